@@ -1,0 +1,23 @@
+import type { Middleware } from 'redux';
+
+import type { PromiseAction } from './actions';
+
+const isPromiseAction = (action: unknown): action is PromiseAction =>
+  typeof action === 'object' && action !== null && 'promise' in action;
+
+/** Failures are part of the result, so that a caller that doesn't care need not catch anything. */
+export const promiseMiddleware: Middleware = () => (next) => (action) => {
+  if (!isPromiseAction(action)) return next(action);
+  const { promise, ...phaseless } = action;
+  next({ ...phaseless, phase: 'start' });
+  return promise.then(
+    (payload) => {
+      next({ ...phaseless, phase: 'success', payload });
+      return { payload };
+    },
+    (payload: unknown) => {
+      next({ ...phaseless, phase: 'failure', payload, error: true });
+      return { payload, error: true };
+    },
+  );
+};

@@ -1,0 +1,34 @@
+/** The settings that a build can be given, by environment variable or .env file. `.env.example` says what each is for. */
+const NAMES = [
+  'BASE_URL',
+  'BASE_WEB_URL',
+  'ABOUT_URL',
+  'NEWS_URL',
+  'DASHBOARD_URL',
+  'FAN_WALL_TERMS_AND_CONDITIONS_URL',
+  'APP_CLIENT_ID',
+  'APP_CLIENT_NAME',
+  'APP_CLIENT_SECRET',
+  'BUGSNAG_API_KEY',
+  'BUGSNAG_RELEASE_STAGE',
+  'PUSHER_APP_KEY',
+  'PUSHER_CLUSTER',
+  'PUSHER_HOST',
+  'PUSHER_PORT',
+  'ONE_SIGNAL_APP_ID',
+  'GOOGLE_MAPS_API_KEY',
+  'GOOGLE_MAPS_URL',
+  'FACEBOOK_DISPLAY_NAME',
+  'IS_PRODUCTION_FIREBASE_EVENT',
+  'FIREBASE_WEB_CONFIG',
+  'YANGO_API_URL',
+  'YANGO_CLIENT_ID',
+  'YANGO_API_KEY',
+  'YANGO_APP_CODE',
+  'YANGO_APPMETRICA_TRACKING_ID',
+  'YANGO_APP_NAME_REF',
+];
+
+/** Settings that are not given are left out: the app has a default for each. */
+exports.readSettings = () =>
+  Object.fromEntries(NAMES.filter((name) => process.env[name]).map((name) => [name, process.env[name]]));

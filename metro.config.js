@@ -1,0 +1,13 @@
+const { getDefaultConfig } = require('expo/metro-config');
+const { createHash } = require('node:crypto');
+
+const { readSettings } = require('./build-settings.js');
+
+const config = getDefaultConfig(__dirname);
+
+config.resolver.assetExts.push('woff2');
+
+// Settings are written into the bundle, but Metro's cache doesn't know it: a changed one would keep its old value.
+config.cacheVersion = createHash('sha1').update(JSON.stringify(readSettings())).digest('hex');
+
+module.exports = config;

@@ -1,0 +1,37 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+
+import { giveUp } from './prepare.mjs';
+
+const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe', 'msedge.exe'];
+
+const PLACES = [
+  '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
+  '/Applications/Chromium.app/Contents/MacOS/Chromium',
+  'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
+];
+
+/** A browser that is here already: the one of the setting BROWSER_PATH, one on the PATH, or one of the usual places. */
+export const findBrowser = async () => {
+  const { chromium } = await import('@playwright/test');
+  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  return [process.env.BROWSER_PATH, ...onPath, ...PLACES, chromium.executablePath()].find(
+    (path) => path && existsSync(path),
+  );
+};
+
+const run = (command, ...options) => spawnSync(command, options, { stdio: 'ignore' }).status === 0;
+
+export const installBrowser = async () => {
+  const found = await findBrowser();
+  if (found) return found;
+  console.log('Installing a browser for the tests (only the first time) ...');
+  const installed =
+    run(process.execPath, 'node_modules/@playwright/test/cli.js', 'install', '--with-deps', 'chromium') ||
+    (process.getuid?.() === 0 && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium'));
+  return (
+    (installed && (await findBrowser())) ||
+    giveUp('The tests need Chromium or Chrome: install one, or name yours in BROWSER_PATH, then try again.')
+  );
+};

@@ -1,0 +1,88 @@
+import { spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
+export const webRoot = join(root, 'dist/web');
+
+const OLDEST_NODE = [20, 19];
+
+/** Ends with one sentence that a person can act on; a stack trace would only hide it. */
+export const giveUp = (sentence) => {
+  console.error(`\n${sentence}\n`);
+  process.exit(1);
+};
+
+export const requireNode = () => {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  if (major < OLDEST_NODE[0] || (major === OLDEST_NODE[0] && minor < OLDEST_NODE[1]))
+    giveUp(
+      `Ulvara needs Node ${OLDEST_NODE.join('.')} or later, this is ${process.versions.node}: install a newer one from https://nodejs.org.`,
+    );
+};
+
+const filesIn = (path) => {
+  if (!existsSync(path)) return [];
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path)
+    .sort()
+    .flatMap((name) => filesIn(join(path, name)));
+};
+
+const fingerprint = (paths, extra = '') => {
+  const hash = createHash('sha1').update(extra);
+  for (const file of paths.flatMap((path) => filesIn(join(root, path))))
+    hash.update(file.slice(root.length)).update(readFileSync(file));
+  return hash.digest('hex');
+};
+
+/** Does the work only when what it is made from has changed since it last ended well. */
+const once = (stamp, print, work) => {
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === print) return;
+  work();
+  mkdirSync(dirname(stamp), { recursive: true });
+  writeFileSync(stamp, print);
+};
+
+export const installPackages = () =>
+  once(
+    join(root, 'node_modules/.installed'),
+    fingerprint(['package.json', 'package-lock.json'], `${process.platform} ${process.versions.modules}`),
+    () => {
+      console.log('Installing packages (only the first time, about a minute) ...');
+      const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+        cwd: root,
+        stdio: ['ignore', 'ignore', 'inherit'],
+        shell: process.platform === 'win32',
+      });
+      if (status !== 0) giveUp('The packages could not be installed: see npm’s message above, then try again.');
+    },
+  );
+
+const SOURCES = [
+  'app',
+  'public',
+  'package-lock.json',
+  'app.config.ts',
+  'build-settings.js',
+  'metro.config.js',
+  'tsconfig.json',
+  '.env',
+  '.env.local',
+];
+
+/** The browser's build of the app, in `dist/web`. */
+export const buildWeb = async () => {
+  const { default: settings } = await import('../build-settings.js');
+  once(join(root, 'dist/web.built'), fingerprint(SOURCES, JSON.stringify(settings.readSettings())), () => {
+    console.log('Building the app ...');
+    const { status, stdout, stderr } = spawnSync(
+      process.execPath,
+      ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', webRoot],
+      { cwd: root, encoding: 'utf8', env: { ...process.env, CI: '1' } },
+    );
+    if (status !== 0) giveUp(`The app could not be built:\n${stdout}${stderr}`);
+  });
+};

@@ -1,0 +1,100 @@
+import { spawn } from 'node:child_process';
+import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { installBrowser } from './browser.mjs';
+import { buildWeb, installPackages, requireNode, root } from './prepare.mjs';
+
+requireNode();
+installPackages();
+const browser = await installBrowser();
+
+const cache = join(root, '.cache');
+mkdirSync(cache, { recursive: true });
+const jestReport = join(cache, 'jest.json');
+const playwrightReport = join(cache, 'playwright.json');
+
+const bin = (path, ...options) => [process.execPath, [join(root, 'node_modules', path), ...options]];
+
+/** The native projects are made in a folder of their own: a developer's own `android/` and `ios/` stay as they are. */
+const nativeProject = () => {
+  const folder = join(cache, 'native');
+  rmSync(folder, { recursive: true, force: true });
+  mkdirSync(folder, { recursive: true });
+  for (const path of ['package.json', 'app.config.ts', 'build-settings.js', 'tsconfig.json', 'app'])
+    cpSync(join(root, path), join(folder, path), { recursive: true });
+  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'), 'junction');
+  return folder;
+};
+
+const one = (ok) => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
+const jestCount = () => {
+  const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(readFileSync(jestReport, 'utf8'));
+  return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
+};
+const playwrightCount = () => {
+  const { stats } = JSON.parse(readFileSync(playwrightReport, 'utf8'));
+  return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+};
+
+const results = [];
+
+/** What a check prints is shown only when it fails: eight of them talk at once. */
+const check = (name, [command, options], { cwd = root, env, count = one } = {}) =>
+  new Promise((done) => {
+    const began = Date.now();
+    const output = [];
+    const child = spawn(command, options, {
+      cwd,
+      env: { ...process.env, CI: '1', FORCE_COLOR: '0', ...env },
+      stdio: ['ignore', 'pipe', 'pipe'],
+    });
+    for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => output.push(text));
+    child.on('close', (code) => {
+      const ok = code === 0;
+      let { passed, failed } = one(ok);
+      try {
+        ({ passed, failed } = count(ok));
+      } catch {
+        // Without a report the check ended before its tests began: it counts as one failure.
+      }
+      if (!ok) failed = Math.max(failed, 1);
+      results.push({ passed, failed });
+      const seconds = Math.round((Date.now() - began) / 1000);
+      console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${passed + failed}, ${seconds} s)`);
+      if (!ok) console.log(Buffer.concat(output).toString());
+      done(ok);
+    });
+  });
+
+const browserTests = async () => {
+  await buildWeb();
+  await check('start bundle', [process.execPath, ['scripts/startBundle.mjs']]);
+  await check('browser tests', bin('@playwright/test/cli.js', 'test'), {
+    env: { BROWSER_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: playwrightReport },
+    count: playwrightCount,
+  });
+};
+
+const phoneBuilds = async () => {
+  const androidBundle = ['export', '--platform', 'android', '--output-dir', join(cache, 'android')];
+  await check('Android bundle', bin('expo/bin/cli', ...androidBundle));
+  await check('native projects', bin('expo/bin/cli', 'prebuild', '--no-install'), { cwd: nativeProject() });
+};
+
+rmSync(jestReport, { force: true });
+rmSync(playwrightReport, { force: true });
+await Promise.all([
+  browserTests(),
+  check('unit tests', bin('jest/bin/jest.js', '--json', `--outputFile=${jestReport}`, '--maxWorkers=4'), {
+    count: jestCount,
+  }),
+  check('types', bin('typescript/bin/tsc', '--noEmit')).then(() =>
+    check('lint', bin('eslint/bin/eslint.js', '.', '--max-warnings=0')),
+  ),
+  phoneBuilds(),
+]);
+
+const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
+console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
+process.exit(total('failed') > 0 ? 1 : 0);
