@@ -1,0 +1,19 @@
+import * as Application from 'expo-application';
+import * as ExpoDevice from 'expo-device';
+import { Platform } from 'react-native';
+
+import type { Device } from './device';
+
+const getVendorId = async () => {
+  const id = await Application.getIosIdForVendorAsync();
+  // Apple gives none between a restart of the phone and its first unlocking.
+  if (!id) throw new Error('The device has no identifier yet');
+  return id;
+};
+
+export const device: Device = {
+  getVersion: () => Application.nativeApplicationVersion ?? '',
+  getUniqueId: async () => (Platform.OS === 'ios' ? getVendorId() : Application.getAndroidId()),
+  systemName: ExpoDevice.osName ?? Platform.OS,
+  isEmulator: async () => !ExpoDevice.isDevice,
+};

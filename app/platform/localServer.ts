@@ -1,0 +1,2 @@
+/** Where the local server answers while developing, with "/" at the end. */
+export declare const localServerURL: string;
