@@ -1,0 +1,5 @@
+/** A point on the earth, in degrees. */
+export type Coordinates = {
+  latitude: number;
+  longitude: number;
+};

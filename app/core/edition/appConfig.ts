@@ -1,0 +1,98 @@
+/** What makes this edition of the app this edition. */
+import type { Coordinates } from '../distance/Coordinates';
+import { settings } from '../settings';
+import { AccountType } from './AccountType';
+
+type Layout = 'original' | 'alternative' | 'filterbar';
+
+/** One rule of a map's own colours, as the map service reads it. */
+export type MapStyleRule = {
+  featureType?: string;
+  elementType?: string;
+  stylers: Record<string, string | number>[];
+};
+
+const country: string = 'FR';
+const lyon: Coordinates = { latitude: 45.764, longitude: 4.8357 };
+
+/** A table, since the compiler would call a constant's test for another layout impossible. */
+const layouts: Record<'loginScreen' | 'forms' | 'categoriesBar' | 'filtersButton', Layout> = {
+  loginScreen: 'alternative',
+  forms: 'alternative',
+  categoriesBar: 'alternative',
+  filtersButton: 'filterbar',
+};
+
+// Sign-up, login and account
+
+export const loginScreenLayout = layouts.loginScreen;
+export const isOriginalLoginScreenLayout = layouts.loginScreen === 'original';
+export const showAcceptReceiveInfoSwitchInAccountCreationScreen: boolean = true;
+export const showAcceptTermsNConditionsInAccountCreationScreen: boolean = false;
+export const enableFacebookLogin: boolean = true;
+export const allowAccountTypeSelectionInSignUp: boolean = true;
+export const defaultAccountTypeInSignUp: AccountType = AccountType.PERSONAL;
+export const showActivateAccountScreen: boolean = false;
+export const userHasToConfirmMajorityOfAge: boolean = true;
+export const legalAge: number = 18;
+export const landingLogoHeight: number = 190;
+export const showTitleinlanding: boolean = false;
+export const formsLayout = layouts.forms;
+export const isOriginalFormsLayout = layouts.forms === 'original';
+
+// Home, map, categories, filters and favourites
+
+export const categoriesBarLayout = layouts.categoriesBar;
+export const isOriginalCategoriesBarLayout = layouts.categoriesBar === 'original';
+export const showShadowInCategoriesBar: boolean = true;
+export const showBorderForSelectedCategoryInCategoriesBar: boolean = true;
+export const categoriesInScreen: number = 4.5;
+export const filtersButtonLayout = layouts.filtersButton;
+export const isOriginalfiltersButtonLayout = layouts.filtersButton === 'original';
+export const isAlternativefiltersButtonLayout = layouts.filtersButton === 'alternative';
+export const isFilterbarfiltersButtonLayout = layouts.filtersButton === 'filterbar';
+export const defaultHomeViewMode: 'LIST' | 'MAP' = 'LIST';
+export const showItemDescriptionInCarousel: boolean = false;
+export const defaultMapCenter = lyon;
+export const androidMapStyles: MapStyleRule[] = [];
+export const maxDistanceToShowInMapInMeters: number = 3000;
+export const limitByDistance: boolean = true;
+/** Items come from the server by category, area and page, instead of all at once. */
+export const remoteDataLoading: boolean = true;
+export const includeItemFollowersCount: boolean = false;
+export const showCityDistrictDropdownInFilters: boolean = true;
+export const showCategoryDropdownInFilters: boolean = true;
+export const filterCountryCode = country;
+export const googlePlacesSuggestCountry = country;
+export const restrictGooglePlacesSuggestByCountry: boolean = true;
+export const useCategoryColorForSectionsInFavoritesScreen: boolean = false;
+
+// Check-in
+
+export const radiusToAllowCheckInInMeters: number = 50;
+export const showCheckInPopUpOnOpenPlace: boolean = true;
+export const checkOutOnClosePlace: boolean = false;
+
+// Languages
+
+export const supportedLanguages: readonly string[] = ['fr', 'en'];
+export const defaultLanguage: string = 'fr';
+
+// Professional items, payments and ride-hailing
+
+export const enablePaymentsFeature: boolean = false;
+export const enableVisaPaymentsFeature: boolean = false;
+export const enableYangoFeature: boolean = false;
+export const defaultCountryCode = country;
+export const setDefaultCityToNewUserFeature: boolean = false;
+
+// Stores, tab bar and analytics
+
+export const appIDiOS: number = 6800000001;
+export const appIDAndroid: string = 'com.ulvara.app';
+export const tabBarIconSize: number = 23;
+export const tabBarBigIconSize: number = 52;
+export const isProductionFirebaseEvent =
+  settings.IS_PRODUCTION_FIREBASE_EVENT === undefined
+    ? undefined
+    : settings.IS_PRODUCTION_FIREBASE_EVENT === 'true';

@@ -1,0 +1,64 @@
+/** Sizes of the device, taken once at the start, and the measures of the layout that follow from them. */
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
+import { Dimensions, Platform, type ViewStyle } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import {
+  enableFacebookLogin,
+  enablePaymentsFeature,
+  enableYangoFeature,
+  isOriginalCategoriesBarLayout,
+} from './appConfig';
+
+export const { width, height } = Dimensions.get('window');
+
+export const isIOS = Platform.OS === 'ios';
+export const isiPhoneSE = isIOS && width <= 320;
+export const isIphoneX = isIOS && height >= 812;
+export const isSmallScreenIphone = isIOS && width <= 375;
+/** A browser counts as Android. */
+export const platform: 'ios' | 'android' = isIOS ? 'ios' : 'android';
+
+/** The page is a grid of `columnSize` columns, of which `columns` hold content. */
+export const columns = 10;
+export const columnSize = 12;
+export const contentWidth = (width * columns) / columnSize;
+
+export const statusBarHeight = isIphoneX ? 44 : isIOS ? 20 : 0;
+export const measuredStatusBarHeight = initialWindowMetrics?.insets.top ?? 0;
+export const navBarHeight = 44;
+export const headerHeight = getDefaultHeaderHeight({ width, height }, false, measuredStatusBarHeight);
+export const headerStatusBarHeight = isIOS ? 0.7 * measuredStatusBarHeight : 0;
+export const keyboardVerticalOffset = headerHeight - 0.3 * measuredStatusBarHeight;
+export const formsMarginOnScroll = isiPhoneSE ? 87 : 70;
+export const tabBarHeight = 49;
+export const itemInformationHorizontalMargin = 16;
+
+export const categoriesBarHeight = isOriginalCategoriesBarLayout ? 48 : 72;
+export const categoriesBarPosition: 'top' | 'bottom' =
+  isOriginalCategoriesBarLayout && isIOS ? 'bottom' : 'top';
+export const categoriesBarIsAtBottom = categoriesBarPosition === 'bottom';
+
+export const showFacebookLoginButton = enableFacebookLogin;
+export const showYangoButton = enableYangoFeature;
+export const hideRequestApprovalButton = enablePaymentsFeature;
+
+export const brandColor = '#006b35';
+export const brand2Color = '#000000';
+
+/** The names under which the platform knows the font families. */
+export const fonts = {
+  Macho: isIOS ? 'Macho-Regular' : 'Macho',
+  MachoLight: isIOS ? 'Macho-Light' : 'Macho Light',
+  MachoMedium: isIOS ? 'Macho-Medium' : 'Macho Medium',
+  Calibri: 'Calibri',
+  CalibriLight: isIOS ? 'Calibri-Light' : 'Calibri Light',
+  CalibriBold: isIOS ? 'Calibri-Bold' : 'Calibri Bold',
+  Raleway: 'Raleway-Regular',
+  RalewayLight: 'Raleway-Light',
+  RalewayBold: 'Raleway-Bold',
+};
+
+export const containerStyles: ViewStyle = { flex: 1, backgroundColor: '#fff' };
+export const landingContainerStyles = containerStyles;
+export const fullscreenContainerStyles: ViewStyle = { ...containerStyles, paddingTop: statusBarHeight };
