@@ -19,8 +19,7 @@ export type PromiseAction<Payload = unknown, Meta = unknown> = {
 
 /** What dispatching a `PromiseAction` resolves to, on success and on failure alike. */
 export type ActionResult<Payload = unknown> =
-  | { error?: undefined; payload: Payload }
-  | { error: true; payload: unknown };
+  { error?: undefined; payload: Payload } | { error: true; payload: unknown };
 
 /** `State` names only the slices that the thunk reads. */
 export type Thunk<Result = unknown, State = any> = (

@@ -1,0 +1,122 @@
+import { List, Map } from 'immutable';
+
+import type { Action } from './actions';
+import {
+  createFetchItemsPageAction,
+  createGetOldestItemDateSelector,
+  getNextPage,
+  PaginationData,
+  paginationDataReducer,
+  type PageRecords,
+} from './pagination';
+
+const reducer = paginationDataReducer({
+  fetchType: 'FETCH',
+  addType: 'ADD',
+  deleteType: 'DELETE',
+  reportType: 'REPORT',
+  keyField: 'venueID',
+  idField: 'postID',
+  extraHandlers: { RESET: (state) => state.clear() },
+});
+
+const page = (ids: number[], { isFirstPage = true, totalCount = 25, currentPage = 1 } = {}): Action => ({
+  type: 'FETCH',
+  phase: 'success',
+  payload: { data: ids.map((id) => ({ id })), totalCount, currentPage, totalPages: 3, perPage: 10 },
+  meta: { venueID: 7, isFirstPage },
+});
+
+const holding = (...ids: number[]): PageRecords =>
+  Map([[7, PaginationData({ ids: List(ids), hasMore: true })]]);
+const idsAfter = (state: PageRecords | undefined, action: Action) =>
+  reducer(state, action).get(7)?.ids.toArray();
+
+test('the first page replaces a list, a later one adds what is new', () => {
+  expect(idsAfter(holding(9, 8, 7), page([5, 4]))).toEqual([5, 4]);
+  expect(idsAfter(holding(9, 8, 7), page([7, 6, 8, 5], { isFirstPage: false }))).toEqual([9, 8, 7, 6, 5]);
+  expect(idsAfter(undefined, page([3], { isFirstPage: false }))).toEqual([3]);
+});
+
+test.each([
+  [{ totalCount: 25, currentPage: 1 }, true],
+  [{ totalCount: 2, currentPage: 1 }, false],
+  [{ totalCount: 13, currentPage: 2 }, true],
+  [{ totalCount: 12, currentPage: 2 }, false],
+])('a page of 2 with %j leaves more to fetch: %s', (counts, hasMore) => {
+  expect(reducer(undefined, page([1, 2], counts)).get(7)?.hasMore).toBe(hasMore);
+});
+
+test('a new record stands once, at the front', () => {
+  const add: Action = { type: 'ADD', phase: 'success', payload: { id: 8 }, meta: { venueID: 7 } };
+  expect(idsAfter(undefined, add)).toEqual([8]);
+  expect(idsAfter(holding(9, 8, 7), add)).toEqual([8, 9, 7]);
+  expect(idsAfter(holding(9), { ...add, phase: 'start' })).toEqual([9]);
+});
+
+describe('a record leaves its list', () => {
+  const goneReport = { status: 422, json: { errors: { reportable_id: [{ code: '4222' }] } } };
+  test.each([
+    ['DELETE', 'success', undefined, true],
+    ['DELETE', 'failure', { status: 404 }, true],
+    ['DELETE', 'failure', { status: 422 }, true],
+    ['DELETE', 'failure', { status: 500 }, false],
+    ['DELETE', 'failure', new TypeError('Network request failed'), false],
+    ['DELETE', 'start', undefined, false],
+    ['REPORT', 'success', undefined, true],
+    ['REPORT', 'failure', { status: 404 }, true],
+    ['REPORT', 'failure', goneReport, true],
+    ['REPORT', 'failure', { status: 422, json: { errors: { reason: ['too long'] } } }, false],
+    ['REPORT', 'failure', { status: 422 }, false],
+  ] as const)('%s %s %j: %s', (type, phase, payload, leaves) => {
+    const action = { type, phase, payload, meta: { venueID: 7, postID: 8 } };
+    expect(idsAfter(holding(9, 8, 7), action)).toEqual(leaves ? [9, 7] : [9, 8, 7]);
+  });
+
+  test('also when the list was never fetched', () => {
+    expect(
+      idsAfter(undefined, { type: 'DELETE', phase: 'success', meta: { venueID: 7, postID: 8 } }),
+    ).toEqual([]);
+  });
+});
+
+test('a list has handlers of its own', () => {
+  expect(reducer(holding(1), { type: 'RESET' }).size).toBe(0);
+  const state = holding(1);
+  expect(reducer(state, { type: 'OTHER' })).toBe(state);
+});
+
+test('a page action asks for what is older than the cursor and reads the envelope', async () => {
+  const json = {
+    data: [{ id: 1, text: 'a' }],
+    meta: { total_records: 12, current_page: 1, total_pages: 2, per_page: '10' },
+  };
+  const get = jest.fn().mockResolvedValue({ json });
+  const fetchPosts = createFetchItemsPageAction(
+    'FETCH',
+    (venueID, number, olderThan?: string) => `venues/${venueID}?page=${number}&olderThan=${olderThan}`,
+    (posts: { id: number }[]) => posts.map(({ id }) => ({ id })),
+    'venueID',
+  );
+
+  const { promise, meta } = fetchPosts({ get }, 7, '2024-05-01');
+  expect(get).toHaveBeenCalledWith('venues/7?page=1&olderThan=2024-05-01');
+  expect(meta).toEqual({ venueID: 7, isFirstPage: false });
+  expect(await promise).toEqual({
+    data: [{ id: 1 }],
+    totalCount: 12,
+    currentPage: 1,
+    totalPages: 2,
+    perPage: 10,
+  });
+  expect(fetchPosts({ get }, 7).meta).toEqual({ venueID: 7, isFirstPage: true });
+});
+
+test('where to go on: by page number, or by the date of the oldest record', () => {
+  const pages = Map([[12, { current_page: 3 }]]);
+  expect([getNextPage(12, pages), getNextPage('12', pages), getNextPage(5, pages)]).toEqual([4, 4, 1]);
+
+  const getOldest = createGetOldestItemDateSelector((list: List<{ createdAt: string }>) => list);
+  expect(getOldest(List([{ createdAt: 'new' }, { createdAt: 'old' }]))).toBe('old');
+  expect(getOldest(List())).toBeNull();
+});
