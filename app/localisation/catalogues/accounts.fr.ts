@@ -1,0 +1,175 @@
+import type { accountsEn } from './accounts.en';
+
+export const accountsFr: typeof accountsEn = {
+  landing_title: 'Bienvenue sur Ulvara',
+  landing_login_button_label: 'Login',
+  landing_facebook_button_label: 'Continue with Facebook',
+  landing_create_account_button_label: 'Create an account',
+  landing_text_or: 'or',
+  landing_text_skip: 'Skip',
+
+  login_title: 'Login',
+  login_email_field_label: 'EMAIL',
+  login_password_field_label: 'MOT DE PASSE',
+  login_login_button_label: 'Login',
+  login_forgot_password_button_label: 'Forgot password ?',
+  login_text_invalid_login_error: "La combinaison email - mot de passe n'a pas été reconnue",
+  login_app_account_with_same_email_exists_error_message:
+    'Un compte existe déjà avec cette adresse email, rentrez le mot de passe pour ce compte.',
+  login_other_social_provider_account_with_same_email_exists_error_message:
+    'Désolé, vous avez déjà un compte enregistré à travers {{other_social}} possédant la même adresse email, merci de vous connectez avec {{other_social}}.',
+
+  activate_account_title: 'Activate your account',
+  activate_account_code_field_label: 'ACTIVATION CODE',
+  activate_account_text_code_not_received: 'Did not receive the activation code?',
+  activate_account_send_new_code_button_label: 'Send me a new one',
+  activate_account_error_banner_text_title: 'Erreur',
+  activate_account_send_code_error_banner_text_message:
+    "Impossible d'envoyer le code d'activation, merci de ré-essayer plus tard.",
+  activate_account_activation_error_banner_text_message: "Code d'activation incorrect.",
+  activate_account_success_banner_text_title: 'Oui!',
+  activate_account_success_banner_text_message:
+    "Le nouveau code d'activation a été envoyé à votre adresse email",
+
+  choose_an_account_title: 'Choose an account',
+  choose_an_account_continue_button_label: 'Continue',
+  choose_an_account_text_personal_account: '?',
+  choose_an_account_text_professional_account: '?',
+
+  create_an_account_title: 'Create an account',
+  create_an_account_signup_button_label: 'Signup',
+  create_an_account_first_name_field_label: 'FIRST NAME',
+  create_an_account_last_name_field_label: 'LAST NAME',
+  create_an_account_username_field_label: 'USERNAME',
+  create_an_account_phone_field_label: 'PHONE',
+  create_an_account_email_field_label: 'EMAIL',
+  create_an_account_password_field_label: 'PASSWORD',
+  create_an_account_confirm_password_field_label: 'CONFIRM PASSWORD',
+  create_an_account_text_accept_informations:
+    "J'accepte de recevoir des informations et promotions de la part des partenaires de Ulvara.",
+  create_an_account_text_accept_terms_n_conditions_link: "J'accepte les {0} d'utilisation",
+  create_an_account_text_accept_terms_n_conditions_value: 'termes et conditions',
+  create_an_account_text_unknown_error: "Le compte n'a pas pu être créé, merci de ré-essayer plus tard",
+  create_an_account_text_banner_error_confirm_password: 'La confirmation du mot de passe est incorrecte',
+  create_an_account_text_field_error_confirm_password: '?',
+
+  set_new_password_title: 'Set new password',
+  set_new_password_text_success: 'Le nouveau mot de passe a été créé',
+  set_new_password_password_field_label: 'PASSWORD',
+  set_new_password_confirm_password_field_label: 'CONFIRM PASSWORD',
+  set_new_password_send_button_label: 'Set new password',
+  set_new_password_back_to_login_button_label: 'Back to login',
+  set_new_password_text_invalid_token_error:
+    "Le lien de renouvellement du mot de passe n'est plus valide, merci d'en envoyer un nouveau.",
+  set_new_password_text_unknown_error: 'Impossible de changer le mot de passe, merci de ré-essayer plus tard',
+  set_new_password_text_confirm_password_error:
+    "La confirmation du mot de passe n'est pas identique au mot de passe",
+
+  reset_password_title: 'Reset password',
+  reset_password_text_success:
+    "Si l'adresse email existe vous recevrez un lien afin de réinitialiser votre mot de passe.",
+  reset_password_email_field_label: 'EMAIL',
+  reset_password_send_button_label: 'Send me a reset link',
+  reset_password_back_to_login_button_label: 'Back to login',
+  reset_password_text_email_not_found_error: "Cet email n'est pas référencé",
+
+  change_password_title: 'Change password',
+  change_password_old_field_label: 'OLD PASSWORD',
+  change_password_new_field_label: 'NEW PASSWORD',
+  change_password_send_button_label: 'Change password',
+  change_password_text_error: "Une erreur s'est produite lors du changement de votre mot de passe.",
+  change_password_text_success: 'Votre mot de passe a été modifié.',
+
+  preferences_title: 'Preferences',
+  preferences_menu_my_account_text: 'My Account',
+  preferences_menu_notifications_settings_text: 'Notifications settings',
+  preferences_menu_language_settings_text: 'Language settings',
+  preferences_menu_privacy_settings_text: 'Privacy settings',
+  preferences_menu_about_text: 'About',
+  preferences_menu_news_text: 'News',
+  preferences_dashboard_button_label: 'Analytics',
+  preferences_logout_button_label: 'Logout',
+  preferences_login_button_label: 'Login',
+  preferences_menu_terms_and_conditions_text: 'Terms and conditions',
+  preferences_menu_fanwall_updates_text: 'FanWall Updates',
+  preferences_menu_my_places: 'My places',
+  preferences_menu_my_events: 'My events',
+
+  my_account_menu_edit_account_text: 'Edit Account Information',
+  my_account_menu_change_password_text: 'Change Password',
+
+  notifications_settings_enable_notifications_title: 'Enable notifications system',
+  notifications_settings_enable_notifications_description: 'You will be registered to receive notifications.',
+  notifications_settings_enable_push_notifications_title: 'Enable Push notifications',
+  notifications_settings_enable_push_notifications_description: 'You will receive push notifications alerts.',
+  notifications_settings_enable_check_in_alert_title: 'Enable Checkin Alerts',
+  notifications_settings_enable_check_in_alert_description:
+    'You will receive automatic alerts to checkin to venues you are currently at.',
+
+  privacy_settings_menu_account_privacy_text: 'Account privacy',
+  privacy_settings_menu_content_privacy_text: 'Content privacy',
+  privacy_settings_menu_bettings_privacy_text: 'Bettings privacy',
+  privacy_settings_menu_location_privacy_text: 'Location privacy',
+
+  account_privacy_menu_email_text: 'Email',
+  account_privacy_email_screen_title: 'Email privacy',
+  account_privacy_menu_age_text: 'Age',
+  account_privacy_age_screen_title: 'Age privacy',
+  account_privacy_menu_country_text: 'Country',
+  account_privacy_country_screen_title: 'Country privacy',
+  account_privacy_menu_city_text: 'City',
+  account_privacy_city_screen_title: 'City privacy',
+  account_privacy_menu_photos_text: 'Photos',
+  account_privacy_photos_screen_title: 'Photos privacy',
+
+  content_privacy_menu_visits_text: 'Visits',
+  content_privacy_visits_screen_title: 'Visits privacy',
+  content_privacy_menu_fanwall_text: 'FanWall',
+  content_privacy_fanwall_screen_title: 'FanWall privacy',
+  content_privacy_menu_pairvo_text: 'Pairvo',
+  content_privacy_pairvo_screen_title: 'Pairvo confidentialité',
+  content_privacy_menu_favorites_text: 'Favorite places',
+  content_privacy_favorites_screen_title: 'Favorite places privacy',
+
+  location_privacy_menu_checked_in_status_text: 'Checked-in status',
+  location_privacy_checked_in_status_screen_title: 'Checked-in status privacy',
+
+  privacy_options_public_text: 'Public',
+  privacy_options_private_text: 'Privé',
+  privacy_options_only_matched_users_text: 'Seulement les Matchs',
+
+  edit_account_title: 'Edit Account',
+  edit_account_text_apply: 'Apply',
+  edit_account_edit_photo_text: 'Edit picture',
+  edit_account_first_name_field_label: 'FIRST NAME',
+  edit_account_last_name_field_label: 'LAST NAME',
+  edit_account_username_field_label: 'USERNAME',
+  edit_account_email_field_label: 'EMAIL',
+  edit_account_phone_field_label: '?',
+  edit_account_birth_date_field_label: 'BIRTH DATE',
+  edit_account_country_field_label: 'PAYS',
+  edit_account_country_field_placeholder: 'Choisissez un pays',
+  edit_account_city_field_label: 'VILLE',
+  edit_account_city_field_placeholder: 'Choisissez une ville',
+  edit_account_district_field_label: 'QUARTIER',
+  edit_account_district_field_placeholder: 'Choisissez un quartier',
+  edit_account_edit_success_banner_text_title: 'Enregistré',
+  edit_account_edit_success_banner_text_message: 'Votre compte a été enregistré.',
+  edit_account_edit_error_banner_text_title: '?',
+  edit_account_edit_error_banner_text_message:
+    "Une erreur est survenue lors de l'enregistrement de votre compte.",
+  edit_account_birth_date_empty_text: 'Select a date',
+  edit_account_selecting_picture_text: '?',
+  edit_account_saving_changes_text: 'Sauvegarde des informations...',
+  edit_account_save_changes_text: 'Save Changes',
+
+  account_text_delete_account: 'Delete Account',
+
+  delete_account_popup_confirmation:
+    "Êtes-vous sûr de vouloir supprimer votre compte, cette action n'est pas réversible.",
+  delete_account_popup_error: '?',
+
+  edit_photo_image_picker_title: '?',
+  edit_photo_take_photo_button_title: 'Take photo...',
+  edit_photo_choose_from_library_button_title: 'Choose from library...',
+};

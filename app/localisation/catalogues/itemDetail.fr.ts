@@ -1,0 +1,56 @@
+import type { itemDetailEn } from './itemDetail.en';
+
+export const itemDetailFr: typeof itemDetailEn = {
+  favorites_title: '?',
+  favorites_empty_title: 'Désolé...',
+  favorites_empty_description: "Vous n'avez pas encore de favoris !",
+  favorites_unauthenticated_message:
+    "Veuillez vous connecter ou créer un compte afin d'avoir accès aux favoris",
+  favorites_unauthenticated_button_label: 'Login',
+  favorites_no_internet_connection_warning: 'Connectez-vous à internet pour mettre à jour vos favoris',
+  itinerary_button_itinerary_text: '?',
+  itinerary_button_go_text: '?',
+  itinerary_button_at_text: '?',
+  share_button_text: '?',
+  favorite_button_text: '?',
+  item_detail_people_followers: { one: '{{count}} fan', other: '{{count}} fans' },
+  no_upcoming_event: "Pas d'événement à venir",
+  followers_modal_title: '?',
+  followers_modal_total_count: 'Fans: {{count}}',
+  detailed_view_tab_about_us: '?',
+  upcoming_coming_events: '?',
+  detailed_view_tab_rating: '?',
+  rate_this_item: 'Vous étiez au {{item_name}}?\nNotez votre expérience',
+  item_rated_with_x_points: {
+    one: 'Vous avez noté {{item_name}} avec {{count}} etoile.\nMerci!',
+    other: 'Vous avez noté {{item_name}} avec {{count}} étoiles.\nMerci!',
+  },
+  detailed_view_tab_events: '?',
+  detailed_view_tab_place: '?',
+  event_place_box_title: '?',
+  event_place_box_visit_button_label: '?',
+  detailed_view_tab_pronostics: '?',
+  detailed_view_tab_pairvoes: 'Pairvo',
+  place_directions_no_route_found_text: "Pas d'itinéraire trouvé pour cette destination",
+  place_directions_at_text: 'à',
+  place_directions_by_car_text: 'en voiture',
+  place_directions_open_in_app_button_title: "Ouvrir l'itinéraire vocal",
+  place_directions_open_in_app_dialog_title: 'Ouvrir dans Maps',
+  place_directions_open_in_app_dialog_subtitle: 'Quelle application souhaitez-vous utiliser?',
+  place_directions_yango_button_label: 'Roulez avec Yango',
+  place_directions_yango_button_unavailable: 'Indisponible',
+
+  check_in_unauthenticated_popup_message: 'Merci de vous connecter pour vous enregistrer dans ce lieu.',
+  check_in_button_text: 'Check In',
+  check_out_button_text: 'Check Out',
+  check_in_dialog_title:
+    'Voulez-vous vous enregistrer dans ce lieu? Cela permettra aux autres utilisateurs de savoir que vous êtes ici.',
+  cant_check_in_dialog_title:
+    'Vous ne pouvez pas encore vous enregistrer. Vous pourrez vous enregistrer une fois que vous vous rapprochez du lieu.',
+  check_out_no_longer_info_dialog_title: "Vous êtes automatiquement retiré du lieu car vous n'y êtes plus.",
+  check_out_location_off_info_dialog_title:
+    'Vous êtes automatiquement retiré du lieu lorsque votre service de localisation est désactivé.',
+  check_in_location_services_error_dialog_title: "Impossible de s'enregistrer dans ce lieu",
+  check_in_location_services_error_dialog_body:
+    'Vous devez autoriser la géolocalisation afin de vous enregistrer dans ce lieu.',
+};
