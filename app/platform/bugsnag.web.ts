@@ -1,0 +1,48 @@
+import type { Event } from '@bugsnag/js';
+
+import type { StartBugsnag } from './bugsnag';
+import { bugsnagOptions } from './bugsnagOptions';
+
+/** A link's parameters may let its bearer in, as those for a new password do. */
+const dropParameters = (event: Event) => {
+  event.request.url = event.request.url?.replace(/[?#].*/, '');
+};
+
+/** Keeps the errors that nobody caught while the service is still on its way. */
+const watchErrors = () => {
+  const errors: Error[] = [];
+  const keep = (error: unknown) => {
+    if (error instanceof Error) errors.push(error);
+  };
+  const onError = (event: ErrorEvent) => keep(event.error);
+  const onRejection = (event: PromiseRejectionEvent) => keep(event.reason);
+  window.addEventListener('error', onError);
+  window.addEventListener('unhandledrejection', onRejection);
+  return () => {
+    window.removeEventListener('error', onError);
+    window.removeEventListener('unhandledrejection', onRejection);
+    return errors;
+  };
+};
+
+export const startBugsnag: StartBugsnag = async (config) => {
+  const stopWatching = watchErrors();
+  try {
+    const { default: Bugsnag } = await import('@bugsnag/js');
+    const client = Bugsnag.start({
+      ...bugsnagOptions,
+      ...config,
+      collectUserIp: false,
+      onError: dropParameters,
+    });
+    for (const error of stopWatching()) {
+      client.notify(error, (event) => {
+        event.unhandled = true;
+        event.severity = 'error';
+      });
+    }
+    return client;
+  } finally {
+    stopWatching();
+  }
+};

@@ -1,0 +1,76 @@
+import * as Location from 'expo-location';
+import { Platform } from 'react-native';
+
+import type { Geolocation, PositionOptions } from './geolocation';
+import { PositionError, PositionErrorCode } from './PositionError';
+
+const isAndroid = Platform.OS === 'android';
+
+const accuracyOf = ({ enableHighAccuracy }: PositionOptions) =>
+  enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
+
+/** Asks only who was never asked: a refusal isn't questioned at every position. */
+const ensurePermission = async () => {
+  const known = await Location.getForegroundPermissionsAsync();
+  const { granted } =
+    known.status === Location.PermissionStatus.UNDETERMINED
+      ? await Location.requestForegroundPermissionsAsync()
+      : known;
+  if (!granted) throw new PositionError(PositionErrorCode.permissionDenied, 'The permission was refused');
+};
+
+const toPositionError = (error: unknown) =>
+  error instanceof PositionError
+    ? error
+    : new PositionError(
+        PositionErrorCode.positionUnavailable,
+        error instanceof Error ? error.message : String(error),
+      );
+
+export const geolocation: Geolocation = {
+  requestPermission: async () => !isAndroid || (await Location.requestForegroundPermissionsAsync()).granted,
+
+  async checkServicesEnabled({ showDialog = false } = {}) {
+    if (!isAndroid || (await Location.hasServicesEnabledAsync())) return true;
+    if (!showDialog) return false;
+    return Location.enableNetworkProviderAsync().then(
+      () => true,
+      () => false,
+    );
+  },
+
+  async getCurrentPosition(options = {}) {
+    try {
+      await ensurePermission();
+      return await Location.getCurrentPositionAsync({ accuracy: accuracyOf(options) });
+    } catch (error) {
+      throw toPositionError(error);
+    }
+  },
+
+  watchPosition(options, onPosition, onError) {
+    let isStopped = false;
+    const fail = (error: unknown) => {
+      if (!isStopped) onError?.(toPositionError(error));
+    };
+    const watching = ensurePermission().then(() =>
+      isStopped
+        ? undefined
+        : Location.watchPositionAsync(
+            { accuracy: accuracyOf(options), distanceInterval: options.distanceFilter },
+            (position) => {
+              if (!isStopped) onPosition(position);
+            },
+            fail,
+          ),
+    );
+    watching.catch(fail);
+    return () => {
+      isStopped = true;
+      watching.then(
+        (subscription) => subscription?.remove(),
+        () => undefined,
+      );
+    };
+  },
+};

@@ -1,0 +1,16 @@
+import { Keyboard as SystemKeyboard } from 'react-native';
+
+import type { Keyboard } from './keyboard';
+
+export const keyboard: Keyboard = {
+  subscribe({ onShow, onHide, onWillShow, onWillHide }) {
+    const subscriptions = [
+      SystemKeyboard.addListener('keyboardDidShow', (event) => onShow?.(event.endCoordinates.height)),
+      SystemKeyboard.addListener('keyboardDidHide', () => onHide?.()),
+      SystemKeyboard.addListener('keyboardWillShow', () => onWillShow?.()),
+      SystemKeyboard.addListener('keyboardWillHide', () => onWillHide?.()),
+    ];
+    return () => subscriptions.forEach((subscription) => subscription.remove());
+  },
+  dismiss: () => SystemKeyboard.dismiss(),
+};

@@ -1,0 +1,42 @@
+import type { Keyboard } from './keyboard';
+
+/** Less than this is a toolbar of the browser's that came or went. */
+const LOWEST_KEYBOARD = 120;
+
+const isWriting = () =>
+  document.activeElement instanceof HTMLElement &&
+  (document.activeElement.isContentEditable || document.activeElement.matches('input, textarea'));
+
+/** Browsers don't tell of their keyboard: it is what covers the page while somebody writes. */
+const coveredHeight = () => {
+  const viewport = window.visualViewport;
+  if (!viewport || !isWriting()) return 0;
+  const height = window.innerHeight - viewport.height * viewport.scale;
+  return height >= LOWEST_KEYBOARD ? height : 0;
+};
+
+export const keyboard: Keyboard = {
+  subscribe({ onShow, onHide }) {
+    let isShown = coveredHeight() > 0;
+    const update = () => {
+      const height = coveredHeight();
+      if (height > 0 === isShown) return;
+      isShown = height > 0;
+      if (isShown) onShow?.(height);
+      else onHide?.();
+    };
+    const { visualViewport } = window;
+    visualViewport?.addEventListener('resize', update);
+    // Some browsers cover the page without a resize when the focus goes from one field to another.
+    document.addEventListener('focusin', update);
+    document.addEventListener('focusout', update);
+    return () => {
+      visualViewport?.removeEventListener('resize', update);
+      document.removeEventListener('focusin', update);
+      document.removeEventListener('focusout', update);
+    };
+  },
+  dismiss() {
+    if (isWriting() && document.activeElement instanceof HTMLElement) document.activeElement.blur();
+  },
+};

@@ -1,0 +1,56 @@
+import { File } from 'expo-file-system';
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+
+import { fitImage } from './fitImage';
+import type { MediaPicker, PickedImage, PickOptions } from './mediaPicker';
+
+const toPickedImage = async (
+  asset: ImagePicker.ImagePickerAsset,
+  options: PickOptions,
+): Promise<PickedImage> => {
+  const { crop, size } = fitImage(asset, options);
+  const image = await ImageManipulator.manipulate(asset.uri).crop(crop).resize(size).renderAsync();
+  const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 });
+  const file = new File(uri);
+  return {
+    id: asset.assetId ?? file.name,
+    fileName: file.name,
+    uri,
+    width,
+    height,
+    type: 'image/jpeg',
+    size: file.size,
+  };
+};
+
+const toPickedImages = async (result: ImagePicker.ImagePickerResult, options: PickOptions) => {
+  const images: PickedImage[] = [];
+  // One after the other: ten full-size photos at once are more than a small phone can hold.
+  for (const asset of result.assets ?? []) images.push(await toPickedImage(asset, options));
+  return images;
+};
+
+const pickerOptions = ({ isSquare }: PickOptions): ImagePicker.ImagePickerOptions => ({
+  mediaTypes: ['images'],
+  allowsEditing: isSquare,
+  aspect: [1, 1],
+});
+
+export const mediaPicker: MediaPicker = {
+  async openLibrary(options) {
+    const result = await ImagePicker.launchImageLibraryAsync({
+      ...pickerOptions(options),
+      allowsMultipleSelection: options.maxFiles > 1,
+      selectionLimit: options.maxFiles,
+      orderedSelection: true,
+    });
+    return toPickedImages(result, options);
+  },
+
+  async openCamera(options) {
+    const { granted } = await ImagePicker.requestCameraPermissionsAsync();
+    if (!granted) throw new Error('The camera may not be used');
+    return toPickedImages(await ImagePicker.launchCameraAsync(pickerOptions(options)), options);
+  },
+};

@@ -1,0 +1,68 @@
+import { createBlobURL } from './blobURLs';
+import { fitImage } from './fitImage';
+import type { MediaPicker, PickedImage, PickOptions } from './mediaPicker';
+
+const chooseFiles = (attributes: { multiple?: boolean; capture?: string }) =>
+  new Promise<File[]>((resolve) => {
+    const input = Object.assign(document.createElement('input'), {
+      type: 'file',
+      accept: 'image/*',
+      hidden: true,
+      ...attributes,
+    });
+    const finish = () => {
+      input.remove();
+      resolve([...(input.files ?? [])]);
+    };
+    input.onchange = finish;
+    input.oncancel = finish;
+    // Safari forgets an input that is not in the page.
+    document.body.append(input);
+    input.click();
+  });
+
+const toJPEG = (canvas: HTMLCanvasElement) =>
+  new Promise<Blob>((resolve, reject) => {
+    canvas.toBlob(
+      (blob) => (blob ? resolve(blob) : reject(new Error('The picture is too large'))),
+      'image/jpeg',
+      0.8,
+    );
+  });
+
+const toPickedImage = async (file: File, options: PickOptions): Promise<PickedImage> => {
+  const bitmap = await createImageBitmap(file);
+  const { crop, size } = fitImage(bitmap, options);
+  const canvas = Object.assign(document.createElement('canvas'), size);
+  const context = canvas.getContext('2d');
+  if (!context) throw new Error('The browser cannot draw pictures');
+  // JPEG has no transparency: what was clear would turn black.
+  context.fillStyle = 'white';
+  context.fillRect(0, 0, size.width, size.height);
+  context.imageSmoothingQuality = 'high';
+  const { originX, originY, width, height } = crop;
+  context.drawImage(bitmap, originX, originY, width, height, 0, 0, size.width, size.height);
+  bitmap.close();
+
+  const blob = await toJPEG(canvas);
+  return {
+    // Cameras count their names from the start again: the name alone may stand for two photos.
+    id: `${file.name}-${file.lastModified}-${file.size}`,
+    fileName: `${file.name.replace(/\.[^.]*$/, '')}.jpg`,
+    uri: createBlobURL(blob),
+    ...size,
+    type: 'image/jpeg',
+    size: blob.size,
+  };
+};
+
+export const mediaPicker: MediaPicker = {
+  async openLibrary(options) {
+    const files = await chooseFiles({ multiple: options.maxFiles > 1 });
+    return Promise.all(files.slice(0, options.maxFiles).map((file) => toPickedImage(file, options)));
+  },
+  async openCamera(options) {
+    const files = await chooseFiles({ capture: 'environment' });
+    return Promise.all(files.map((file) => toPickedImage(file, options)));
+  },
+};

@@ -1,0 +1,75 @@
+import type {
+  NotificationClickEvent,
+  NotificationWillDisplayEvent,
+  OSNotification,
+  OneSignal as OneSignalNamespace,
+  PushSubscriptionChangedState,
+} from 'react-native-onesignal';
+
+import type { Push, PushNotification } from './push';
+
+let service: Promise<typeof OneSignalNamespace> | undefined;
+
+/** A build without the service's part, or a phone without its system's, gets no notifications. */
+const withService = (call: (service: typeof OneSignalNamespace) => void) => {
+  service?.then(call).catch(() => undefined);
+};
+
+/** The service doesn't tell whether the app was in use when a notification was pressed, but what came meanwhile. */
+const receivedInFocus = new Set<string>();
+
+const toNotification = ({ title, additionalData }: OSNotification): PushNotification => ({
+  title: title ?? '',
+  additionalData: additionalData ? { ...additionalData } : undefined,
+});
+
+export const push: Push = {
+  start(appId) {
+    if (!appId || service) return;
+    service = import('react-native-onesignal').then(({ OneSignal }) => {
+      OneSignal.initialize(appId);
+      OneSignal.Notifications.requestPermission(false).catch(() => false);
+      return OneSignal;
+    });
+    withService(() => undefined);
+  },
+
+  getPlayerId: async () => (await service)?.User.pushSubscription.getIdAsync() ?? null,
+
+  setEnabled: (isEnabled) =>
+    withService(({ User: { pushSubscription } }) =>
+      isEnabled ? pushSubscription.optIn() : pushSubscription.optOut(),
+    ),
+
+  subscribe({ onReceived, onOpened, onPlayerIdChange }) {
+    let isStopped = false;
+    const onDisplay = (event: NotificationWillDisplayEvent) => {
+      const notification = event.getNotification();
+      receivedInFocus.add(notification.notificationId);
+      onReceived?.(toNotification(notification));
+    };
+    const onClick = ({ notification }: NotificationClickEvent) =>
+      onOpened?.({
+        ...toNotification(notification),
+        isAppInFocus: receivedInFocus.has(notification.notificationId),
+      });
+    const onChange = ({ current }: PushSubscriptionChangedState) => {
+      if (current.id) onPlayerIdChange?.(current.id);
+    };
+
+    withService(({ Notifications, User }) => {
+      if (isStopped) return;
+      if (onReceived) Notifications.addEventListener('foregroundWillDisplay', onDisplay);
+      if (onOpened) Notifications.addEventListener('click', onClick);
+      if (onPlayerIdChange) User.pushSubscription.addEventListener('change', onChange);
+    });
+    return () => {
+      isStopped = true;
+      withService(({ Notifications, User }) => {
+        Notifications.removeEventListener('foregroundWillDisplay', onDisplay);
+        Notifications.removeEventListener('click', onClick);
+        User.pushSubscription.removeEventListener('change', onChange);
+      });
+    };
+  },
+};

@@ -1,0 +1,29 @@
+import type { OpenedNotification, Push, PushNotification } from './push';
+
+let isEnabled = true;
+
+/**
+ * Browsers get no notifications. These events on the window stand for them, so that a test can send some:
+ * "push-received", "push-opened" and "push-player-id", each with its value as `detail`. "push-listening" says that
+ * somebody listens now; a test answers it with the notification that started the app.
+ */
+export const push: Push = {
+  start: () => undefined,
+  getPlayerId: async () => null,
+  setEnabled(value) {
+    isEnabled = value;
+  },
+  subscribe({ onReceived, onOpened, onPlayerIdChange }) {
+    const listeners: Record<string, (event: Event) => void> = {
+      'push-received': (event) => {
+        if (isEnabled) onReceived?.((event as CustomEvent<PushNotification>).detail);
+      },
+      'push-opened': (event) => onOpened?.((event as CustomEvent<OpenedNotification>).detail),
+      'push-player-id': (event) => onPlayerIdChange?.((event as CustomEvent<string>).detail),
+    };
+    const entries = Object.entries(listeners);
+    entries.forEach(([name, listener]) => window.addEventListener(name, listener));
+    window.dispatchEvent(new Event('push-listening'));
+    return () => entries.forEach(([name, listener]) => window.removeEventListener(name, listener));
+  },
+};
