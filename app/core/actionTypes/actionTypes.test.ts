@@ -1,0 +1,20 @@
+import { actionTypes } from './actionTypes';
+import { CheckInActionTypes } from './CheckInActionTypes';
+import { FanWallActionTypes } from './FanWallActionTypes';
+import { MatchingActionTypes } from './MatchingActionTypes';
+import { ProItemsActionTypes } from './ProItemsActionTypes';
+import { PronosticsActionTypes } from './PronosticsActionTypes';
+import { UserProfileActionTypes } from './UserProfileActionTypes';
+
+it('gives each type to one table only, but for the sign-out that the pronostics listen to', () => {
+  const types = [
+    actionTypes,
+    CheckInActionTypes,
+    FanWallActionTypes,
+    MatchingActionTypes,
+    ProItemsActionTypes,
+    PronosticsActionTypes,
+    UserProfileActionTypes,
+  ].flatMap((table) => Object.values(table));
+  expect(types.filter((type, index) => types.indexOf(type) !== index)).toEqual(['SET_CURRENT_USER']);
+});

@@ -1,0 +1,1 @@
+export const either = <Value, Fallback>(value: Value, fallback: Fallback) => value ?? fallback;

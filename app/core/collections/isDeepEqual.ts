@@ -1,0 +1,24 @@
+import { is, isList, isMap, isOrderedMap } from 'immutable';
+
+const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+/** Like the collections' own `is`, but also looks into plain records and arrays, alone or inside collections. */
+export const isDeepEqual = (a: unknown, b: unknown): boolean => {
+  if (is(a, b)) return true;
+  if (Array.isArray(a) && Array.isArray(b))
+    return a.length === b.length && a.every((value, index) => isDeepEqual(value, b[index]));
+  if (isPlainRecord(a) && isPlainRecord(b)) {
+    const keys = Object.keys(a);
+    return (
+      keys.length === Object.keys(b).length &&
+      keys.every((key) => Object.hasOwn(b, key) && isDeepEqual(a[key], b[key]))
+    );
+  }
+  if (isList(a) && isList(b)) return isDeepEqual(a.toArray(), b.toArray());
+  if (isOrderedMap(a) || isOrderedMap(b))
+    return isOrderedMap(a) && isOrderedMap(b) && isDeepEqual([...a], [...b]);
+  if (isMap(a) && isMap(b))
+    return a.size === b.size && a.every((value, key) => b.has(key) && isDeepEqual(value, b.get(key)));
+  return false;
+};

@@ -1,0 +1,34 @@
+import { links } from '@/platform/links';
+
+import { openSafeURL } from './openSafeURL';
+
+const openURL = jest.spyOn(links, 'openURL');
+
+beforeEach(() => openURL.mockReset());
+
+it.each(['https://ulvara.com', 'HTTP://ulvara.com', 'mailto:hello@ulvara.com', 'tel:+33478000000'])(
+  'opens %s',
+  async (url) => {
+    openURL.mockResolvedValue();
+    expect(await openSafeURL(url)).toBe(true);
+    expect(openURL).toHaveBeenCalledWith(url);
+  },
+);
+
+it.each([
+  'javascript:alert(1)',
+  ' file:///etc/hosts',
+  'intent://scan',
+  'telprompt:1',
+  '//ulvara.com',
+  '',
+  null,
+])('leaves %s alone', async (url) => {
+  expect(await openSafeURL(url)).toBe(false);
+  expect(openURL).not.toHaveBeenCalled();
+});
+
+it('tells when the device could not open the address', async () => {
+  openURL.mockRejectedValue(new Error('No app can open it'));
+  expect(await openSafeURL('mailto:hello@ulvara.com')).toBe(false);
+});

@@ -1,0 +1,33 @@
+import { getHTMLWithParams, getURLWithParams } from './placeholders';
+
+const values = {
+  user: { id: 5, name: 'Ann & Bob <3' },
+  'user.city': { slug: 'lyon' },
+  item: { website: 'https://bar.fr/?a=b' },
+};
+
+it.each([
+  ['https://ulvara.com/a/#user.id#?city=#user.city.slug#', 'https://ulvara.com/a/5?city=lyon'],
+  [
+    'https://ulvara.com/?name=#user.name#&id=#user.id#',
+    'https://ulvara.com/?name=Ann%20%26%20Bob%20%3C3&id=5',
+  ],
+  ['#item.website#&from=#item.website#', 'https://bar.fr/?a=b&from=https%3A%2F%2Fbar.fr%2F%3Fa%3Db'],
+  ['https://ulvara.com/#user.email##other.id#', 'https://ulvara.com/'],
+  ['https://ulvara.com/#top', 'https://ulvara.com/#top'],
+  [undefined, ''],
+])('fills the address %s', (url, filled) => {
+  expect(getURLWithParams(url, values)).toBe(filled);
+});
+
+it.each([
+  ['#user.name#', 'Ann &amp; Bob &lt;3'],
+  ['<a href="#item.website#">#user.name#</a>', '<a href="https://bar.fr/?a=b">Ann &amp; Bob &lt;3</a>'],
+  ["<a href='https://a.fr/?n=#user.name#'>A</a>", "<a href='https://a.fr/?n=Ann%20%26%20Bob%20%3C3'>A</a>"],
+  [
+    '<p style="color:#333;margin:.5em;background:#eee">',
+    '<p style="color:#333;margin:.5em;background:#eee">',
+  ],
+])('fills the HTML text %s', (html, filled) => {
+  expect(getHTMLWithParams(html, values)).toBe(filled);
+});

@@ -1,0 +1,8 @@
+import { isIOS } from '../edition/layoutConstants';
+
+export const getEmailURI = (address: string) => `mailto:${address}`;
+
+/** On iOS the system asks before it calls. */
+export const getPhoneNumberURI = (number: string) => `${isIOS ? 'telprompt' : 'tel'}:${number}`;
+
+export { getHTMLWithParams, getURLWithParams } from './placeholders';

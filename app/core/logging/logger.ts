@@ -1,0 +1,51 @@
+/** Where lines go: the console, for example. */
+type LogSink = { log(...values: unknown[]): void };
+
+export type Logger = LogSink & {
+  logPerformanceStart(label: string): void;
+  logPerformanceEnd(label: string): void;
+  logWithDate(tag: string, message: string): void;
+};
+
+/** "2021-03-03 09:05:07.45": the milliseconds stand without leading zeros. */
+const dateStamp = (date: Date) => {
+  const [day, time] = date.toISOString().split(/[T.]/);
+  return `${day} ${time}.${date.getUTCMilliseconds()}`;
+};
+
+/** Writes to each of its sinks that is there. */
+export class BroadcastLogger implements Logger {
+  private readonly sinks: LogSink[];
+
+  constructor(...sinks: (LogSink | null | undefined)[]) {
+    this.sinks = sinks.filter((sink) => !!sink);
+  }
+
+  log(...values: unknown[]) {
+    this.sinks.forEach((sink) => sink.log(...values));
+  }
+
+  logPerformanceStart(label: string) {
+    this.log(`[PERFORMANCE] [START] [${new Date().toISOString()}] ${label}`);
+  }
+
+  logPerformanceEnd(label: string) {
+    this.log(`[PERFORMANCE] [END] [${new Date().toISOString()}] ${label}`);
+  }
+
+  logWithDate(tag: string, message: string) {
+    this.log(`[${tag}] [${dateStamp(new Date())}] ${message}`);
+  }
+}
+
+export class NullLogger implements Logger {
+  log() {}
+  logPerformanceStart() {}
+  logPerformanceEnd() {}
+  logWithDate() {}
+}
+
+/** A released app writes no logs. */
+export const getDefaultLogger = (): Logger => (__DEV__ ? new BroadcastLogger(console) : new NullLogger());
+
+export const defaultLogger = getDefaultLogger();

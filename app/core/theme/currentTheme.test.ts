@@ -1,0 +1,33 @@
+import { nativeColor, stylesForCurrentTheme, stylesForVariantInCurrentTheme } from './currentTheme';
+
+const body = { fontFamily: 'Raleway-Regular', fontSize: 17, lineHeight: 22, letterSpacing: 0.85 };
+const headline = { fontFamily: 'Raleway-Bold', fontSize: 17, lineHeight: 22, letterSpacing: 0.25 };
+const defaults = { variant: 'body', color: 'primary' };
+
+it.each([
+  ['nothing named', {}, 'Typography', { ...body, color: 'black' }],
+  [
+    'all named',
+    { variant: 'headline', color: 'grey-medium' },
+    'Typography',
+    { ...headline, color: '#bcb8b8' },
+  ],
+  [
+    'unknown names',
+    { variant: 'huge', color: 'grue', shadow: 'dusk' },
+    'Typography',
+    { ...body, color: 'black' },
+  ],
+  ['a family that the theme lacks', { variant: 'headline' }, 'TextArea', { color: 'black' }],
+])('one style from the props and the defaults: %s', (_case, props, family, style) => {
+  expect(stylesForCurrentTheme(props, family, defaults)).toEqual(style);
+});
+
+it('looks a variant up in its family only', () => {
+  expect(stylesForVariantInCurrentTheme('body', undefined)).toEqual({});
+  expect(stylesForVariantInCurrentTheme('huge', 'Typography', 'body')).toEqual(body);
+});
+
+it('turns a name of the palette into its colour', () => {
+  expect(nativeColor('links')).toBe('#006b35');
+});
