@@ -26,12 +26,12 @@ export const accountsEn = {
     "Couldn't send activation code. Please try again later.",
   activate_account_activation_error_banner_text_message: 'Wrong Activation code.',
   activate_account_success_banner_text_title: 'Yes!',
-  activate_account_success_banner_text_message: 'New activation code have been sent to your Email address.',
+  activate_account_success_banner_text_message: 'New activation code has been sent to your Email address.',
 
   choose_an_account_title: 'Choose an account',
   choose_an_account_continue_button_label: 'Continue',
-  choose_an_account_text_personal_account: '?',
-  choose_an_account_text_professional_account: '?',
+  choose_an_account_text_personal_account: 'Personal account',
+  choose_an_account_text_professional_account: 'Professional account',
 
   create_an_account_title: 'Create an account',
   create_an_account_signup_button_label: 'Signup',
@@ -48,10 +48,10 @@ export const accountsEn = {
   create_an_account_text_accept_terms_n_conditions_value: 'terms and conditions',
   create_an_account_text_unknown_error: "The account couldn't be created. Please try again later.",
   create_an_account_text_banner_error_confirm_password: 'Please check the confirm password field',
-  create_an_account_text_field_error_confirm_password: '?',
+  create_an_account_text_field_error_confirm_password: 'The passwords do not match.',
 
   set_new_password_title: 'Set new password',
-  set_new_password_text_success: 'New password has been set successfuly.',
+  set_new_password_text_success: 'New password has been set successfully.',
   set_new_password_password_field_label: 'PASSWORD',
   set_new_password_confirm_password_field_label: 'CONFIRM PASSWORD',
   set_new_password_send_button_label: 'Set new password',
@@ -140,7 +140,7 @@ export const accountsEn = {
   edit_account_last_name_field_label: 'LAST NAME',
   edit_account_username_field_label: 'USERNAME',
   edit_account_email_field_label: 'EMAIL',
-  edit_account_phone_field_label: '?',
+  edit_account_phone_field_label: 'PHONE',
   edit_account_birth_date_field_label: 'BIRTH DATE',
   edit_account_country_field_label: 'COUNTRY',
   edit_account_country_field_placeholder: 'Select a country',
@@ -150,10 +150,10 @@ export const accountsEn = {
   edit_account_district_field_placeholder: 'Select a district',
   edit_account_edit_success_banner_text_title: 'Success',
   edit_account_edit_success_banner_text_message: 'Your profile was successfully saved.',
-  edit_account_edit_error_banner_text_title: '?',
+  edit_account_edit_error_banner_text_title: 'Error',
   edit_account_edit_error_banner_text_message: 'There was an error saving your profile.',
   edit_account_birth_date_empty_text: 'Select a date',
-  edit_account_selecting_picture_text: '?',
+  edit_account_selecting_picture_text: 'Selecting picture...',
   edit_account_saving_changes_text: 'Saving changes...',
   edit_account_save_changes_text: 'Save Changes',
 
@@ -161,9 +161,9 @@ export const accountsEn = {
 
   delete_account_popup_confirmation:
     'Are you sure you want to delete your account?\nThis action cannot be undone.',
-  delete_account_popup_error: '?',
+  delete_account_popup_error: "Your account couldn't be deleted. Please try again later.",
 
-  edit_photo_image_picker_title: '?',
+  edit_photo_image_picker_title: 'Edit picture',
   edit_photo_take_photo_button_title: 'Take photo...',
   edit_photo_choose_from_library_button_title: 'Choose from library...',
 };

@@ -1,3 +1,5 @@
+import { accessibilityEn } from './accessibility.en';
+import { accessibilityFr } from './accessibility.fr';
 import { accountsEn } from './accounts.en';
 import { accountsFr } from './accounts.fr';
 import { fanWallEn } from './fanWall.en';
@@ -16,11 +18,14 @@ import { profilesEn } from './profiles.en';
 import { profilesFr } from './profiles.fr';
 import { pronosticsEn } from './pronostics.en';
 import { pronosticsFr } from './pronostics.fr';
+import { termsAndConditionsEn } from './termsAndConditions.en';
+import { termsAndConditionsFr } from './termsAndConditions.fr';
 
 /** Every text that comes with the app. */
 export const builtInCatalogues = {
   en: {
     ...generalEn,
+    ...termsAndConditionsEn,
     ...accountsEn,
     ...homeEn,
     ...itemDetailEn,
@@ -29,9 +34,11 @@ export const builtInCatalogues = {
     ...profilesEn,
     ...proItemsEn,
     ...pairvoEn,
+    ...accessibilityEn,
   },
   fr: {
     ...generalFr,
+    ...termsAndConditionsFr,
     ...accountsFr,
     ...homeFr,
     ...itemDetailFr,
@@ -40,5 +47,6 @@ export const builtInCatalogues = {
     ...profilesFr,
     ...proItemsFr,
     ...pairvoFr,
+    ...accessibilityFr,
   },
 };

@@ -9,7 +9,7 @@ export const fanWallEn = {
   fan_wall_add_to_favorites_button: 'Add to favorites',
   fan_wall_write_post_header_label: 'Write a post...',
   fan_wall_no_posts_message: "There's no content here yet. Be first to share something about {{venue_name}}",
-  fan_wall_new_post_button_label: '?',
+  fan_wall_new_post_button_label: 'New post',
   fan_wall_create_new_post_screen_title: 'Create Post',
   fan_wall_edit_post_screen_title: 'Edit Post',
   fan_wall_create_new_post_screen_post_button: 'Post',
@@ -52,7 +52,7 @@ export const fanWallEn = {
   fan_wall_post_comments_quantity: { one: '1 Comment', other: '{{count}} Comments' },
   fan_wall_no_comments_message: 'There are no comments here yet',
   fan_wall_report_common_placeholder: 'Tell us about your experience...',
-  fan_wall_report_common_success_banner_title: 'Succcess',
+  fan_wall_report_common_success_banner_title: 'Success',
   fan_wall_report_common_success_banner_body:
     'We received your report. We will be reviewing this and taking actions soon!',
   fan_wall_report_post_label: 'Report this post',

@@ -9,7 +9,7 @@ type OtherLanguageKey = `choose_language_lang_${'mg' | 'am' | 'es' | 'pt'}`;
 
 export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_loading: 'Chargement...',
-  general_text_try_again: 'Merci de ré-essayer plus tard!',
+  general_text_try_again: 'Merci de réessayer plus tard!',
   general_text_retry: 'Retenter',
   general_text_yes: 'Oui',
   general_text_no: 'Non',
@@ -34,7 +34,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_errors_no_connection: "Il semble que vous n'êtes plus connecté à Internet.",
   general_errors_unknown_error: 'Erreur inconnue.',
   general_errors_unable_to_authenticate:
-    "Une erreur s'est produite à l'authentification, merci de ré-essayer plus tard.",
+    "Une erreur s'est produite à l'authentification, merci de réessayer plus tard.",
   error_banner_text_title: 'Erreur',
 
   general_time_duration_days_suffix_text: 'j',
@@ -103,7 +103,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   choose_language_text_apply: 'Appliquer',
   choose_language_lang_fr: 'Français',
   choose_language_lang_en: 'Anglais',
-  choose_language_lang_mg: 'Malagasay',
+  choose_language_lang_mg: 'Malagasy',
   choose_language_lang_am: 'Amharic',
   choose_language_lang_es: 'Espagnol',
   choose_language_lang_pt: 'Portugais',

@@ -64,7 +64,7 @@ export const pairvoEn = {
     },
     pending_requests: {
       header_title: 'Pending Requests',
-      empty: "You haven't request any matches yet.",
+      empty: "You haven't requested any matches yet.",
       total: 'Total Requests Sent: {{total}}',
     },
     blocked_requests: {
@@ -73,7 +73,7 @@ export const pairvoEn = {
       total: 'Total Blocked Users: {{total}}',
     },
     public_profile: {
-      empty: "The user haven't matches yet",
+      empty: "The user hasn't matches yet",
       total: 'Total Matches: {{total}}',
     },
     user_is_blocked: 'This user is blocked',

@@ -19,7 +19,7 @@ export const pairvoFr: typeof pairvoEn = {
       request_status_unblocked: '{{username}} unblocked',
       request_cancel_success: 'Demande annulée',
       user_unmatch_success: 'Dématché',
-      match_deleted_success: 'Match annulée',
+      match_deleted_success: 'Match annulé',
     },
     drawer_options: {
       cancel_request: 'Annuler la demande',
@@ -70,7 +70,7 @@ export const pairvoFr: typeof pairvoEn = {
       total: 'Total des demandes envoyées: {{total}}',
     },
     blocked_requests: {
-      header_title: 'Personnes bloqués',
+      header_title: 'Personnes bloquées',
       empty: "Personne n'est bloqué.",
       total: 'Total des personnes bloquées: {{total}}',
     },

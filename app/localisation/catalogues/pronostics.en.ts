@@ -1,5 +1,5 @@
 export const pronosticsEn = {
-  pronostics_unauthenticated_message: 'Please login or create an account to have access Predictions.',
+  pronostics_unauthenticated_message: 'Please login or create an account to have access to Predictions.',
   pronostics_terms_conditions_tab_content_title: 'Welcome to Predictions',
   pronostics_terms_conditions_tab_content:
     'In order to play Predictions you have to accept the Terms & Conditions',
@@ -7,9 +7,10 @@ export const pronosticsEn = {
   pronostics_text_terms_conditions: 'Terms & Conditions',
   pronostics_terms_conditions_accept_button_label: 'Begin predicting!',
   pronostics_terms_conditions_popup_title: 'Predictions Terms and Conditions',
-  pronostics_terms_conditions_popup_content: '?',
-  pronostics_tournaments_list_header_title: '?',
-  pronostics_tournaments_list_header_description: '?',
+  pronostics_terms_conditions_popup_content:
+    "Predictions is free to play: you never stake any money. You bet from the venue that offers the tournament, and you can change your bet until predictions close for the match.\n\nYou earn points when you find the winner, and more when you find the exact score. The ranking is the venue's own, and so are the prizes: the venue chooses them and hands them over.\n\nPlay with one account only, your own. Bets made by cheating are cancelled.",
+  pronostics_tournaments_list_header_title: 'Tournaments',
+  pronostics_tournaments_list_header_description: 'Choose a tournament and predict its results.',
   pronostics_tournaments_list_games_count: { one: '{{count}} Game', other: '{{count}} Games' },
   pronostics_tournaments_list_no_games: 'No game',
   pronostics_tournament_screen_pronostics_tab_label: 'Predictions',

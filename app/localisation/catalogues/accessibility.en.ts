@@ -1,0 +1,9 @@
+/** Names of what shows only a picture, for those who have it read to them. */
+export const accessibilityEn = {
+  accessibility_show_password: 'Show password',
+  accessibility_hide_password: 'Hide password',
+  accessibility_remove_photo: 'Remove photo',
+  accessibility_cover_photo: 'Cover photo',
+  accessibility_take_photo: 'Take a photo',
+  accessibility_choose_photos: 'Choose photos',
+};

@@ -1,0 +1,11 @@
+import type { accessibilityEn } from './accessibility.en';
+
+/** Names of what shows only a picture, for those who have it read to them. */
+export const accessibilityFr: typeof accessibilityEn = {
+  accessibility_show_password: 'Afficher le mot de passe',
+  accessibility_hide_password: 'Masquer le mot de passe',
+  accessibility_remove_photo: 'Retirer la photo',
+  accessibility_cover_photo: 'Photo de couverture',
+  accessibility_take_photo: 'Prendre une photo',
+  accessibility_choose_photos: 'Choisir des photos',
+};
