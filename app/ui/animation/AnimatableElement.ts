@@ -1,0 +1,50 @@
+import { Animated } from 'react-native';
+
+import { nativeDriver } from './nativeDriver';
+
+const SLIDE = 40;
+
+/** Where an element comes from, or goes to, beside its place. */
+const directions = {
+  fadeIn: { x: 0, y: 0 },
+  fadeInRight: { x: SLIDE, y: 0 },
+  fadeInLeft: { x: -SLIDE, y: 0 },
+  fadeInDown: { x: 0, y: -SLIDE },
+  fadeInUp: { x: 0, y: SLIDE },
+  fadeOut: { x: 0, y: 0 },
+  fadeOutRight: { x: SLIDE, y: 0 },
+};
+
+export type AnimationName = keyof typeof directions;
+
+export const isFadeIn = (name: AnimationName) => name.startsWith('fadeIn');
+
+/** Something on the screen that fades in and out. It stays as the last animation left it. */
+export class AnimatableElement {
+  private readonly opacity: Animated.Value;
+  private readonly offset = new Animated.ValueXY();
+
+  readonly style;
+
+  constructor({ startsHidden }: { startsHidden: boolean }) {
+    this.opacity = new Animated.Value(startsHidden ? 0 : 1);
+    this.style = { opacity: this.opacity, transform: this.offset.getTranslateTransform() };
+  }
+
+  /** Resolves when the animation has ended, also when another one took its place. */
+  animate(name: AnimationName, duration: number): Promise<void> {
+    const entering = isFadeIn(name);
+    const away = directions[name];
+    if (entering) {
+      this.opacity.setValue(0);
+      this.offset.setValue(away);
+    }
+    const inPlace = { x: 0, y: 0 };
+    return new Promise((resolve) => {
+      Animated.parallel([
+        Animated.timing(this.opacity, { toValue: entering ? 1 : 0, duration, ...nativeDriver }),
+        Animated.timing(this.offset, { toValue: entering ? inPlace : away, duration, ...nativeDriver }),
+      ]).start(() => resolve());
+    });
+  }
+}

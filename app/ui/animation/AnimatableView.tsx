@@ -1,0 +1,43 @@
+import type { Ref } from 'react';
+import { Animated, View, type ViewProps } from 'react-native';
+
+import { type AnimationName, isFadeIn } from './AnimatableElement';
+import { type AnimatedComponent, useAnimations } from './useAnimations';
+
+export type AnimatableViewProps = ViewProps & {
+  ref?: Ref<AnimatedComponent>;
+  animationInName?: AnimationName;
+  animationOutName?: AnimationName;
+  /** In milliseconds. */
+  animationInDuration?: number;
+  animationOutDuration?: number;
+  /** Given, also as 0: the view is invisible until its entrance. */
+  animationOrder?: number;
+};
+
+const AnimatedBox = ({
+  ref,
+  animationInName = 'fadeIn',
+  animationOutName = 'fadeOut',
+  animationInDuration = 200,
+  animationOutDuration = 200,
+  animationOrder,
+  style,
+  ...props
+}: AnimatableViewProps) => {
+  const animationSettings = {
+    in: { name: animationInName, duration: animationInDuration },
+    out: { name: animationOutName, duration: animationOutDuration },
+  };
+  const startsHidden = animationOrder !== undefined && isFadeIn(animationInName);
+  const animationStyles = useAnimations({ ref, settings: animationSettings, animationOrder, startsHidden });
+  return <Animated.View {...props} style={[style, animationStyles]} />;
+};
+
+/** A container whose content enters and leaves on request. One that nobody can ask is a plain view. */
+export const AnimatableView = (props: AnimatableViewProps) => {
+  if (props.ref || props.animationOrder !== undefined) return <AnimatedBox {...props} />;
+  const { animationInName, animationOutName, animationInDuration, animationOutDuration, ...viewProps } =
+    props;
+  return <View {...viewProps} ref={undefined} />;
+};

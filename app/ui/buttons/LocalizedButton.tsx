@@ -1,0 +1,14 @@
+import type { Ref } from 'react';
+
+import { useTranslation } from '@/localisation/useTranslation';
+
+import type { AnimatedComponent } from '../animation/useAnimations';
+import { Button, type ButtonLookProps } from './Button';
+
+type Props = Omit<ButtonLookProps, 'ref'> & { locKey: string; wrappedRef?: Ref<AnimatedComponent> };
+
+/** A button whose title follows the user's language. */
+export const LocalizedButton = ({ locKey, wrappedRef, ...props }: Props) => {
+  const { t } = useTranslation();
+  return <Button ref={wrappedRef} {...props} text={t(locKey) ?? ''} />;
+};

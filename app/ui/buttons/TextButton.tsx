@@ -1,0 +1,19 @@
+import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
+
+import { Button, type ButtonLookProps } from './Button';
+
+type Props = Pick<ButtonLookProps, 'color' | 'backgroundColor' | 'onPress' | 'disabled'> & {
+  text: string;
+  bold?: boolean;
+};
+
+/** An action of a navigation bar. */
+export const TextButton = ({ bold = false, color = navigationBarTheme.color, ...props }: Props) => (
+  <Button
+    {...props}
+    type="text"
+    textVariant={bold ? 'button-bold' : 'button'}
+    color={color}
+    style={{ marginHorizontal: navigationBarTheme.actionsMargin }}
+  />
+);

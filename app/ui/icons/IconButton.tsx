@@ -1,0 +1,44 @@
+import type { Ref } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import type { ColorName } from '@/core/theme/palette';
+
+import { AnimatableView } from '../animation/AnimatableView';
+import type { AnimatedComponent } from '../animation/useAnimations';
+import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { Icon, type IconProps } from './Icon';
+
+type Props = Omit<TouchableProps, 'children' | 'style' | 'accessibilityLabel'> & {
+  ref?: Ref<AnimatedComponent>;
+  icon: IconProps['icon'];
+  /** What pressing it does, in the reader's language: there is no text that says it. */
+  accessibilityLabel: string;
+  color?: ColorName;
+  nativeColor?: string;
+  size?: number;
+  iconStyle?: StyleProp<ImageStyle>;
+  style?: StyleProp<ViewStyle>;
+  /** Given, also as 0: the icon is invisible until its entrance. */
+  animationOrder?: number;
+};
+
+export const IconButton = ({
+  ref,
+  icon,
+  color,
+  nativeColor,
+  size = 24,
+  iconStyle,
+  animationOrder,
+  ...props
+}: Props) => (
+  <Touchable {...props}>
+    <AnimatableView ref={ref} animationOrder={animationOrder} style={styles.container}>
+      <Icon icon={icon} size={size} tintColor={color} nativeTintColor={nativeColor} style={iconStyle} />
+    </AnimatableView>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,82 @@
+import type { Ref } from 'react';
+import { Animated, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+
+import type { ColorName } from '@/core/theme/palette';
+import { stylesForCurrentTheme } from '@/core/theme/currentTheme';
+import type { TypographyVariant } from '@/core/theme/typographyVariants';
+
+import { defaultAnimationSettings } from '../animation/animateComponent';
+import { type AnimatedComponent, useAnimations } from '../animation/useAnimations';
+import { fingerHeight } from './fingerHeight';
+import { MAX_FONT_SCALE } from './fontScale';
+import { pressableText } from './pressableText';
+
+export type TypographyProps = Omit<TextProps, 'disabled'> & {
+  ref?: Ref<AnimatedComponent>;
+  variant?: TypographyVariant;
+  color?: ColorName;
+  /** A raw colour, which beats every other. */
+  nativeColor?: string;
+  align?: TextStyle['textAlign'];
+  /** Above 0: the text is invisible until its entrance. */
+  animationOrder?: number;
+  /** Only a look: the text can still be pressed. */
+  disabled?: boolean;
+};
+
+type Look = Required<Pick<TypographyProps, 'variant' | 'color' | 'align'>>;
+
+const looks = new Map<string, TextStyle>();
+
+/** A screen has hundreds of texts and a few looks: each is registered once, which makes it cheap in a browser. */
+const styleForLook = ({ variant, color, align }: Look) => {
+  const key = `${variant} ${color} ${align}`;
+  const known = looks.get(key);
+  if (known) return known;
+  const theme = stylesForCurrentTheme({ variant, color }, 'Typography', {
+    variant: 'body',
+    color: 'primary',
+  });
+  const { look } = StyleSheet.create({ look: { ...theme, textAlign: align } });
+  looks.set(key, look);
+  return look;
+};
+
+type AnimatedTextProps = TextProps & Pick<TypographyProps, 'ref' | 'animationOrder'>;
+
+const AnimatedText = ({ ref, animationOrder = 0, style, ...props }: AnimatedTextProps) => {
+  const startsHidden = animationOrder > 0;
+  const settings = defaultAnimationSettings;
+  const animationStyles = useAnimations({ ref, settings, animationOrder, startsHidden });
+  return <Animated.Text {...props} style={[animationStyles, style]} />;
+};
+
+/** All text of the app, in the fonts and colours of the theme. */
+export const Typography = ({
+  ref,
+  variant = 'body',
+  color = 'primary',
+  nativeColor,
+  align = 'left',
+  animationOrder,
+  disabled,
+  onPress,
+  style,
+  ...props
+}: TypographyProps) => {
+  const look = styleForLook({ variant, color: disabled ? 'grey-dark' : color, align });
+  const textProps: TextProps = {
+    maxFontSizeMultiplier: MAX_FONT_SCALE,
+    ...(onPress && pressableText(onPress)),
+    ...props,
+    style: [
+      look,
+      style,
+      nativeColor !== undefined && { color: nativeColor },
+      onPress && fingerHeight([look, style]),
+    ],
+  };
+  // Most texts never take part in an entrance, and lists are full of them.
+  if (!ref && animationOrder === undefined) return <Text {...textProps} />;
+  return <AnimatedText ref={ref} animationOrder={animationOrder} {...textProps} />;
+};

@@ -1,0 +1,73 @@
+import { Resvg } from '@resvg/resvg-js';
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+import { iconDrawings } from './iconDrawings.ts';
+
+const root = join(import.meta.dirname ?? __dirname, '..');
+const assets = join(root, 'app/assets');
+const phosphor = join(root, 'node_modules/@phosphor-icons/core/assets');
+
+/** Sharp at 40 points on the densest screens. The browser knows no other densities, so there is one file. */
+const ICON_WIDTH = 128;
+/** Shown at 81 points. */
+const MARKER_WIDTH = 256;
+
+const draw = (svg: string, target: string, width: number) => {
+  const picture = new Resvg(svg, {
+    fitTo: { mode: 'width', value: width },
+    font: { loadSystemFonts: false, fontFiles: [ralewayBold], defaultFontFamily: 'Raleway' },
+  });
+  const file = join(assets, target);
+  mkdirSync(dirname(file), { recursive: true });
+  writeFileSync(file, picture.render().asPng());
+};
+
+const ralewayBold = join(root, 'node_modules/@expo-google-fonts/raleway/700Bold/Raleway_700Bold.ttf');
+
+const ownDrawing = (name: string) => readFileSync(join(assets, `source/${name}.svg`), 'utf8');
+
+const svgOf = (drawing: string) => {
+  if (drawing.startsWith('own:')) return ownDrawing(drawing.slice(4));
+  const [name, weight = 'regular'] = drawing.split('/');
+  return readFileSync(
+    join(phosphor, weight, weight === 'regular' ? `${name}.svg` : `${name}-${weight}.svg`),
+    'utf8',
+  );
+};
+
+const drawIcons = () => {
+  rmSync(join(assets, 'icons'), { recursive: true, force: true });
+  for (const [name, drawing] of Object.entries(iconDrawings)) {
+    draw(svgOf(drawing), `icons/${name}/${name}.png`, name.startsWith('marker') ? MARKER_WIDTH : ICON_WIDTH);
+  }
+};
+
+/** Metro finds pictures only where they are named one by one. */
+const writeTable = () => {
+  const lines = Object.keys(iconDrawings).map((name) => {
+    const key = /^\w+$/.test(name) ? name : `'${name}'`;
+    return `  ${key}: require('@/assets/icons/${name}/${name}.png') as ImageSourcePropType,`;
+  });
+  const table = `// Written by \`npm run icons\` from scripts/iconDrawings.ts.
+import type { ImageSourcePropType } from 'react-native';
+
+export const icons = {
+${lines.join('\n')}
+};
+
+export type IconName = keyof typeof icons;
+`;
+  writeFileSync(join(root, 'app/ui/icons/icons.ts'), table);
+};
+
+const drawPictures = () => {
+  draw(ownDrawing('logo'), 'ulvara-logo/ulvara-logo.png', 600);
+  draw(ownDrawing('avatar'), 'avatar.png', 300);
+  draw(ownDrawing('app-icon'), 'app-icon.png', 1024);
+  draw(ownDrawing('splash'), 'splash.png', 1290);
+};
+
+drawIcons();
+writeTable();
+drawPictures();
