@@ -3,6 +3,8 @@ const node = require('jest-expo/node/jest-preset');
 const web = require('jest-expo/web/jest-preset');
 
 const presets = [require.resolve('expo/internal/babel-preset')];
+/** Jest can't load what an `import()` names; a `require` it can. */
+const plugins = [require.resolve('@babel/plugin-transform-dynamic-import')];
 
 /** Tests run the code as the React Compiler leaves it: what is drawn again is part of what they check. */
 const compiled = ({ transform, watchPlugins, ...preset }) => ({
@@ -10,7 +12,10 @@ const compiled = ({ transform, watchPlugins, ...preset }) => ({
   transform: Object.fromEntries(
     Object.entries(transform).map(([pattern, value]) =>
       Array.isArray(value) && value[0] === 'babel-jest'
-        ? [pattern, ['babel-jest', { presets, caller: { ...value[1].caller, supportsReactCompiler: true } }]]
+        ? [
+            pattern,
+            ['babel-jest', { presets, plugins, caller: { ...value[1].caller, supportsReactCompiler: true } }],
+          ]
         : [pattern, value],
     ),
   ),
@@ -34,6 +39,9 @@ module.exports = {
       testPathIgnorePatterns: ['\\.web\\.test\\.'],
     }),
     project('browser', web, { testMatch: ['<rootDir>/app/**/*.web.test.{ts,tsx}'] }),
-    project('server', node, { testMatch: ['<rootDir>/{server,scripts}/**/*.test.ts'], setupFilesAfterEnv: [] }),
+    project('server', node, {
+      testMatch: ['<rootDir>/{server,scripts}/**/*.test.ts'],
+      setupFilesAfterEnv: [],
+    }),
   ],
 };
