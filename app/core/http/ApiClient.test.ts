@@ -1,0 +1,55 @@
+import { ApiClient } from './ApiClient';
+
+const setUp = (response = new Response('{"data":1}')) => {
+  const send = jest.fn(async (_url: string, _options: RequestInit) => response);
+  return { client: new ApiClient(send), options: () => send.mock.calls[0]?.[1], send };
+};
+
+it('sends JSON with its own headers, those of the call over them, and none without a value', async () => {
+  const { client, options } = setUp();
+  client.authorization = undefined;
+  client.headers.set('ACCEPT-language', 'fr');
+  client.headers.set('X-Trace', '1');
+  client.headers.set('x-trace', '2');
+  await client.post('url', { a: 1 }, { Accept: 'text/plain', 'If-None-Match': undefined });
+  expect(options()).toEqual({
+    method: 'POST',
+    body: '{"a":1}',
+    headers: {
+      Accept: 'text/plain',
+      'Content-Type': 'application/json',
+      'X-Requested-With': 'XMLHttpRequest',
+      'Accept-Language': 'fr',
+      'X-Trace': '2',
+      Connection: 'close',
+    },
+  });
+});
+
+it.each([
+  ['multipart/form-data', new FormData(), undefined],
+  ['application/x-www-form-urlencoded', 'a=1', 'application/x-www-form-urlencoded'],
+])('sends a %s body as it stands', async (type, body, sentType) => {
+  const { client, options } = setUp();
+  await client.post('url', body, { 'Content-Type': type });
+  expect(options()?.body).toBe(body);
+  expect(new Headers(options()?.headers).get('Content-Type')).toBe(sentType ?? null);
+});
+
+it.each([
+  [200, '{"data":1}', { data: 1 }],
+  [201, '', undefined],
+  [200, '<html>', undefined],
+  [304, null, undefined],
+])('takes a %i with the body %s for an answer', async (status, body, json) => {
+  const { client } = setUp(new Response(body, { status, headers: { ETag: '"a"' } }));
+  const answer = await client.get('url');
+  expect(answer.json).toEqual(json);
+  expect(answer.headers.get('etag')).toBe('"a"');
+});
+
+it('fails with any other answer, at once', async () => {
+  const { client, send } = setUp(new Response('<html>', { status: 500 }));
+  await expect(client.delete('url')).rejects.toMatchObject({ status: 500, json: undefined });
+  expect(send).toHaveBeenCalledTimes(1);
+});

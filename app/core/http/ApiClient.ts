@@ -1,0 +1,92 @@
+import { isIOS } from '../edition/layoutConstants';
+import { ApiHeaders, type HeaderValues } from './ApiHeaders';
+import { ApiResponse } from './ApiResponse';
+import { transportFailure, withAnswerTimeLimit } from './transportFailure';
+
+export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
+
+export type SendFunction = (url: string, options: RequestInit) => Promise<Response>;
+
+/** Speaks to the REST server. Its promises are rejected with the answer when that is bad, else with a transport failure. */
+export class ApiClient {
+  readonly headers = new ApiHeaders();
+
+  /** The default looks the platform's function up at each call, since browsers refuse it as a method of ours. */
+  constructor(protected readonly fetch: SendFunction = (url, options) => globalThis.fetch(url, options)) {}
+
+  get authorization() {
+    return this.headers.authorization;
+  }
+
+  set authorization(value) {
+    this.headers.authorization = value;
+  }
+
+  get(url: string, headers: HeaderValues = {}) {
+    return this.__request('GET', url, undefined, headers);
+  }
+
+  post(url: string, body?: unknown, headers: HeaderValues = {}) {
+    return this.__request('POST', url, body, headers);
+  }
+
+  patch(url: string, body?: unknown, headers: HeaderValues = {}) {
+    return this.__request('PATCH', url, body, headers);
+  }
+
+  put(url: string, body?: unknown, headers: HeaderValues = {}) {
+    return this.__request('PUT', url, body, headers);
+  }
+
+  delete(url: string, body?: unknown, headers: HeaderValues = {}) {
+    return this.__request('DELETE', url, body, headers);
+  }
+
+  protected async __request(
+    method: HttpMethod,
+    url: string,
+    body: unknown,
+    headers: HeaderValues,
+  ): Promise<ApiResponse> {
+    const options = this.__options(method, body, headers);
+    const answer =
+      method === 'GET'
+        ? await this.readInTime(url, options)
+        : await ApiResponse.fromFetchResponse(await this.send(url, options));
+    if (!answer.isOk) throw answer;
+    return answer;
+  }
+
+  private async send(url: string, options: RequestInit) {
+    try {
+      return await this.fetch(url, options);
+    } catch (cause) {
+      throw transportFailure(cause);
+    }
+  }
+
+  /** The clock starts again when the answer begins to arrive: a slow download is not a silent network. */
+  private async readInTime(url: string, options: RequestInit) {
+    const request = new AbortController();
+    const giveUp = () => request.abort();
+    const response = await withAnswerTimeLimit(
+      this.send(url, { ...options, signal: request.signal }),
+      giveUp,
+    );
+    return withAnswerTimeLimit(ApiResponse.fromFetchResponse(response), giveUp);
+  }
+
+  private __options(method: HttpMethod, body: unknown, headers: HeaderValues): RequestInit {
+    const merged = { ...this.headers.toDictionary(), ...headers };
+    if (!isIOS) merged['Connection'] = 'close';
+    const isJSON = merged['Content-Type'] === 'application/json';
+    // Only the runtime knows the boundary between the parts of a multipart body.
+    if (merged['Content-Type']?.startsWith('multipart/form-data')) delete merged['Content-Type'];
+    const present = Object.entries(merged).filter((entry): entry is [string, string] => entry[1] != null);
+    return {
+      method,
+      headers: Object.fromEntries(present),
+      ...(body ? { body: isJSON ? JSON.stringify(body) : (body as BodyInit) } : undefined),
+    };
+  }
+}

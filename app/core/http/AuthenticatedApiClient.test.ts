@@ -1,0 +1,202 @@
+import { AuthenticatedApiClient } from './AuthenticatedApiClient';
+import { ifIsNetworkRequestFailedError } from './transportFailure';
+
+const mockNotify = jest.fn();
+jest.mock('../reporting/errorReportingClient', () => ({
+  errorReportingClient: { notify: (...report: unknown[]) => mockNotify(...report) },
+}));
+
+const REFRESH = 'refresh';
+const tokenOf = (name: string) => ({ access_token: name, refresh_token: `${name}-refresh` });
+const expired = () => answer(401, { status: 401, code: 4010 });
+const answer = (status: number, body?: unknown) =>
+  new Response(body === undefined ? null : JSON.stringify(body), { status });
+
+type Call = { url: string; authorization?: string; body?: string };
+
+/** A client for ann, who is signed in, and everything it sends. */
+const setUp = (serve: (call: Call, count: number) => Response | Promise<Response>) => {
+  const calls: Call[] = [];
+  const client = new AuthenticatedApiClient(REFRESH, async (url, { headers, body }) => {
+    const authorization = new Headers(headers).get('authorization') ?? undefined;
+    const call = { url, authorization, body: body?.toString() };
+    calls.push(call);
+    return serve(call, calls.filter((other) => other.url === url).length);
+  });
+  client.authenticationToken = tokenOf('ann');
+  const onToken = jest.fn();
+  client.onAuthenticationTokenUpdated = onToken;
+  const sent = (url: string) => calls.filter((call) => call.url === url);
+  return { client, sent, onToken };
+};
+
+/** Settles a promise whose failure is looked at later. */
+const outcomeOf = (promise: Promise<unknown>) =>
+  promise.then(
+    () => 'answered',
+    (failure: unknown) => failure,
+  );
+
+const unreachable = () => Promise.reject(new Error('fetch failed: host unreachable'));
+const onlyFor = (authorization: string) => (call: Call) =>
+  call.url === REFRESH
+    ? answer(200, { data: tokenOf('ann2') })
+    : call.authorization === authorization
+      ? answer(200, {})
+      : expired();
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') });
+  mockNotify.mockClear();
+});
+
+describe('a request without an answer', () => {
+  it('is sent four times, with growing waits, and then fails the same way on every platform', async () => {
+    const { client, sent } = setUp(unreachable);
+    const outcome = outcomeOf(client.post('save', { a: 1 }));
+    for (const [wait, sends] of [
+      [0, 1],
+      [999, 1],
+      [1, 2],
+      [2000, 3],
+      [3999, 3],
+      [1, 4],
+    ] as const) {
+      await jest.advanceTimersByTimeAsync(wait);
+      expect(sent('save')).toHaveLength(sends);
+    }
+    const failure = await outcome;
+    expect(ifIsNetworkRequestFailedError(failure)).toBe(true);
+    expect(failure).toHaveProperty('cause.message', 'fetch failed: host unreachable');
+  });
+
+  it('is given up after 30 seconds when it only reads, never when it writes', async () => {
+    const { client, sent } = setUp(() => new Promise(() => undefined));
+    const reading = outcomeOf(client.get('read'));
+    const writing = jest.fn();
+    void outcomeOf(client.post('save')).then(writing);
+    await jest.advanceTimersByTimeAsync(4 * 30_000 + 7_000);
+    expect(ifIsNetworkRequestFailedError(await reading)).toBe(true);
+    expect(sent('read')).toHaveLength(4);
+    expect(sent('save')).toHaveLength(1);
+    expect(writing).not.toHaveBeenCalled();
+  });
+
+  it('is not sent again once somebody else has signed in', async () => {
+    const { client, sent } = setUp(unreachable);
+    const outcome = outcomeOf(client.post('save'));
+    await jest.advanceTimersByTimeAsync(500);
+    client.authenticationToken = tokenOf('bob');
+    await jest.runAllTimersAsync();
+    expect(ifIsNetworkRequestFailedError(await outcome)).toBe(true);
+    expect(sent('save').map((call) => call.authorization)).toEqual(['Bearer ann']);
+  });
+});
+
+describe('an expired token', () => {
+  it('is refreshed once for all requests that meet it, early or late', async () => {
+    let answerLate = (_: Response) => {};
+    const serve = onlyFor('Bearer ann2');
+    const { client, sent, onToken } = setUp((call, count) =>
+      call.url === 'late' && count === 1 ? new Promise((resolve) => (answerLate = resolve)) : serve(call),
+    );
+    const late = client.get('late');
+    await Promise.all([client.get('one'), client.post('two', { b: 2 }), client.get('three')]);
+    answerLate(expired());
+    await late;
+
+    expect(sent(REFRESH)).toEqual([
+      { url: REFRESH, authorization: 'Bearer ann', body: '{"refresh_token":"ann-refresh"}' },
+    ]);
+    expect(sent('two')).toEqual([
+      { url: 'two', authorization: 'Bearer ann', body: '{"b":2}' },
+      { url: 'two', authorization: 'Bearer ann2', body: '{"b":2}' },
+    ]);
+    expect(onToken.mock.calls).toEqual([[tokenOf('ann2')]]);
+  });
+
+  it('is refreshed after a transport failure too, but never twice for one request', async () => {
+    const { client, sent } = setUp((call, count) => {
+      if (call.url === REFRESH) return answer(200, { data: tokenOf('ann2') });
+      return count === 1 ? unreachable() : expired();
+    });
+    const outcome = outcomeOf(client.get('read'));
+    await jest.runAllTimersAsync();
+    expect(await outcome).toMatchObject({ status: 401, json: { code: 4010 } });
+    expect(sent('read')).toHaveLength(3);
+    expect(sent(REFRESH)).toHaveLength(1);
+  });
+
+  it('signs out once when the server refuses the refresh, and what the logout sends starts no other', async () => {
+    const { client, sent, onToken } = setUp((call) =>
+      call.url === REFRESH ? answer(500, { a: 1 }) : expired(),
+    );
+    let logout: Promise<unknown> | undefined;
+    onToken.mockImplementation(() => {
+      // The store still holds the token while the logout runs, and hands it in.
+      client.authenticationToken = tokenOf('ann');
+      logout = outcomeOf(client.patch('dissociate'));
+    });
+    const outcomes = await Promise.all([outcomeOf(client.get('one')), outcomeOf(client.get('two'))]);
+    expect(outcomes).toMatchObject([{ status: 401 }, { status: 401 }]);
+    expect(await logout).toMatchObject({ status: 401 });
+    expect(onToken.mock.calls).toEqual([[]]);
+    expect(sent(REFRESH)).toHaveLength(1);
+
+    expect(mockNotify).toHaveBeenCalledTimes(1);
+    const [error, fill] = mockNotify.mock.calls[0];
+    const report = { context: '', addMetadata: jest.fn() };
+    fill(report);
+    expect(error.message).toBe("Can't refresh token");
+    expect(report.context).toBe('Refresh Token Error');
+    expect(report.addMetadata).toHaveBeenCalledWith('data', { refresing_retry_count: 0, response: { a: 1 } });
+  });
+
+  it.each([
+    ['no answer', unreachable, 10, 24_000],
+    ['a gateway without its server', () => answer(503, {}), 1, 0],
+    ['the page of a hotel network', () => new Response('<html>'), 1, 0],
+  ])('keeps the user signed in when the refresh meets %s', async (_, refresh, refreshes, duration) => {
+    const { client, sent, onToken } = setUp((call) => (call.url === REFRESH ? refresh() : expired()));
+    const outcome = outcomeOf(client.get('read'));
+    await jest.advanceTimersByTimeAsync(duration);
+    expect(await outcome).toMatchObject({ status: 401 });
+    expect(sent(REFRESH)).toHaveLength(refreshes);
+    expect(client.authenticationToken).toEqual(tokenOf('ann'));
+    expect(onToken).not.toHaveBeenCalled();
+    expect(mockNotify).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    ['a new token', () => answer(200, { data: tokenOf('ann2') })],
+    ['a refusal', () => answer(401, {})],
+  ])('takes no notice of %s once somebody else has signed in', async (_, refresh) => {
+    let answerRefresh = () => {};
+    const { client, sent, onToken } = setUp((call) =>
+      call.url === REFRESH
+        ? new Promise<Response>((resolve) => (answerRefresh = () => resolve(refresh())))
+        : expired(),
+    );
+    const outcome = outcomeOf(client.post('save'));
+    await jest.advanceTimersByTimeAsync(0);
+    client.authenticationToken = tokenOf('bob');
+    answerRefresh();
+    expect(await outcome).toMatchObject({ status: 401 });
+    expect(client.authorization).toBe('Bearer bob');
+    expect(sent('save')).toHaveLength(1);
+    expect(onToken).not.toHaveBeenCalled();
+  });
+
+  it.each([
+    ['another code', answer(401, { status: 401, code: 1 }), REFRESH, true],
+    ['no body', answer(401), REFRESH, true],
+    ['a client that never refreshes', expired(), undefined, true],
+    ['a client without a token', expired(), REFRESH, false],
+  ])('is not seen in %s', async (_, refusal, refreshURL, hasToken) => {
+    const send = jest.fn(async () => refusal);
+    const client = new AuthenticatedApiClient(refreshURL, send);
+    if (hasToken) client.authenticationToken = tokenOf('ann');
+    await expect(client.get('read')).rejects.toHaveProperty('status', 401);
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+});

@@ -1,0 +1,150 @@
+import { waitDelay } from '../time/waitDelay';
+import { ApiClient, type HttpMethod, type SendFunction } from './ApiClient';
+import type { HeaderValues } from './ApiHeaders';
+import { ApiResponse } from './ApiResponse';
+import { refreshTokenURL } from './apiURLs';
+import type { AuthenticationToken } from './AuthenticationToken';
+import { reportFailedRefresh } from './reportFailedRefresh';
+import { ifIsNetworkRequestFailedError } from './transportFailure';
+
+const MAX_RETRIES = 3;
+const waitBeforeRetry = (retryCount: number) => waitDelay(1000 * 2 ** retryCount);
+
+/** What a gateway answers when it can't reach the server behind it. */
+const GATEWAY_FAILURES = [502, 503, 504];
+
+const isRefusal = (failure: unknown) =>
+  failure instanceof ApiResponse && !GATEWAY_FAILURES.includes(failure.status);
+
+/** Sends the signed-in user's token, refreshes it when it has expired, and repeats what got no answer. */
+export class AuthenticatedApiClient extends ApiClient {
+  private static _instance?: AuthenticatedApiClient;
+
+  /** The client of the whole app. */
+  static default() {
+    return (this._instance ??= new AuthenticatedApiClient(refreshTokenURL));
+  }
+
+  /** Gets the new token after a refresh, and nothing when the server refused one: the user has to sign in again. */
+  onAuthenticationTokenUpdated?: ((token?: AuthenticationToken) => void) | null;
+
+  private __authenticationToken?: AuthenticationToken;
+  private __refreshingTokenPromise?: Promise<boolean>;
+  /** Stands for one sign-in: it outlives a refresh, but not another user's token. */
+  private session?: object;
+  private refusedToken?: string;
+
+  /** Without `authRefreshTokenURL` the client never refreshes. */
+  constructor(
+    private readonly authRefreshTokenURL?: string,
+    fetch?: SendFunction,
+  ) {
+    super(fetch);
+  }
+
+  get authenticationToken(): AuthenticationToken | undefined {
+    return this.__authenticationToken;
+  }
+
+  set authenticationToken(token: AuthenticationToken | null | undefined) {
+    // The store hands its token in again and again.
+    if (token?.access_token !== this.__authenticationToken?.access_token) {
+      this.session = token ? {} : undefined;
+      this.__refreshingTokenPromise = undefined;
+    }
+    this.holdToken(token ?? undefined);
+  }
+
+  private holdToken(token: AuthenticationToken | undefined) {
+    this.__authenticationToken = token;
+    this.authorization = token && `Bearer ${token.access_token}`;
+  }
+
+  protected override async __request(
+    method: HttpMethod,
+    url: string,
+    body: unknown,
+    headers: HeaderValues,
+    isRefreshAllowed = true,
+    retryCount = 0,
+  ): Promise<ApiResponse> {
+    const { session, authorization } = this;
+    try {
+      return await super.__request(method, url, body, headers);
+    } catch (failure) {
+      const shouldRefresh = this.__shouldRefreshTokenForRequestWithError(failure, isRefreshAllowed);
+      if (shouldRefresh) {
+        // Another request may have refreshed the token while this one was on its way.
+        const hasNewToken = authorization !== this.authorization || (await this.__refreshToken());
+        if (!hasNewToken) throw failure;
+      } else {
+        if (!AuthenticatedApiClient.__isExtraordinaryError(failure) || retryCount >= MAX_RETRIES)
+          throw failure;
+        await waitBeforeRetry(retryCount);
+      }
+      // Whoever signed in meanwhile must not send it under his name.
+      if (session && session !== this.session) throw failure;
+      return shouldRefresh
+        ? this.__request(method, url, body, headers, false)
+        : this.__request(method, url, body, headers, isRefreshAllowed, retryCount + 1);
+    }
+  }
+
+  private static __isExpiredTokenError(failure: unknown) {
+    return failure instanceof ApiResponse && failure.json?.status === 401 && failure.json.code === 4010;
+  }
+
+  /** The server never answered. */
+  private static __isExtraordinaryError(failure: unknown) {
+    return !(failure instanceof ApiResponse);
+  }
+
+  private __shouldRefreshTokenForRequestWithError(failure: unknown, isRefreshAllowed: boolean) {
+    const token = this.__authenticationToken;
+    return (
+      AuthenticatedApiClient.__isExpiredTokenError(failure) &&
+      isRefreshAllowed &&
+      Boolean(this.authRefreshTokenURL && token) &&
+      // The store still hands in a refused token while it signs its user out.
+      token?.refresh_token !== this.refusedToken
+    );
+  }
+
+  /** One refresh serves all requests that wait for it. Resolves to whether there is a new token. */
+  private __refreshToken(): Promise<boolean> {
+    if (!this.__refreshingTokenPromise) {
+      const refreshing = this.refresh().finally(() => {
+        if (this.__refreshingTokenPromise === refreshing) this.__refreshingTokenPromise = undefined;
+      });
+      this.__refreshingTokenPromise = refreshing;
+    }
+    return this.__refreshingTokenPromise;
+  }
+
+  private async refresh(retryCount = 0): Promise<boolean> {
+    const { session, __authenticationToken: expired, authRefreshTokenURL: url } = this;
+    if (!expired || !url) return false;
+    const body = { refresh_token: expired.refresh_token };
+    try {
+      const { json } = await this.__request('POST', url, body, {}, false, retryCount);
+      if (session !== this.session) return false;
+      if (!json?.data?.access_token) throw new Error('The answer to a token refresh holds no token');
+      this.holdToken(json.data);
+    } catch (failure) {
+      if (session !== this.session) return false;
+      if (ifIsNetworkRequestFailedError(failure) && retryCount < MAX_RETRIES) {
+        await waitBeforeRetry(retryCount);
+        return session === this.session && this.refresh(retryCount + 1);
+      }
+      reportFailedRefresh(failure, retryCount);
+      if (isRefusal(failure)) {
+        this.refusedToken = expired.refresh_token;
+        this.authenticationToken = undefined;
+        this.onAuthenticationTokenUpdated?.();
+      }
+      return false;
+    }
+    this.onAuthenticationTokenUpdated?.(this.__authenticationToken);
+    return true;
+  }
+}
