@@ -1,3 +1,5 @@
+/* eslint-disable @typescript-eslint/no-explicit-any --
+ * An action's type text tells what it carries, and only those who handle that type know it. */
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 
 /** What reducers see: a plain action, or one phase of an asynchronous one. */

@@ -16,8 +16,8 @@ type PageInfo = { currentPage: number; totalPages: number; totalCount: number; p
 type PageLinks = { next_page_url: string | null; prev_page_url: string | null };
 
 /** The answer to every request for a page. */
-type ListEnvelope = {
-  data: unknown;
+type ListEnvelope<Json> = {
+  data: Json;
   meta: { total_records: number; current_page: number; total_pages: number; per_page: number | string };
   links?: PageLinks;
 };
@@ -129,12 +129,12 @@ export const paginationDataReducer = ({
  * oldest record held, or a page number. Without one it is the first page.
  */
 export const createFetchItemsPageAction =
-  <Item, Cursor = string>(
+  <Json, Item, Cursor = string>(
     type: string,
     buildURL: (listKey: ListKey, page: number, cursor?: Cursor) => string,
-    parse: (data: any) => Item[],
+    parse: (data: Json) => Item[],
     metaKey: string,
-    readAnswer: (response: ApiResponse) => ListEnvelope = ({ json }) => json,
+    readAnswer: (response: ApiResponse) => ListEnvelope<Json> = ({ json }) => json,
   ) =>
   (api: Pick<ApiClient, 'get'>, listKey: ListKey, cursor?: Cursor): PromiseAction<PagePayload<Item>> => ({
     type,

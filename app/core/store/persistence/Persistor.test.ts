@@ -1,0 +1,300 @@
+import { List, Map, OrderedMap, OrderedSet, Record, Set } from 'immutable';
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+
+import type { Action } from '../actions';
+import { mapInChunks } from './mapInChunks';
+import { createMemoryDevice } from './memoryDevice';
+import { Persistor, restorable } from './Persistor';
+import { sliceWithSecret } from './sliceWithSecret';
+import type { StorageConfig } from './StateStorage';
+import { wholeSlice } from './wholeSlice';
+
+const Page = Record({ ids: List<number>(), total: 0 }, 'Page');
+
+type Items = Map<number, unknown>;
+type User = { id: number; token?: string } | null;
+
+const userWithToken = sliceWithSecret<User, User, { id: number; token?: string }>({
+  split: (user) => ({ open: user && { id: user.id }, secret: user }),
+  join: (user, secret) => (user && secret?.id === user.id ? secret : null),
+});
+
+const root: StorageConfig = {
+  name: 'root',
+  slices: { user: userWithToken, settings: wholeSlice },
+  records: [Page],
+};
+const guide: StorageConfig = {
+  name: 'guide',
+  within: 'guide',
+  slices: { items: mapInChunks, shown: wholeSlice },
+};
+
+const slice =
+  <State>(name: string, initial: State) =>
+  (state = initial, { type, payload }: Action): State =>
+    type === name ? payload : state;
+
+const reducer = combineReducers({
+  user: slice<User>('user', null),
+  settings: slice<unknown>('settings', 'initial'),
+  notKept: slice<unknown>('notKept', 'initial'),
+  guide: combineReducers({ items: slice<Items>('items', Map()), shown: slice('shown', List()) }),
+});
+
+type MemoryDevice = ReturnType<typeof createMemoryDevice>;
+
+const launch = (device: MemoryDevice, storages = [root, guide]) => {
+  const report = jest.fn();
+  const background: { enter: () => void } = { enter: () => undefined };
+  const onBackground = (listener: () => void) => void (background.enter = listener);
+  const persistor = new Persistor({ device, storages, report, onBackground });
+  const store = createStore(restorable(reducer), applyMiddleware(persistor.waitUntilRestored));
+  const started = persistor.start(store);
+  const set = (type: string, payload: unknown) => store.dispatch({ type, payload });
+  return { persistor, store, set, report, background, started, getState: store.getState };
+};
+
+/** Launched, and past the restore. */
+const launched = async (...parameters: Parameters<typeof launch>) => {
+  const app = launch(...parameters);
+  await jest.advanceTimersByTimeAsync(10_000);
+  await app.started;
+  return app;
+};
+
+const itemsUpTo = (count: number): Items =>
+  Map(Array.from({ length: count }, (_, id) => [id, { id, rating: 3, text: 'x'.repeat(3700) }] as const));
+
+let device: MemoryDevice;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  device = createMemoryDevice();
+});
+
+test('every kind of value comes back as it was', async () => {
+  const settings = {
+    map: Map<unknown, unknown>([[12, 'by number'], ['12', undefined]]), // prettier-ignore
+    pages: OrderedMap([['z', Page({ ids: List([3, 1]), total: 2 })], ['a', Page()]]), // prettier-ignore
+    sets: [Set([1]), OrderedSet([9, 2, 5])],
+    plain: {
+      date: new Date(Date.UTC(2024, 1, 29)),
+      none: undefined,
+      null: null,
+      numbers: [NaN, -Infinity, 0.1],
+    },
+    '@': 'Map',
+    lines: 'one\ntwo',
+  };
+  const first = await launched(device);
+  first.set('settings', settings);
+  first.set('items', Map([[7, { at: new Date(5) }]]));
+  first.set('notKept', 'changed');
+  await first.persistor.flush();
+
+  const { getState, report } = await launched(device);
+  expect(getState().settings).toStrictEqual(settings);
+  expect(getState().guide.items.get(7)).toStrictEqual({ at: new Date(5) });
+  expect(getState().notKept).toBe('initial');
+  expect(report).not.toHaveBeenCalled();
+});
+
+test('what is dispatched before the restore has ended waits for it, in its order', async () => {
+  const first = await launched(device);
+  first.set('settings', 'of the last start');
+  await first.persistor.flush();
+
+  const readEntry = device.keyValueStore.getItem;
+  device.keyValueStore.getItem = (key) =>
+    new Promise((resolve) => setTimeout(() => resolve(readEntry(key)), 60_000));
+  const { set, getState, store, persistor } = launch(device);
+  const seen: unknown[] = [];
+  store.subscribe(() => seen.push(getState().settings));
+  const onRestored = jest.fn(() => expect(getState().settings).toBe('second'));
+  persistor.subscribe(onRestored);
+  set('settings', 'first');
+  set('settings', 'second');
+
+  await jest.advanceTimersByTimeAsync(59_000);
+  expect(persistor.isRestored()).toBe(false);
+  expect(seen).toEqual([]);
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(seen).toEqual(['of the last start', 'first', 'second']);
+  expect(onRestored).toHaveBeenCalledTimes(1);
+});
+
+describe('a change writes', () => {
+  test('the records around it, and no byte when nothing has changed', async () => {
+    const { set, persistor } = await launched(device);
+    const writesAfter = async (type: string, payload: unknown) => {
+      device.writes.length = 0;
+      set(type, payload);
+      await persistor.flush();
+      return device.writes;
+    };
+    const items = itemsUpTo(5000);
+    await writesAfter('items', items);
+
+    const rated = items.set(4321, { id: 4321, rating: 5, text: 'x'.repeat(3700) });
+    const [write, ...others] = await writesAfter('items', rated);
+    expect(others).toEqual([]);
+    expect(write?.[1]).toBeLessThan(70_000);
+
+    expect(await writesAfter('notKept', 'changed')).toEqual([]);
+    expect(await writesAfter('items', rated.set(1, Object.assign({}, items.get(1))))).toEqual([]);
+
+    const fewer = rated.filter((_, id) => id % 5 === 0).set(9999, 'new');
+    await writesAfter('items', fewer);
+    expect((await launched(device)).getState().guide.items.toJS()).toEqual(fewer.toJS());
+
+    await writesAfter('items', Map());
+    expect([...device.entries.keys()]).toEqual(['guide']);
+  });
+
+  test('soon, and at once when the app goes to the background', async () => {
+    const { set, background } = await launched(device);
+    set('settings', 'a');
+    set('settings', 'b');
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(device.writes).toHaveLength(1);
+
+    set('settings', 'c');
+    background.enter();
+    await jest.advanceTimersByTimeAsync(0);
+    expect(device.entries.get('root')).toContain('"c"');
+  });
+});
+
+describe('a token', () => {
+  test('lies with the secrets only, and comes back to its user', async () => {
+    const { set, persistor } = await launched(device);
+    set('user', { id: 1, token: 'secret' });
+    await persistor.flush();
+    expect([...device.entries.values()].join()).not.toContain('secret');
+    expect((await launched(device)).getState().user).toEqual({ id: 1, token: 'secret' });
+
+    set('user', null);
+    await persistor.flush();
+    expect(device.secrets.size).toBe(0);
+  });
+
+  test.each([
+    ['of somebody else', () => device.secrets.set('root.user', '{"id":2,"token":"theirs"}')],
+    ['that is damaged', () => device.secrets.set('root.user', '{"id":1,"tok')],
+    [
+      'that the device no longer opens',
+      () => (device.secretStore.getItem = () => Promise.reject(new Error())),
+    ],
+  ])('%s leaves nobody signed in, and the next one is kept', async (_, spoil) => {
+    const first = await launched(device);
+    first.set('user', { id: 1, token: 'mine' });
+    first.set('settings', 'kept');
+    await first.persistor.flush();
+    spoil();
+
+    const { getState, set, persistor } = await launched(device);
+    expect(getState()).toMatchObject({ user: null, settings: 'kept' });
+    set('user', { id: 3, token: 'next' });
+    await persistor.flush();
+    expect(device.secrets.get('root.user')).toContain('next');
+  });
+});
+
+describe('a device that fails', () => {
+  test('is read again, and not written over while it can not be read', async () => {
+    const first = await launched(device);
+    first.set('settings', 'good copy');
+    await first.persistor.flush();
+    const { getItem } = device.keyValueStore;
+
+    device.keyValueStore.getItem = jest.fn(getItem).mockRejectedValueOnce(new Error('busy'));
+    expect((await launched(device)).getState().settings).toBe('good copy');
+
+    device.keyValueStore.getItem = () => Promise.reject(new Error('broken'));
+    const { getState, set, persistor, report } = await launched(device, [root]);
+    expect(getState().settings).toBe('initial');
+    expect(report).toHaveBeenCalledTimes(1);
+    set('settings', 'new');
+    await persistor.flush();
+    expect(device.entries.get('root')).toContain('good copy');
+  });
+
+  test('gets what it refused again, and the refusal is reported once', async () => {
+    const { setItem } = device.keyValueStore;
+    let isFull = true;
+    device.keyValueStore.setItem = (key, text) =>
+      isFull && key.startsWith('guide') ? Promise.reject(new Error('full')) : setItem(key, text);
+    const { set, report } = await launched(device);
+    set('items', itemsUpTo(20));
+    set('settings', 'not held up');
+    await jest.advanceTimersByTimeAsync(600_000);
+    expect(report).toHaveBeenCalledTimes(1);
+    expect(device.entries.get('root')).toContain('not held up');
+
+    isFull = false;
+    await jest.advanceTimersByTimeAsync(60_000);
+    expect((await launched(device)).getState().guide.items.size).toBe(20);
+  });
+});
+
+describe('damaged text', () => {
+  test.each(['', 'not ours', '0\nsettings {"cut o', '0\nsettings {"@":"Gone","of":1}'])(
+    'is kept until something new takes its place: %j',
+    async (damaged) => {
+      device.entries.set('root', damaged);
+      const { getState, set, background, persistor, report } = await launched(device);
+      expect(getState().settings).toBe('initial');
+      expect(report).toHaveBeenCalledTimes(1);
+      background.enter();
+      await jest.advanceTimersByTimeAsync(1_000);
+      expect(device.entries.get('root')).toBe(damaged);
+
+      set('settings', 'new');
+      await persistor.flush();
+      expect((await launched(device)).getState().settings).toBe('new');
+    },
+  );
+
+  test('costs no more than the records or the slice it is in', async () => {
+    const first = await launched(device);
+    first.set('items', itemsUpTo(40));
+    first.set('shown', List([1]));
+    await first.persistor.flush();
+    device.entries.set('guide.items.0', '[[0,{');
+    const { getState } = await launched(device);
+    expect(getState().guide.items.size).toBe(24);
+    expect(getState().guide.shown).toEqual(List([1]));
+  });
+});
+
+describe('a new version', () => {
+  const migrations = {
+    2: ({ settings }: { settings?: unknown }) => ({ settings: `${settings}, 2` }),
+    3: ({ settings }: { settings?: unknown }) => ({ settings: `${settings}, 3` }),
+  };
+
+  test('takes the state through each migration once', async () => {
+    device.entries.set('root', '1\nsettings "1"');
+    for (const start of ['first', 'second']) {
+      const { getState } = await launched(device, [{ ...root, version: 3, migrations }]);
+      expect([start, getState().settings]).toEqual([start, '1, 2, 3']);
+    }
+    expect(device.entries.get('root')).toBe('3\nsettings "1, 2, 3"');
+  });
+
+  test('whose migration fails starts anew, and leaves nothing old in the new form', async () => {
+    device.entries.set('root', '1\nsettings "old"\nuser null');
+    const fail = () => {
+      throw new Error('unexpected');
+    };
+    const { getState, set, persistor } = await launched(device, [
+      { ...root, version: 2, migrations: { 2: fail } },
+    ]);
+    expect(getState().settings).toBe('initial');
+    expect(device.entries.get('root')).toContain('old');
+    set('user', { id: 1, token: 'a' });
+    await persistor.flush();
+    expect(device.entries.get('root')).toBe('2\nuser {"id":1}');
+  });
+});

@@ -1,0 +1,49 @@
+import type { ReportProblem, Slices, StateStorage } from './StateStorage';
+
+/** Long enough to write a burst of actions once, short enough to lose next to nothing when the app dies. */
+const WRITE_DELAY = 250;
+const LONGEST_RETRY_DELAY = 60_000;
+
+/** Writes a storage soon after each change, and again until the device takes it. */
+export class StorageWriter {
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  private lastWrite = Promise.resolve();
+  private refusals = 0;
+
+  constructor(
+    private readonly storage: StateStorage,
+    private readonly getSlices: () => Slices,
+    private readonly report: ReportProblem,
+  ) {}
+
+  /** Runs with every action of the app. */
+  onStateChange() {
+    if (this.timer === undefined && this.storage.needsWriting(this.getSlices())) this.schedule(WRITE_DELAY);
+  }
+
+  /** Resolves when the present state is on the device, or was refused once. */
+  flush(): Promise<void> {
+    clearTimeout(this.timer);
+    this.timer = undefined;
+    this.lastWrite = this.lastWrite.then(() => this.write());
+    return this.lastWrite;
+  }
+
+  private schedule(delay: number) {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => void this.flush(), delay);
+  }
+
+  private async write() {
+    const slices = this.getSlices();
+    if (!this.storage.needsWriting(slices)) return;
+    try {
+      await this.storage.write(slices);
+      this.refusals = 0;
+    } catch (error) {
+      this.refusals += 1;
+      if (this.refusals === 1) this.report('Refused write of the state', this.storage.name, error);
+      this.schedule(Math.min(WRITE_DELAY * 4 ** this.refusals, LONGEST_RETRY_DELAY));
+    }
+  }
+}

@@ -1,0 +1,22 @@
+import type { Device } from './SlicePlace';
+
+/** Stores for tests and measurements. What they hold outlives a store, as on a device. */
+export const createMemoryDevice = () => {
+  const entries = new Map<string, string>();
+  const secrets = new Map<string, string>();
+  /** The names of the entries written so far, with the length of their texts. */
+  const writes: [name: string, length: number][] = [];
+
+  const storeOver = (texts: Map<string, string>) => ({
+    getItem: async (key: string) => texts.get(key) ?? null,
+    setItem: async (key: string, text: string) => {
+      writes.push([key, text.length]);
+      texts.set(key, text);
+    },
+    removeItem: async (key: string) => void texts.delete(key),
+    getAllKeys: async () => [...texts.keys()],
+  });
+
+  const device: Device = { keyValueStore: storeOver(entries), secretStore: storeOver(secrets) };
+  return { ...device, entries, secrets, writes };
+};

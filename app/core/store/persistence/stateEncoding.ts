@@ -1,0 +1,122 @@
+import { List, Map, OrderedMap, OrderedSet, Record, Set } from 'immutable';
+
+/** What JSON has no form for lies in an object: the name of its kind under this key, what it is made of beside it. */
+const KIND = '@';
+
+// Each kind knows its own parts; nothing else reads them.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Parts = any;
+
+type Kind = {
+  name: string;
+  includes(value: unknown): boolean;
+  partsOf(value: Parts): Parts;
+  make(parts: Parts): unknown;
+};
+
+export type RecordFactory = Record.Factory<Parts>;
+
+const collection = (name: string, includes: Kind['includes'], make: Kind['make']): Kind => ({
+  name,
+  includes,
+  partsOf: (value) => [...value],
+  make,
+});
+
+// The ordered kinds come first: an ordered map is a map, too.
+const COMMON_KINDS: Kind[] = [
+  collection('OrderedMap', OrderedMap.isOrderedMap, OrderedMap),
+  collection('Map', Map.isMap, Map),
+  collection('OrderedSet', OrderedSet.isOrderedSet, OrderedSet),
+  collection('Set', Set.isSet, Set),
+  collection('List', List.isList, List),
+  {
+    name: 'Date',
+    includes: (value) => value instanceof Date,
+    partsOf: (date: Date) => date.getTime(),
+    make: (time) => new Date(time),
+  },
+  {
+    name: 'Number',
+    includes: (value) => typeof value === 'number' && !Number.isFinite(value),
+    partsOf: String,
+    make: Number,
+  },
+  { name: 'Undefined', includes: (value) => value === undefined, partsOf: () => null, make: () => undefined },
+  {
+    name: 'Object',
+    includes: (value) => isPlain(value) && KIND in value,
+    partsOf: Object.entries,
+    make: Object.fromEntries,
+  },
+];
+
+const recordKind = (factory: RecordFactory): Kind => {
+  const name = Record.getDescriptiveName(factory());
+  return {
+    name,
+    includes: (value) => Record.isRecord(value) && Record.getDescriptiveName(value) === name,
+    partsOf: (record: Record<Parts>) => record.toObject(),
+    make: factory,
+  };
+};
+
+const isPlain = (value: unknown): value is object => {
+  if (typeof value !== 'object' || value === null) return false;
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === null || Object.getPrototypeOf(prototype) === null;
+};
+
+const isJSON = (value: unknown) =>
+  typeof value === 'string' ||
+  typeof value === 'boolean' ||
+  value === null ||
+  Number.isFinite(value) ||
+  Array.isArray(value) ||
+  (isPlain(value) && !(KIND in value));
+
+/** Turns state into text and back, so that every value comes back as the same kind. */
+export const createStateEncoding = (records: readonly RecordFactory[], onDamage: () => void) => {
+  const kinds = [...COMMON_KINDS, ...records.map(recordKind)];
+  const kindsByName = new globalThis.Map(kinds.map((kind) => [kind.name, kind]));
+
+  /** `JSON.stringify` passes what `toJSON` made of a value; the value itself is still in its holder. */
+  function encode(this: Parts, key: string): unknown {
+    const value: unknown = this[key];
+    if (isJSON(value)) return value;
+    const kind = kinds.find(({ includes }) => includes(value));
+    // A function has no text, and a model would come back as a bare object without its getters.
+    if (!kind) throw new TypeError(`No kind for the value of "${key}"`);
+    return { [KIND]: kind.name, of: kind.partsOf(value) };
+  }
+
+  /** Changes what it is given: copies of thousands of records would make the start slower. */
+  const decode = (value: Parts): unknown => {
+    if (typeof value !== 'object' || value === null) return value;
+    for (const key of Object.keys(value)) {
+      if (typeof value[key] === 'object') value[key] = decode(value[key]);
+    }
+    if (!(KIND in value)) return value;
+    const kind = kindsByName.get(value[KIND]);
+    if (!kind) throw new TypeError('Unknown kind');
+    return kind.make(value.of);
+  };
+
+  return {
+    /** Throws when the value holds something that can't be kept. */
+    toText: (value: unknown): string => JSON.stringify(value, encode),
+
+    /** Undefined for damaged text. */
+    fromText: <Value>(text: string): Value | undefined => {
+      try {
+        return decode(JSON.parse(text)) as Value;
+      } catch {
+        // The error isn't passed on: it quotes the text, which may be a token or somebody's post.
+        onDamage();
+        return undefined;
+      }
+    },
+  };
+};
+
+export type StateEncoding = ReturnType<typeof createStateEncoding>;

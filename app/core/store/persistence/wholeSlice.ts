@@ -1,0 +1,13 @@
+import type { Device, SlicePlace } from './SlicePlace';
+import type { StateEncoding } from './stateEncoding';
+
+/** Keeps a slice as one text: each change writes all of it. */
+export const wholeSlice = <Slice>(
+  _name: string,
+  _device: Device,
+  encoding: StateEncoding,
+): SlicePlace<Slice> => ({
+  read: async (text) => encoding.fromText<Slice>(text),
+  change: (slice) => encoding.toText(slice),
+  write: async () => undefined,
+});
