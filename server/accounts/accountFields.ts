@@ -1,0 +1,57 @@
+import type { Context } from '../http/Context';
+import type { Body } from '../http/readBody';
+import { textField } from '../http/readBody';
+import type { FieldErrors } from '../http/Refusal';
+import { invalidFields } from '../http/Refusal';
+import { say } from '../http/say';
+import type { Account } from './accounts';
+import { findAccountByEmail, isUsernameTaken } from './accounts';
+
+export const MIN_PASSWORD_LENGTH = 8;
+
+const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
+
+/**
+ * Refuses what can't be stored. A field that the body lacks is checked only for a new account: `except` is the
+ * account that may keep its own e-mail address and username.
+ */
+export const checkAccountFields = (c: Context, body: Body, except?: Account) => {
+  const errors: FieldErrors = {};
+  const isGiven = (field: string) => !except || field in body;
+  const { world } = c.var;
+
+  for (const field of ['first_name', 'last_name']) {
+    if (isGiven(field) && !textField(body, field)) {
+      errors[field] = [say(c, 'Ce champ est obligatoire.', 'This field is needed.')];
+    }
+  }
+
+  if (isGiven('email')) {
+    const email = textField(body, 'email');
+    const owner = findAccountByEmail(world, email);
+    if (!EMAIL.test(email)) {
+      errors.email = [say(c, "Cette adresse e-mail n'est pas valide.", 'This is not an e-mail address.')];
+    } else if (owner && owner !== except) {
+      errors.email = [say(c, 'Cette adresse a déjà un compte.', 'This address already has an account.')];
+    }
+  }
+
+  const username = textField(body, 'username');
+  if (username && isUsernameTaken(world, username, except)) {
+    errors.username = [say(c, 'Ce nom est déjà pris.', 'This name is taken.')];
+  }
+
+  if (!except) checkPassword(c, textField(body, 'password'), 'password', errors);
+  if (Object.keys(errors).length > 0) throw invalidFields(errors);
+};
+
+export const checkPassword = (c: Context, password: string, field: string, errors: FieldErrors = {}) => {
+  if (password.length >= MIN_PASSWORD_LENGTH) return;
+  errors[field] = [
+    say(
+      c,
+      `Le mot de passe doit compter au moins ${MIN_PASSWORD_LENGTH} caractères.`,
+      `The password needs at least ${MIN_PASSWORD_LENGTH} characters.`,
+    ),
+  ];
+};

@@ -1,0 +1,107 @@
+import { findCity } from '../demo/geography/cities';
+import type { Context } from '../http/Context';
+import { feature } from '../http/Context';
+import { originOf } from '../http/originOf';
+import { readBody, textField } from '../http/readBody';
+import { invalidFields } from '../http/Refusal';
+import { say } from '../http/say';
+import { keepUpload } from '../pictures/uploads';
+import { checkAccountFields } from './accountFields';
+import type { Account, AccountSettings } from './accounts';
+import { defaultSettings } from './defaultSettings';
+import { revokeTokensOf } from './tokens';
+import { signedInUser } from './viewer';
+
+const PRIVACY_VALUES: unknown[] = ['public', 'private', 'Only Matched Users'];
+
+const userRecord = (c: Context, account: Account) => {
+  const city = findCity(account.city_id);
+  return {
+    id: account.id,
+    first_name: account.first_name,
+    last_name: account.last_name,
+    username: account.username,
+    email: account.email,
+    phone: account.phone,
+    social_provider: null,
+    activated: true,
+    avatar: account.avatar && `${originOf(c)}/${account.avatar}`,
+    birth_date: account.birth_date,
+    commercial_campaigns_subscribtion: account.commercial_campaigns_subscribtion,
+    role: { group: { slug: account.group } },
+    city: city && {
+      id: city.id,
+      name: city.name,
+      country: { id: city.country.id, name: city.country.name, alpha_2: city.country.alpha_2 },
+    },
+    created_at: account.created_at,
+    updated_at: account.updated_at,
+    deleted_at: account.deleted_at,
+  };
+};
+
+/** The form sends "DD-MM-YYYY", all else speaks "YYYY-MM-DD". */
+const birthDate = (c: Context, text: string): string | null => {
+  if (!text) return null;
+  const [day, month, year] = text.split('-');
+  const date = new Date(`${year}-${month}-${day}T00:00:00Z`);
+  if (Number.isNaN(date.getTime()) || date > c.var.world.now()) {
+    throw invalidFields({ birth_date: [say(c, "Cette date n'est pas valide.", 'This date is not valid.')] });
+  }
+  return date.toISOString().slice(0, 10);
+};
+
+const isSetting = (key: string): key is keyof AccountSettings => key in defaultSettings;
+
+export const accountRoutes = feature()
+  .get('/account/user', (c) => c.json({ data: userRecord(c, signedInUser(c)) }))
+  .delete('/account/user', (c) => {
+    const user = signedInUser(c);
+    const now = c.var.world.now().toISOString();
+    Object.assign(user, {
+      first_name: '',
+      last_name: '',
+      username: null,
+      email: '',
+      phone: null,
+      birth_date: null,
+      avatar: null,
+      city_id: null,
+      password: null,
+      updated_at: now,
+      deleted_at: now,
+    } satisfies Partial<Account>);
+    revokeTokensOf(c.var.world, user.id);
+    return c.json({ data: {} });
+  })
+  .post('/account/edit_profile', async (c) => {
+    const user = signedInUser(c);
+    const body = await readBody(c);
+    checkAccountFields(c, body, user);
+
+    const changes: Partial<Account> = {};
+    if ('birth_date' in body) changes.birth_date = birthDate(c, textField(body, 'birth_date'));
+    if ('first_name' in body) changes.first_name = textField(body, 'first_name');
+    if ('last_name' in body) changes.last_name = textField(body, 'last_name');
+    if ('email' in body) changes.email = textField(body, 'email');
+    if ('username' in body) changes.username = textField(body, 'username') || null;
+    if ('phone' in body) changes.phone = textField(body, 'phone') || null;
+    if ('city_id' in body) changes.city_id = findCity(Number(body.city_id))?.id ?? null;
+    if (body.avatar instanceof File) changes.avatar = await keepUpload(c.var.world, body.avatar, 'avatar');
+    Object.assign(user, changes, { updated_at: c.var.world.now().toISOString() });
+    return c.json({ data: userRecord(c, user) });
+  })
+  .get('/account/settings', (c) => c.json({ data: signedInUser(c).settings }))
+  .post('/account/settings', async (c) => {
+    const user = signedInUser(c);
+    for (const [key, value] of Object.entries(await readBody(c))) {
+      const isValid =
+        isSetting(key) &&
+        (typeof defaultSettings[key] === 'boolean'
+          ? typeof value === 'boolean'
+          : PRIVACY_VALUES.includes(value));
+      if (!isValid) throw invalidFields({ [key]: ['This setting does not take this value.'] });
+      Object.assign(user.settings, { [key]: value });
+    }
+    return c.json({ data: {} });
+  });

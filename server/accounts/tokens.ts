@@ -1,0 +1,51 @@
+import { createHash, randomBytes } from 'node:crypto';
+
+import type { World } from '../World';
+import { slice } from '../World';
+
+type Token = { kind: 'app' | 'access' | 'refresh'; userID?: string; expiresAt: number };
+type TokenState = Token & { isExpired: boolean };
+
+const HOUR = 3600;
+const LIFETIMES = { app: HOUR, access: 12 * HOUR, refresh: 90 * 24 * HOUR } as const;
+
+/** Kept by their hash: the file that survives a restart opens no account. */
+const tokens = slice<Record<string, Token>>('tokens', () => ({}));
+
+const keyOf = (token: string) => createHash('sha256').update(token).digest('base64url');
+
+const issue = (world: World, kind: Token['kind'], userID?: string): string => {
+  const now = world.now().getTime();
+  const kept = tokens(world);
+  for (const [key, token] of Object.entries(kept)) {
+    // An expired access token is still told from an unknown one for as long as it can be refreshed.
+    if (token.expiresAt + LIFETIMES.refresh * 1000 < now) delete kept[key];
+  }
+  const token = randomBytes(32).toString('base64url');
+  kept[keyOf(token)] = { kind, userID, expiresAt: now + LIFETIMES[kind] * 1000 };
+  return token;
+};
+
+export const issueAppToken = (world: World) => ({
+  access_token: issue(world, 'app'),
+  expires_in: LIFETIMES.app,
+});
+
+export const issueUserTokens = (world: World, userID: string) => ({
+  access_token: issue(world, 'access', userID),
+  refresh_token: issue(world, 'refresh', userID),
+});
+
+export const findToken = (world: World, token: string): TokenState | undefined => {
+  const found = tokens(world)[keyOf(token)];
+  return found && { ...found, isExpired: found.expiresAt <= world.now().getTime() };
+};
+
+export const revokeTokensOf = (world: World, userID: string) => {
+  const kept = tokens(world);
+  for (const [key, token] of Object.entries(kept)) if (token.userID === userID) delete kept[key];
+};
+
+export const expireAccessTokens = (world: World) => {
+  for (const token of Object.values(tokens(world))) if (token.kind === 'access') token.expiresAt = 0;
+};

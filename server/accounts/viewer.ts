@@ -1,0 +1,39 @@
+import type { Context } from '../http/Context';
+import { Refusal } from '../http/Refusal';
+import type { Account } from './accounts';
+import { findAccount } from './accounts';
+import { findToken } from './tokens';
+
+/** The app refreshes its token and repeats the request on exactly this code. */
+const expired = () => new Refusal(401, { code: 4010, description: 'The access token has expired.' });
+
+const tokenOf = (c: Context) => {
+  // Some calls send the bare token, some put "Bearer" before it.
+  const token = c.req
+    .header('Authorization')
+    ?.replace(/^Bearer\s+/i, '')
+    .trim();
+  return token ? findToken(c.var.world, token) : undefined;
+};
+
+/** Who asks, on paths that are open to all but answer a signed-in person more fully. */
+export const viewerOf = (c: Context): Account | undefined => {
+  const token = tokenOf(c);
+  if (token?.kind !== 'access') return undefined;
+  if (token.isExpired) throw expired();
+  return findAccount(c.var.world, token.userID);
+};
+
+export const signedInUser = (c: Context): Account => {
+  const viewer = viewerOf(c);
+  if (!viewer) throw expired();
+  return viewer;
+};
+
+/** The app's own token, or that of a signed-in person. */
+export const requireApp = (c: Context) => {
+  const token = tokenOf(c);
+  if (!token || token.kind === 'refresh' || token.isExpired) {
+    throw new Refusal(401, { description: 'The token of the app is missing or has expired.' });
+  }
+};

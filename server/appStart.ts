@@ -1,0 +1,34 @@
+import { issueAppToken } from './accounts/tokens';
+import { requireApp, signedInUser } from './accounts/viewer';
+import { clientApp } from './clientApp';
+import { feature } from './http/Context';
+import { taggedJSON } from './http/entityTag';
+import { readBody, textField } from './http/readBody';
+import { notFound, Refusal } from './http/Refusal';
+import { originOf } from './http/originOf';
+
+/** What the app asks before anybody has signed in. */
+export const appStart = feature()
+  .get('/system/app-configurations', (c) =>
+    c.json({ data: [{ key: 'app_launch_image', value: `${originOf(c)}/pictures/launch/city.png` }] }),
+  )
+  .post('/system/clients/oauth', async (c) => {
+    const body = await readBody(c);
+    const isKnown =
+      textField(body, 'oauth_client_id') === clientApp.id &&
+      textField(body, 'oauth_client_secret') === clientApp.secret;
+    if (!isKnown) throw new Refusal(401, { description: 'This app is not known here.' });
+    return c.json({ data: issueAppToken(c.var.world) });
+  })
+  .get('/system/client_apps/:id/min_version', (c) => {
+    if (c.req.param('id') !== clientApp.id) throw notFound();
+    return c.json({ data: { ios_minimum_version: '1.0.0', android_minimum_version: '1.0.0' } });
+  })
+  .get('/system/client_apps/:id/translation', (c) => {
+    requireApp(c);
+    return taggedJSON(c, { data: [{ fields: [] }] });
+  })
+  .get('/account/heartbeat', (c) => {
+    signedInUser(c);
+    return c.body(null, 204);
+  });

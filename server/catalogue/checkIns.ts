@@ -1,0 +1,66 @@
+import { signedInUser } from '../accounts/viewer';
+import { seedCheckIns } from '../demo/seedCheckIns';
+import { feature } from '../http/Context';
+import { readBody } from '../http/readBody';
+import { notFound, Refusal } from '../http/Refusal';
+import { slice } from '../World';
+import type { World } from '../World';
+import type { ItemType } from './Item';
+import { findItem } from './items';
+
+export type CheckIn = {
+  id: number;
+  user_id: string;
+  venue_id: number;
+  venue_type: ItemType;
+  active: boolean;
+  created_at: string;
+  updated_at: string;
+};
+
+/** Everybody's visits, in the order in which they began. */
+export const checkIns = slice<CheckIn[]>('checkIns', seedCheckIns);
+
+export const activeCheckIn = (world: World, userID: string): CheckIn | undefined =>
+  checkIns(world).find((checkIn) => checkIn.user_id === userID && checkIn.active);
+
+const end = (world: World, checkIn: CheckIn) => {
+  Object.assign(checkIn, { active: false, updated_at: world.now().toISOString() });
+};
+
+export const checkInRoutes = feature()
+  .get('/core/data/check_ins/active', (c) => {
+    const user = signedInUser(c);
+    return c.json({ data: { venue_id: activeCheckIn(c.var.world, user.id)?.venue_id ?? null } });
+  })
+  .post('/core/data/check_ins/check_in', async (c) => {
+    const user = signedInUser(c);
+    const { world } = c.var;
+    const body = await readBody(c);
+    const item = findItem(world, body.venue_type === 'events' ? 'events' : 'places', Number(body.venue_id));
+    if (!item) throw notFound();
+
+    const earlier = activeCheckIn(world, user.id);
+    if (earlier) end(world, earlier);
+    const now = world.now().toISOString();
+    const all = checkIns(world);
+    const checkIn: CheckIn = {
+      id: (all.at(-1)?.id ?? 0) + 1,
+      user_id: user.id,
+      venue_id: item.id,
+      venue_type: item.item_type,
+      active: true,
+      created_at: now,
+      updated_at: now,
+    };
+    all.push(checkIn);
+    return c.json({ data: { id: checkIn.id, venue_id: item.id, active: true, created_at: now } }, 201);
+  })
+  .post('/core/data/check_ins/check_out', (c) => {
+    const user = signedInUser(c);
+    const checkIn = activeCheckIn(c.var.world, user.id);
+    // The app knows this refusal by its exact text.
+    if (!checkIn) throw new Refusal(404, { code: 404, message: 'The user has not checked-in' });
+    end(c.var.world, checkIn);
+    return c.json({ data: {} });
+  });

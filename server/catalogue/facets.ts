@@ -1,0 +1,92 @@
+import { tagsByID } from '../demo/catalogue/filters';
+import { categories } from '../demo/catalogue/categories';
+import type { Item } from './Item';
+
+/** What an item can be found by, worked out once for each record. */
+export type Facets = {
+  /** Its categories and the main categories above them. */
+  categoryIDs: Set<number>;
+  tagIDs: Set<number>;
+  optionIDs: Set<number>;
+  trueAttributeIDs: Set<number>;
+  numbers: Map<number, number>;
+  /** First and last day of each date range, "YYYY-MM-DD". */
+  days: [first: string, last: string][];
+  texts: Record<string, string>;
+};
+
+const parentIDs = new Map(categories.map(({ id, parent_id }) => [id, parent_id]));
+
+export const foldCase = (text: string): string =>
+  text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('’', "'").toLowerCase().trim();
+
+const localDay = (text: string) => {
+  const date = new Date(text);
+  const pad = (number: number) => String(number).padStart(2, '0');
+  return `${date.getFullYear()}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
+};
+
+type Translations = { locale: string; content?: string; name?: string; description?: string }[];
+
+/** An entry for the language wins whole, as in the app. */
+const inLanguage = (translations: Translations, locale: string) => {
+  const entry =
+    translations.find((one) => one.locale === locale) ?? translations.find((one) => one.locale === 'fr');
+  return [entry?.name, entry?.description, entry?.content];
+};
+
+const searchText = (item: Item, locale: string) => {
+  const { address } = item;
+  const attributeTexts = item.sections
+    .flatMap((section) => section.attribute_values)
+    .filter((value) => value.attributable_type.endsWith('RawTextField'))
+    .flatMap((value) => inLanguage(value.attributable.translations as Translations, locale));
+  const tagNames = item.tags.flatMap(({ id }) => inLanguage(tagsByID.get(id)?.translations ?? [], locale));
+  return foldCase(
+    [
+      ...inLanguage(item.translations, locale),
+      address.address_street,
+      address.district,
+      ...inLanguage(address.city.translations, locale),
+      ...inLanguage(address.country.translations, locale),
+      ...attributeTexts,
+      ...tagNames,
+    ]
+      .filter(Boolean)
+      .join('\n'),
+  );
+};
+
+const work = (item: Item): Facets => {
+  const values = item.sections.flatMap((section) => section.attribute_values);
+  return {
+    categoryIDs: new Set(item.categories.flatMap(({ id }) => [id, parentIDs.get(id) ?? id])),
+    tagIDs: new Set(item.tags.map(({ id }) => id)),
+    optionIDs: new Set(
+      values.flatMap(({ attributable }) =>
+        Array.isArray(attributable.items) ? (attributable.items as { id: number }[]).map(({ id }) => id) : [],
+      ),
+    ),
+    trueAttributeIDs: new Set(
+      values.flatMap(({ attribute, attributable }) => (attributable.value === true ? [attribute.id] : [])),
+    ),
+    numbers: new Map(
+      values.flatMap(({ attribute, attributable }) =>
+        typeof attributable.value === 'number' ? [[attribute.id, attributable.value] as const] : [],
+      ),
+    ),
+    days: (item.dates ?? []).map(({ starting_at, ending_at }) => [
+      localDay(starting_at),
+      localDay(ending_at),
+    ]),
+    texts: { fr: searchText(item, 'fr'), en: searchText(item, 'en') },
+  };
+};
+
+const known = new WeakMap<Item, Facets>();
+
+export const facetsOf = (item: Item): Facets => {
+  const facets = known.get(item) ?? work(item);
+  known.set(item, facets);
+  return facets;
+};

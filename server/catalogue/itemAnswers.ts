@@ -1,0 +1,35 @@
+import type { Account } from '../accounts/accounts';
+import { metresBetween } from '../demo/geography/distance';
+import type { Point } from '../demo/geography/quarters';
+import type { Context } from '../http/Context';
+import { originOf } from '../http/originOf';
+import { followerCounts } from './followers';
+import type { Item } from './Item';
+import { ratingBy, ratingOf } from './ratings';
+
+/** Where a map of the city opens. */
+export const CITY_CENTRE: Point = { lat: 45.764, lng: 4.8357 };
+
+/** Items as the app reads them, everywhere whole: what it gets replaces what it has. */
+export const itemAnswers = (c: Context, items: Item[], viewer?: Account, reference: Point = CITY_CENTRE) => {
+  const { world } = c.var;
+  const origin = originOf(c);
+  const followers = followerCounts(world);
+  return items.map(({ pictures, ...item }) => {
+    const [cover, ...images] = pictures.map((path, index) => ({
+      id: item.id * 100 + index,
+      path,
+      url: `${origin}/pictures/${path}`,
+    }));
+    const rating = ratingBy(world, { pictures, ...item }, viewer?.id);
+    return {
+      ...item,
+      cover_image: cover ?? null,
+      gallery: { images },
+      rating: ratingOf(world, { pictures, ...item }),
+      user_rating: rating === undefined ? null : { rating },
+      followers_count: followers.get(item.id) ?? 0,
+      distance: metresBetween(reference, item.address),
+    };
+  });
+};

@@ -1,0 +1,19 @@
+import { slice } from '../World';
+import type { World } from '../World';
+import type { Item } from './Item';
+
+/** Items that changed since the demo city was built, whole. */
+const changedItems = slice<Record<string, Item>>('items', () => ({}));
+
+export const allItems = (world: World): Item[] => {
+  const changed = changedItems(world);
+  const { items } = world.catalogue;
+  return Object.keys(changed).length === 0 ? items : items.map((item) => changed[item.id] ?? item);
+};
+
+export const findItem = (world: World, type: string, id: string | number): Item | undefined =>
+  allItems(world).find((item) => item.item_type === type && String(item.id) === String(id));
+
+export const changeItem = (world: World, item: Item, changes: Partial<Item>) => {
+  changedItems(world)[item.id] = { ...item, ...changes, updated_at: world.now().toISOString() };
+};

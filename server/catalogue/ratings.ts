@@ -1,0 +1,35 @@
+import { signedInUser } from '../accounts/viewer';
+import { feature } from '../http/Context';
+import { readBody } from '../http/readBody';
+import { invalidFields, notFound } from '../http/Refusal';
+import { slice } from '../World';
+import type { World } from '../World';
+import type { Item } from './Item';
+import { findItem } from './items';
+
+/** By item, then by user. */
+const ratings = slice<Record<string, Record<string, number>>>('ratings', () => ({}));
+
+/** The item's rating with what people of this server have added since. */
+export const ratingOf = (world: World, item: Item) => {
+  const given = Object.values(ratings(world)[item.id] ?? {});
+  if (given.length === 0) return item.rating;
+  const count = item.rating.count + given.length;
+  const sum = item.rating.average * item.rating.count + given.reduce((total, rating) => total + rating, 0);
+  return { average: Math.round((sum / count) * 100) / 100, count };
+};
+
+export const ratingBy = (world: World, item: Item, userID: string | undefined): number | undefined =>
+  userID === undefined ? undefined : ratings(world)[item.id]?.[userID];
+
+export const ratingRoutes = feature().post('/core/data/:type{places|events}/:id/rate', async (c) => {
+  const user = signedInUser(c);
+  const { world } = c.var;
+  const item = findItem(world, c.req.param('type'), c.req.param('id'));
+  if (!item) throw notFound();
+  const rating = Number((await readBody(c)).rating);
+  if (!Number.isInteger(rating) || rating < 1 || rating > 5)
+    throw invalidFields({ rating: ['From 1 to 5.'] });
+  (ratings(world)[item.id] ??= {})[user.id] = rating;
+  return c.json({ data: {} });
+});

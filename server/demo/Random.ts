@@ -1,0 +1,42 @@
+/** The same seed gives the same row of choices at every start, whatever is drawn elsewhere. */
+export class Random {
+  private state = 2166136261;
+
+  constructor(seed: string) {
+    for (let i = 0; i < seed.length; i++) this.state = Math.imul(this.state ^ seed.charCodeAt(i), 16777619);
+  }
+
+  /** From 0 up to, but not, 1. */
+  next(): number {
+    this.state = (this.state + 0x6d2b79f5) | 0;
+    let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
+    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
+    return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
+  }
+
+  between(low: number, high: number): number {
+    return low + this.next() * (high - low);
+  }
+
+  /** A whole number, both ends included. */
+  whole(low: number, high: number): number {
+    return Math.floor(this.between(low, high + 1));
+  }
+
+  chance(probability: number): boolean {
+    return this.next() < probability;
+  }
+
+  pick<T>(choices: readonly T[]): T {
+    const choice = choices[Math.floor(this.next() * choices.length)];
+    if (choice === undefined) throw new Error('There is nothing to pick from.');
+    return choice;
+  }
+
+  /** Some of them, in their order. */
+  some<T>(choices: readonly T[], amount: number): T[] {
+    const chosen = new Set<T>();
+    while (chosen.size < Math.min(amount, choices.length)) chosen.add(this.pick(choices));
+    return choices.filter((choice) => chosen.has(choice));
+  }
+}

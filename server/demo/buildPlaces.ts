@@ -1,0 +1,121 @@
+import type { Item } from '../catalogue/Item';
+import { demoAccounts } from './accounts';
+import { addressRecord } from './addressRecord';
+import { categoryOf } from './catalogue/categories';
+import { tagID } from './catalogue/filters';
+import { nearestAddress, addressAt, streets } from './geography/streets';
+import { hoursSection } from './hours';
+import { accountID } from './people';
+import type { PlaceFamily, PlaceKind, Spot } from './places/PlaceFamily';
+import { restaurants } from './places/restaurants';
+import { Random } from './Random';
+import { slugOf } from './slugOf';
+import type { Texts } from './texts';
+
+const families: PlaceFamily[] = [restaurants];
+
+const DAY = 86_400_000;
+const TOP_10 = 'top_tables';
+
+/** How often the quarters are chosen: the heart of the city is denser than its edge. */
+const USUAL_QUARTERS = [
+  ...Array<string>(5).fill('peninsula'),
+  ...Array<string>(5).fill('slopes'),
+  ...Array<string>(4).fill('old-town'),
+  ...Array<string>(4).fill('east-bank'),
+  ...Array<string>(3).fill('plateau'),
+  ...Array<string>(3).fill('south-bank'),
+  ...Array<string>(3).fill('park-side'),
+  ...Array<string>(2).fill('workshops'),
+  ...Array<string>(2).fill('north-quays'),
+  'gratte-ciel',
+  'airfield',
+  'golden-hills',
+  'lake',
+];
+
+/** Every so many places one is closed today, whatever day it is. */
+const CLOSED_TODAY_EVERY = 11;
+
+const turn = <T>(choices: readonly T[], index: number): T => {
+  const choice = choices[index % choices.length];
+  if (choice === undefined) throw new Error('There is nothing to choose from.');
+  return choice;
+};
+
+/** Takes each sentence in turn, so that no two neighbours of a list read the same. */
+const describe = (family: PlaceFamily, kind: PlaceKind, index: number, offset: number): Texts => {
+  const sentences = [
+    turn(kind.leads, index),
+    turn(family.details, index + offset),
+    turn(family.endings, index * 2 + offset),
+  ];
+  const special = turn(kind.specials, index);
+  const text = (language: 0 | 1) =>
+    sentences
+      .map((sentence) => (sentence[language] ?? '').replace('{special}', special[language] ?? ''))
+      .join(' ');
+  return [text(0), text(1)];
+};
+
+const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: number, today: Date): Item => {
+  const { name, at, hours, pictures, isUnrated, isFrenchOnly, isTop10, ownedBy } = {
+    ...(typeof spot === 'string' ? { name: spot } : spot),
+  } as Exclude<Spot, string>;
+  const category = categoryOf(kind.category);
+  const id = category.id * 100 + index + 1;
+  const slug = slugOf(name);
+  const random = new Random(slug);
+
+  const quarter = random.pick(kind.quarters ?? USUAL_QUARTERS);
+  const street = random.pick(streets.filter((candidate) => candidate.quarter.id === quarter));
+  const address = at ? { ...nearestAddress(at), ...at } : addressAt(street, random.between(0.03, 0.97));
+
+  const [french, english] = describe(family, kind, index, category.id);
+  const featured = index % 9 === 2;
+  const created = new Date(today.getTime() - random.whole(20, 900) * DAY).toISOString();
+  const hoursName = hours === undefined ? turn(kind.hours, index) : hours;
+  const isClosedToday = index % CLOSED_TODAY_EVERY === CLOSED_TODAY_EVERY - 1;
+
+  return {
+    id,
+    item_type: 'places',
+    slug,
+    owner_id: ownedBy ? accountID(demoAccounts.professional) : null,
+    status: 'published',
+    featured,
+    featuring_rating: featured ? random.whole(1, 10) : 0,
+    category_id: category.id,
+    categories: [{ id: category.id }, ...(isTop10 ? [{ id: categoryOf(TOP_10).id }] : [])],
+    translations: [
+      { locale: 'fr', name, description: french },
+      ...(isFrenchOnly ? [] : [{ locale: 'en', name, description: english ?? '' }]),
+    ],
+    address: addressRecord(address),
+    events: [],
+    sections: [
+      ...(hoursName ? [hoursSection(id, hoursName, random, isClosedToday ? today.getDay() : undefined)] : []),
+      ...family.sections(id, random, kind),
+    ],
+    tags: random.some(kind.tags, random.whole(1, 3)).map((tag) => ({ id: tagID(tag) })),
+    pictures: Array.from({ length: pictures ?? random.whole(2, 5) }, (_, nth) => {
+      const scene = turn(kind.scenes, nth === 0 ? index : index + nth);
+      return `${scene}/${id}-${nth + 1}.png`;
+    }),
+    rating: isUnrated
+      ? { average: 0, count: 0 }
+      : {
+          average: Number(random.between(3.4, 4.9).toFixed(1)),
+          count: Math.round(8 + random.next() ** 2 * 600),
+        },
+    created_at: created,
+    updated_at: created,
+  };
+};
+
+export const buildPlaces = (today: Date): Item[] =>
+  families.flatMap((family) =>
+    family.kinds.flatMap((kind) =>
+      kind.spots.map((spot, index) => buildPlace(family, kind, spot, index, today)),
+    ),
+  );

@@ -1,0 +1,45 @@
+import { renderAsync } from '@resvg/resvg-js';
+
+import { Random } from '../demo/Random';
+import type { SceneName } from './scenes';
+import { scenes } from './scenes';
+
+/** All scenes are drawn on a sheet of this size. */
+export const SHEET = { width: 800, height: 600 };
+
+const MAX_KEPT = 400;
+const MAX_WIDTH = 1600;
+
+const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name);
+
+const drawn = new Map<string, Promise<Buffer>>();
+
+const draw = async (scene: SceneName, seed: string, width: number): Promise<Buffer> => {
+  const svg = scenes[scene](new Random(`${scene}/${seed}`));
+  const picture = await renderAsync(svg, {
+    fitTo: { mode: 'width', value: width },
+    font: { loadSystemFonts: false },
+  });
+  return Buffer.from(picture.asPng());
+};
+
+/**
+ * The picture of a path like "facade/1203-1.png", or nothing for a scene that does not exist. The same path always
+ * gives the same picture, so none has to be stored.
+ */
+export const drawPicture = (path: string, width: number): Promise<Buffer> | undefined => {
+  const [, scene = '', seed = ''] = /^(\w+)\/([\w-]+)\.png$/.exec(path) ?? [];
+  if (!isScene(scene)) return undefined;
+
+  const size = Math.round(Math.min(Math.max(width, 16), MAX_WIDTH));
+  const key = `${path} ${size}`;
+  const picture = drawn.get(key) ?? draw(scene, seed, size);
+  // The latest is last, so that the first is the one to forget.
+  drawn.delete(key);
+  drawn.set(key, picture);
+  for (const oldest of drawn.keys()) {
+    if (drawn.size <= MAX_KEPT) break;
+    drawn.delete(oldest);
+  }
+  return picture;
+};
