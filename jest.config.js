@@ -7,8 +7,12 @@ const presets = [require.resolve('expo/internal/babel-preset')];
 const plugins = [require.resolve('@babel/plugin-transform-dynamic-import')];
 
 /** Tests run the code as the React Compiler leaves it: what is drawn again is part of what they check. */
-const compiled = ({ transform, watchPlugins, ...preset }) => ({
+const compiled = ({ transform, transformIgnorePatterns, watchPlugins, ...preset }) => ({
   ...preset,
+  // For phones this package comes as ES modules, which Jest can't load as they are.
+  transformIgnorePatterns: transformIgnorePatterns?.map((pattern) =>
+    pattern.replace('(?!(', '(?!(react-redux|'),
+  ),
   transform: Object.fromEntries(
     Object.entries(transform).map(([pattern, value]) =>
       Array.isArray(value) && value[0] === 'babel-jest'

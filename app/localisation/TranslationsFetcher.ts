@@ -1,0 +1,49 @@
+import { extractEtagFromHeaders, headersForCachedData, isCachedDataStale } from '@/core/cache/cacheHelpers';
+import type { CacheStorage } from '@/core/cache/CacheStorage';
+import type { ApiClient } from '@/core/http/ApiClient';
+import { translationsURL } from '@/core/http/apiURLs';
+
+import type { ServerTranslations } from './ServerTranslations';
+
+type TranslationsAnswer = {
+  data?: { fields?: { slug: string; translations: { locale: string; content: string }[] }[] }[];
+};
+
+const SEVEN_DAYS_IN_SECONDS = 7 * 24 * 60 * 60;
+
+/** Maps until the end, since the server may name a key like a member that every object has. */
+const parseAnswer = (answer?: TranslationsAnswer): ServerTranslations => {
+  const fields = answer?.data?.[0]?.fields;
+  if (!fields) throw new Error('Invalid translations response.');
+  const textsByLocale = new Map<string, Map<string, string>>();
+  for (const { slug, translations } of fields) {
+    for (const { locale, content } of translations) {
+      const texts = textsByLocale.get(locale) ?? new Map<string, string>();
+      textsByLocale.set(locale, texts.set(slug, content));
+    }
+  }
+  return Object.fromEntries([...textsByLocale].map(([locale, texts]) => [locale, Object.fromEntries(texts)]));
+};
+
+/** Asks the server for its texts once a week, and then only for what it hasn't sent before. */
+export class TranslationsFetcher {
+  constructor(
+    readonly api: ApiClient,
+    readonly storage: CacheStorage<ServerTranslations>,
+    /** In seconds. */
+    readonly cacheTimeout = SEVEN_DAYS_IN_SECONDS,
+  ) {}
+
+  async fetch(): Promise<ServerTranslations> {
+    // What can't be read is fetched anew.
+    const cached = await this.storage.get().catch(() => undefined);
+    if (cached && !isCachedDataStale(cached, this.cacheTimeout)) return cached.data;
+
+    const answer = await this.api.get(translationsURL, headersForCachedData(cached));
+    if (answer.status !== 304) {
+      return this.storage.set(parseAnswer(answer.json), extractEtagFromHeaders(answer.headers));
+    }
+    if (!cached) throw new Error('The server confirmed translations that are not stored.');
+    return this.storage.set(cached.data, cached.etag);
+  }
+}

@@ -1,0 +1,32 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { ApiClient } from '@/core/http/ApiClient';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { getDeviceLocale } from '@/platform/deviceLocale';
+
+import { i18n, isValidLocale } from './i18n';
+import { getCurrentLocale, type LocaleState } from './localeSelectors';
+import type { ServerTranslations } from './ServerTranslations';
+import { TranslationsFetcher } from './TranslationsFetcher';
+import { translationsStorage } from './translationsStorage';
+
+export const changeLocale = (locale: string) => ({ type: actionTypes.SET_CURRENT_LOCALE, payload: locale });
+
+/** The device is only asked on the first start: from then on the choice is the user's. */
+export const setCurrentLocaleFromDevice = (): Thunk<string, LocaleState> => (dispatch, getState) => {
+  const current = getCurrentLocale(getState());
+  if (current) return current;
+  const ofDevice = getDeviceLocale();
+  const locale = isValidLocale(ofDevice) ? ofDevice : i18n.defaultLocale;
+  dispatch(changeLocale(locale));
+  return locale;
+};
+
+/** Without an app token the texts can still come from the device. */
+export const fetchTranslations =
+  (appToken?: { access_token: string } | null): Thunk<Promise<ActionResult<ServerTranslations>>> =>
+  (dispatch) => {
+    const api = new ApiClient();
+    api.authorization = appToken?.access_token;
+    const fetcher = new TranslationsFetcher(api, translationsStorage());
+    return dispatch({ type: actionTypes.FETCH_TRANSLATIONS_REQUEST, promise: fetcher.fetch() });
+  };

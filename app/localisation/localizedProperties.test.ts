@@ -1,0 +1,28 @@
+import { getLocalizedProperty, getLocalizedPropertyFromMap, parseTranslations } from './localizedProperties';
+
+it('keeps the asked fields of the last record of each language, trimmed', () => {
+  const records = [
+    { locale: 'fr', name: 'Ancien', description: 'Ancienne' },
+    { locale: 'en', name: '  Old Bridge ', id: 7 },
+    { locale: 'fr', name: null, description: ' ' },
+  ];
+  expect(parseTranslations(records, ['name', 'description'])).toEqual({
+    fr: { name: null, description: '' },
+    en: { name: 'Old Bridge', description: undefined },
+  });
+});
+
+it.each([
+  ['the asked language', { fr: { name: 'Pont' }, en: { name: 'Bridge' } }, 'en', 'Bridge'],
+  ['the fallback for a missing language', { fr: { name: 'Pont' } }, 'en', 'Pont'],
+  ['the fallback for no language', { fr: { name: 'Pont' } }, null, 'Pont'],
+  ['no fallback for a single text', { fr: { name: 'Pont' }, en: { name: '' } }, 'en', ''],
+  ['nothing without either language', { es: { name: 'Puente' } }, 'en', null],
+])('finds %s', (_, texts, locale, found) => {
+  expect(getLocalizedProperty(texts, 'name', locale)).toBe(found);
+  expect(getLocalizedPropertyFromMap(new Map(Object.entries(texts)), 'name', locale)).toBe(found);
+});
+
+it('has no text in a map that is not there', () => {
+  expect(getLocalizedPropertyFromMap(undefined, 'name', 'fr')).toBeNull();
+});

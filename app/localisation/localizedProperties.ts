@@ -1,0 +1,42 @@
+import { fallbackLanguage } from './i18n';
+
+type FieldTexts<Field extends string> = { [Name in Field]?: string | null };
+
+/** The server sends its texts in all languages at once, a record for each. */
+export type TranslationRecord<Field extends string = string> = { locale: string } & FieldTexts<Field>;
+
+/** The same texts by language code. */
+export type LocalizedFields<Field extends string = string> = Record<string, FieldTexts<Field>>;
+
+export const parseTranslations = <Field extends string>(
+  translations: readonly TranslationRecord<Field>[],
+  fields: readonly Field[],
+): LocalizedFields<Field> => {
+  const trimmed = (text?: string | null) => text && text.trim();
+  return Object.fromEntries(
+    translations.map((record) => [
+      record.locale,
+      Object.fromEntries(fields.map((field) => [field, trimmed(record[field])])) as FieldTexts<Field>,
+    ]),
+  );
+};
+
+/** The fallback stands in for a language that is missing as a whole, never for a single text of it. */
+const textIn = <Field extends string>(texts: FieldTexts<Field> | undefined, field: Field) =>
+  texts ? texts[field] : null;
+
+export const getLocalizedProperty = <Field extends string>(
+  texts: LocalizedFields<Field>,
+  field: Field,
+  locale: string | null | undefined,
+  fallback = fallbackLanguage,
+) => textIn((locale ? texts[locale] : undefined) ?? texts[fallback], field);
+
+type TextsByLocale<Field extends string> = { get(locale: string): FieldTexts<Field> | undefined };
+
+export const getLocalizedPropertyFromMap = <Field extends string>(
+  texts: TextsByLocale<Field> | null | undefined,
+  field: Field,
+  locale: string | null | undefined,
+  fallback = fallbackLanguage,
+) => textIn((locale ? texts?.get(locale) : undefined) ?? texts?.get(fallback), field);

@@ -1,0 +1,5 @@
+import { CacheStorage } from '@/core/cache/CacheStorage';
+
+import type { ServerTranslations } from './ServerTranslations';
+
+export const translationsStorage = () => new CacheStorage<ServerTranslations>('translations');
