@@ -1,0 +1,4 @@
+export * from './age';
+export * from './dateRanges';
+export * from './timesOfDay';
+export * from './weekdays';

@@ -1,0 +1,46 @@
+import { type Geolocation, geolocation } from '@/platform/geolocation';
+
+import type { Coordinates } from '../distance/Coordinates';
+import { getDistanceBetweenCoordinatesInMeters } from '../distance/getDistanceBetweenCoordinatesInMeters';
+import { checkLocationEnabled, requestLocationPermission } from './locationPermission';
+
+/** The device was allowed to look for its position, and found none. */
+export class NoUserLocationError extends Error {
+  constructor(message = 'Error getting the user current location', options?: ErrorOptions) {
+    super(message, options);
+    this.name = 'NoUserLocationError';
+  }
+}
+
+/** Knows where the user is. Make a new one for each use. */
+export class UserLocationService {
+  constructor(
+    private readonly locationFetcher: Pick<Geolocation, 'getCurrentPosition'>,
+    private readonly locale: string,
+    /** Offers to switch the location services on. */
+    private readonly showAndroidSettingsDialog: boolean,
+  ) {}
+
+  static default(locale: string, showAndroidSettingsDialog = true) {
+    return new UserLocationService(geolocation, locale, showAndroidSettingsDialog);
+  }
+
+  async _getCurrentUserLocation() {
+    await requestLocationPermission();
+    await checkLocationEnabled(this.locale, this.showAndroidSettingsDialog);
+    return this._getCurrentPositionPromise();
+  }
+
+  private async _getCurrentPositionPromise() {
+    try {
+      return (await this.locationFetcher.getCurrentPosition({ enableHighAccuracy: false })).coords;
+    } catch (cause) {
+      throw new NoUserLocationError(undefined, { cause });
+    }
+  }
+
+  /** In metres. */
+  async straightLineDistanceTo(point: Coordinates) {
+    return getDistanceBetweenCoordinatesInMeters(await this._getCurrentUserLocation(), point);
+  }
+}

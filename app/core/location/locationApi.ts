@@ -1,0 +1,33 @@
+import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
+import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
+
+export { shouldUpdateApp } from './shouldUpdateApp';
+
+export type Country = { name?: string; alpha_2: string; slug?: string };
+export type City = { id: number; name?: string; default_name?: string };
+export type District = { id: number; name: string };
+
+/** What the geocoding service says of a point. */
+export type GeocodingAnswer = {
+  results?: {
+    types: string[];
+    formatted_address: string;
+    address_components: { types: string[]; short_name: string; long_name: string }[];
+    geometry: { location: { lat: number; lng: number } };
+  }[];
+};
+
+const read = async (url: string) => (await AuthenticatedApiClient.default().get(url)).json;
+
+export const getCountries = async (): Promise<Country[]> => (await read(countriesURL)).message;
+
+/** All cities of the country, on one page. */
+export const getCitiesForCountry = async (alpha2: string): Promise<City[]> =>
+  (await read(`${citiesURL}?page=1&per_page=all&search=${alpha2}&searchFields=country_alpha_2`)).message;
+
+export const getDistrictsForCity = (cityId: number | string): Promise<District[]> =>
+  read(districtsURL(cityId));
+
+/** Asks without our client, whose headers are none of the service's business. */
+export const getAddressFromLocation = async (latitude: number, longitude: number): Promise<GeocodingAnswer> =>
+  (await fetch(googleMapGeocodingURL(latitude, longitude))).json();

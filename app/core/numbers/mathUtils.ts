@@ -1,0 +1,19 @@
+/** The remainder that is never negative, for a positive divisor. */
+export const mod = (value: number, divisor: number) => ((value % divisor) + divisor) % divisor;
+
+/** "1st", "2nd", "11th". */
+export const ordinalOf = (number: number) => {
+  const isTeen = Math.floor(number / 10) % 10 === 1;
+  const suffix = isTeen ? undefined : ['th', 'st', 'nd', 'rd'][number % 10];
+  return `${number}${suffix ?? 'th'}`;
+};
+
+/** Multiplies by a power of ten without the errors of binary fractions. */
+const shift = (value: number, decimals: number) => {
+  const [digits, exponent = '0'] = String(value).split('e');
+  return Number(`${digits}e${Number(exponent) + decimals}`);
+};
+
+/** Halves go up: 1.005 becomes 1.01, and -2.5 becomes -2. */
+export const round = (value: number, decimals: number) =>
+  shift(Math.round(shift(value, decimals)), -decimals);

@@ -1,0 +1,91 @@
+import { parseOptionalDate } from '../serialization/serializationHelpers';
+
+/** The other side of a match, as the server sends it. */
+export type MatchedUserRecord = {
+  id: string;
+  first_name: string;
+  last_name: string;
+  email?: string | null;
+  avatar?: string | null;
+  age?: number | null;
+  country?: string | null;
+  city?: string | null;
+};
+
+export type MatchRequestStatus = 'pending' | 'matched' | 'rejected' | 'blocked';
+
+export type MatchRequestRecord = {
+  id: number;
+  requester_user_id: string;
+  receiver_user_id: string;
+  status?: MatchRequestStatus;
+  /** The server spells it so. */
+  previus_block_status?: MatchRequestStatus | null;
+  /** Read by the chats. */
+  chat?: unknown;
+  receiverUser?: MatchedUserRecord | null;
+  requesterUser?: MatchedUserRecord | null;
+  created_at?: string | null;
+  updated_at?: string | null;
+};
+
+/** One user's wish to meet another. */
+export class MatchRequest {
+  constructor(
+    readonly id: number,
+    readonly requesterUserId: string,
+    readonly receiverUserId: string,
+    public status: MatchRequestStatus = 'pending',
+    /** Its status before one of the two blocked the other. */
+    public previousBlockStatus: MatchRequestStatus | null | undefined,
+    public chat: unknown,
+    public receiverUser: MatchedUserRecord | null,
+    public requesterUser: MatchedUserRecord | null,
+    public createdAt: Date | null,
+    public updatedAt: Date | null,
+  ) {}
+
+  static fromJSON(record: MatchRequestRecord | null | undefined) {
+    if (!record) return null;
+    return new MatchRequest(
+      record.id,
+      record.requester_user_id,
+      record.receiver_user_id,
+      record.status,
+      record.previus_block_status,
+      record.chat,
+      record.receiverUser ?? null,
+      record.requesterUser ?? null,
+      parseOptionalDate(record.created_at),
+      parseOptionalDate(record.updated_at),
+    );
+  }
+
+  isRequester(userId: string) {
+    return this.requesterUserId === userId;
+  }
+
+  isReceiver(userId: string) {
+    return this.receiverUserId === userId;
+  }
+
+  isMember(userId: string) {
+    return this.isRequester(userId) || this.isReceiver(userId);
+  }
+
+  getOtherUser(userId: string) {
+    return this.isReceiver(userId) ? this.requesterUser : this.receiverUser;
+  }
+
+  /** Takes over what the record holds. Its two times always count, also when they are missing. */
+  updateFromJSON(record: Partial<MatchRequestRecord> = {}) {
+    this.status = record.status ?? this.status;
+    this.previousBlockStatus = record.previus_block_status ?? this.previousBlockStatus;
+    this.receiverUser = record.receiverUser ?? this.receiverUser;
+    this.requesterUser = record.requesterUser ?? this.requesterUser;
+    this.chat = record.chat ?? this.chat;
+    this.createdAt = parseOptionalDate(record.created_at);
+    this.updatedAt = parseOptionalDate(record.updated_at);
+    return this;
+  }
+}

@@ -1,0 +1,32 @@
+import { actionTypes } from '../actionTypes/actionTypes';
+import type { Action } from '../store/actions';
+import { handleSuccess, makeAsyncActionReducer } from '../store/requestState';
+import type { AppToken } from './AppToken';
+import type { CurrentUserRecord } from './CurrentUserRecord';
+
+/** Null while nobody is signed in. */
+export const currentUser = (
+  state: CurrentUserRecord | null = null,
+  action: Action,
+): CurrentUserRecord | null => {
+  switch (action.type) {
+    case actionTypes.SET_CURRENT_USER: {
+      const user: CurrentUserRecord | null = action.payload ?? null;
+      // A user record that is fetched again comes without its token.
+      return user && state && !user.authentication ? { ...user, authentication: state.authentication } : user;
+    }
+    case actionTypes.SET_CURRENT_USER_TOKEN:
+      return state && { ...state, authentication: action.payload };
+    default:
+      return state;
+  }
+};
+
+export const deleteAccountRequest = makeAsyncActionReducer(actionTypes.DELETE_ACCOUNT_REQUEST);
+
+export const currentAppToken = (state: AppToken | null = null, action: Action<AppToken>): AppToken | null =>
+  action.type === actionTypes.APP_LOGIN_REQUEST
+    ? handleSuccess(state, action, () => action.payload ?? null)
+    : state;
+
+export const currentUserReducers = { currentUser, deleteAccountRequest, currentAppToken };

@@ -1,0 +1,33 @@
+import { createSelector } from 'reselect';
+
+import { getAge } from '../dates/dateUtils';
+import type { CurrentUserRecord } from './CurrentUserRecord';
+import { parseBirthdateIfDefined, User } from './User';
+import { UserProfile } from './UserProfile';
+
+export type CurrentUserState = { currentUser: CurrentUserRecord | null };
+
+const getRecord = (state: CurrentUserState) => state.currentUser;
+
+export const getCurrentUser = createSelector(getRecord, (record) => record && User.fromJSON(record));
+
+/** The signed-in user as others see him. */
+export const getCurrentUserProfile = createSelector(getRecord, (record) => {
+  if (!record) return null;
+  const birthDate = parseBirthdateIfDefined(record.birth_date);
+  return new UserProfile(
+    record.id,
+    record.first_name,
+    record.last_name,
+    record.email,
+    record.avatar,
+    birthDate && getAge(birthDate),
+    record.city?.country?.name,
+    record.city?.name,
+  );
+});
+
+export const getCurrentUserID = (state: CurrentUserState) => getRecord(state)?.id ?? null;
+
+export const getCurrentUserAccessToken = (state: CurrentUserState) =>
+  getRecord(state)?.authentication?.access_token ?? null;
