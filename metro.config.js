@@ -10,4 +10,10 @@ config.resolver.assetExts.push('woff2');
 // Settings are written into the bundle, but Metro's cache doesn't know it: a changed one would keep its old value.
 config.cacheVersion = createHash('sha1').update(JSON.stringify(readSettings())).digest('hex');
 
+// The component gallery is another entry of the same app, so that none of it gets into a release.
+const { APP_ENTRY } = process.env;
+if (APP_ENTRY)
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(context, /^\.\/app\/index(\.ts)?$/.test(name) ? `./${APP_ENTRY}` : name, platform);
+
 module.exports = config;

@@ -35,9 +35,10 @@ const AnimatedBox = ({
 };
 
 /** A container whose content enters and leaves on request. One that nobody can ask is a plain view. */
-export const AnimatableView = (props: AnimatableViewProps) => {
-  if (props.ref || props.animationOrder !== undefined) return <AnimatedBox {...props} />;
-  const { animationInName, animationOutName, animationInDuration, animationOutDuration, ...viewProps } =
-    props;
-  return <View {...viewProps} ref={undefined} />;
+export const AnimatableView = ({ ref, animationOrder, ...props }: AnimatableViewProps) => {
+  if (ref || animationOrder !== undefined) {
+    return <AnimatedBox ref={ref} animationOrder={animationOrder} {...props} />;
+  }
+  const { animationInName, animationOutName, animationInDuration, animationOutDuration, ...view } = props;
+  return <View {...view} />;
 };

@@ -93,6 +93,7 @@ export const Button = ({
   const containerStyles: StyleProp<ViewStyle> = [
     buttonStyleConstants.container,
     type === 'outlined' && buttonStyleConstants.outlined,
+    type !== 'text' && !rounded && buttonStyleConstants.padded,
     borderRadius !== undefined && { borderRadius },
     { borderColor: shade(isFilled ? surfaceColor : color), height },
     type !== 'text' && { backgroundColor: shade(surfaceColor, surfaceOpacity) },

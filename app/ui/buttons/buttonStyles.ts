@@ -24,7 +24,15 @@ export const buttonStyleConstants = {
       borderRadius,
     },
     outlined: { borderRadius, borderWidth: 2 },
-    content: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+    /** A long title must not touch the border. A caller's own inner margins come in place of these. */
+    padded: { paddingHorizontal: 12 },
+    content: {
+      flex: 1,
+      alignSelf: 'stretch',
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+    },
     loader: { position: 'absolute', right: 8 },
     loaderCentered: { left: 8, right: 8 },
   }),

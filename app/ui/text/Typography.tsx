@@ -37,7 +37,10 @@ const styleForLook = ({ variant, color, align }: Look) => {
     variant: 'body',
     color: 'primary',
   });
-  const { look } = StyleSheet.create({ look: { ...theme, textAlign: align } });
+  // Raleway's own figures hang below the line, and its 0 looks like an o.
+  const { look } = StyleSheet.create({
+    look: { ...theme, textAlign: align, fontVariant: ['lining-nums'] },
+  });
   looks.set(key, look);
   return look;
 };

@@ -1,0 +1,32 @@
+import { fonts } from '@/core/edition/layoutConstants';
+import { waitDelay } from '@/core/time/waitDelay';
+
+const PATIENCE = 2000;
+
+const files: Record<string, string> = {
+  [fonts.Raleway]: require('@fontsource/raleway/files/raleway-latin-400-normal.woff2'),
+  [fonts.RalewayLight]: require('@fontsource/raleway/files/raleway-latin-300-normal.woff2'),
+  [fonts.RalewayBold]: require('@fontsource/raleway/files/raleway-latin-700-normal.woff2'),
+  [fonts.Calibri]: require('@fontsource/carlito/files/carlito-latin-400-normal.woff2'),
+};
+
+const SUBSTITUTES = ['Helvetica Neue', 'Arial', 'Roboto', 'Liberation Sans', 'Noto Sans', 'DejaVu Sans'];
+const substitutes = SUBSTITUTES.map((font) => `local("${font}")`).join();
+
+/**
+ * Resolves when texts can be drawn, with the fonts or, on a slow line, without: a font that comes late is left for
+ * the next start, since a text must not jump while somebody reads it.
+ */
+export const loadFonts = async () => {
+  const faces = Object.entries(files).map(([family, address]) => new FontFace(family, `url("${address}")`));
+  const arrival = Promise.all(faces.map((face) => face.load()));
+  const areHere = await Promise.race([
+    arrival.then(
+      () => true,
+      () => false,
+    ),
+    waitDelay(PATIENCE).then(() => false),
+  ]);
+  const shown = areHere ? faces : Object.keys(files).map((family) => new FontFace(family, substitutes));
+  for (const face of shown) document.fonts.add(face);
+};

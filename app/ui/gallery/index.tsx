@@ -1,0 +1,13 @@
+import { registerRootComponent } from 'expo';
+
+import { current } from '@/core/theme/currentTheme';
+import { smallScreenTheme } from '@/core/theme/themes';
+
+import { galleryAddress } from './galleryAddress';
+
+// The theme is chosen when its module loads. Here, and only here, another can take its place.
+if (galleryAddress.theme === 'small') Object.assign(current, smallScreenTheme);
+
+const { Gallery } = require('./Gallery') as typeof import('./Gallery');
+
+registerRootComponent(Gallery);
