@@ -3,8 +3,8 @@ import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '..
 
 export { shouldUpdateApp } from './shouldUpdateApp';
 
-export type Country = { name?: string; alpha_2: string; slug?: string };
-export type City = { id: number; name?: string; default_name?: string };
+export type Country = { name?: string | null; alpha_2: string; slug: string };
+export type City = { id: number; name?: string | null; default_name: string };
 export type District = { id: number; name: string };
 
 /** What the geocoding service says of a point. */

@@ -24,5 +24,5 @@ export type CurrentUserRecord = {
     name: string;
     country?: { id: number; name: string; alpha_2: string } | null;
   } | null;
-  authentication?: AuthenticationToken;
+  authentication?: AuthenticationToken | null;
 };

@@ -1,0 +1,34 @@
+import { MatchRequest } from './MatchRequest';
+
+const ann = { id: '1', first_name: 'Ann', last_name: 'Lee' };
+const bob = { id: '2', first_name: 'Bob', last_name: 'Roy' };
+
+const makeRequest = () =>
+  new MatchRequest(7, ann.id, bob.id, undefined, undefined, { id: 3 }, bob, ann, new Date(0), new Date(0));
+
+it('is pending until somebody answers', () => {
+  expect(makeRequest().status).toBe('pending');
+  expect(MatchRequest.fromJSON(undefined)).toBeNull();
+});
+
+it('gives the receiver the requester, and anybody else the receiver', () => {
+  const request = makeRequest();
+  expect(request.getOtherUser('2')).toBe(ann);
+  expect(request.getOtherUser('1')).toBe(bob);
+  expect(request.getOtherUser('9')).toBe(bob);
+  expect(['1', '2', '9'].map((id) => request.isMember(id))).toEqual([true, true, false]);
+});
+
+it('takes over what an update holds, and its times in any case', () => {
+  const request = makeRequest();
+  expect(request.updateFromJSON({ status: 'matched', id: 8 })).toBe(request);
+  expect(request).toMatchObject({
+    id: 7,
+    status: 'matched',
+    chat: { id: 3 },
+    receiverUser: bob,
+    requesterUser: ann,
+    createdAt: null,
+    updatedAt: null,
+  });
+});
