@@ -22,8 +22,10 @@ export type TextKey = PathsTo<string, BuiltIn> | PlatformPairKey;
 export type PluralKey = PathsTo<Plural, BuiltIn>;
 type NumberKey = PathsTo<number, BuiltIn>;
 
-/** Values for the text's placeholders, by name. */
+/** Besides these, the values for the text's placeholders, by name. */
 export type TranslateOptions = {
+  /** Read by `i18n.t` alone. Other translators have their language. */
+  locale?: string | null;
   /** Chooses between the forms for one and for many. A text ("+99") counts as many. */
   count?: number | string;
   /** What to show when nobody has a text for the key. */

@@ -1,35 +1,13 @@
 import { defaultLanguage, supportedLanguages } from '@/core/edition/appConfig';
-import { platform } from '@/core/edition/layoutConstants';
 
 import { builtInCatalogues } from './catalogues/builtInCatalogues';
+import { entriesByPath, type Catalogue, type EntriesByPath } from './entriesByPath';
 import type { ServerTranslations } from './ServerTranslations';
 import type { Translate, TranslateOptions } from './Translate';
-
-type Entry = string | number | Catalogue;
-type Catalogue = { [key: string]: Entry };
-/** What each path leads to: "pairvo" to a whole catalogue, "pairvo.errors.generic" to a text in it. */
-type Entries = Map<string, Entry>;
 
 export const fallbackLanguage: string = defaultLanguage;
 
 export const isValidLocale = (locale: string) => (supportedLanguages as readonly string[]).includes(locale);
-
-const addEntries = (entries: Entries, catalogue: Catalogue, parent = '') => {
-  for (const [key, entry] of Object.entries(catalogue)) {
-    // A dot in a path leads into a catalogue, so a key that holds one itself can't be asked for.
-    if (key.includes('.')) continue;
-    entries.set(parent + key, entry);
-    if (typeof entry === 'object') addEntries(entries, entry, `${parent}${key}.`);
-  }
-};
-
-/** Wherever a text has a variant for this platform, its own path leads there as well. */
-const preferPlatformVariants = (entries: Entries) => {
-  const suffix = `.${platform}`;
-  for (const [path, entry] of entries) {
-    if (path.endsWith(suffix) && entry !== '') entries.set(path.slice(0, -suffix.length), entry);
-  }
-};
 
 const PLACEHOLDERS = /\{\{(\w+)\}\}|%\{(\w+)\}/g;
 
@@ -40,7 +18,7 @@ const fill = (text: string, values?: TranslateOptions) =>
       )
     : text;
 
-const translatorFrom = (entries: Entries) =>
+const translatorFrom = (entries: EntriesByPath) =>
   ((key: string, options?: TranslateOptions) => {
     const entry = entries.get(key) ?? options?.defaultValue;
     if (typeof entry === 'string') return fill(entry, options);
@@ -49,17 +27,15 @@ const translatorFrom = (entries: Entries) =>
     return typeof form === 'string' ? fill(form, options) : entry;
   }) as Translate;
 
-/** All choices between languages and platforms are made here, once, so that a lookup is one step. */
-const translatorsFrom = (catalogues: Map<string, Catalogue>) =>
-  new Map(
-    [...catalogues].map(([locale, catalogue]) => {
-      const entries: Entries = new Map();
-      addEntries(entries, catalogues.get(fallbackLanguage) ?? {});
-      addEntries(entries, catalogue);
-      preferPlatformVariants(entries);
-      return [locale, translatorFrom(entries)];
-    }),
+const translatorsFrom = (catalogues: Map<string, Catalogue>) => {
+  const fallback = catalogues.get(fallbackLanguage) ?? {};
+  return new Map(
+    [...catalogues].map(([locale, catalogue]) => [
+      locale,
+      translatorFrom(entriesByPath(catalogue, fallback)),
+    ]),
   );
+};
 
 let translators = translatorsFrom(new Map(Object.entries(builtInCatalogues)));
 
@@ -73,19 +49,17 @@ export const updateTranslations = (translations: ServerTranslations) => {
   translators = translatorsFrom(catalogues);
 };
 
-const noTexts = translatorFrom(new Map());
+const withoutTexts = translatorFrom(new Map());
 
 /**
  * The translator of one language, French where there is none. It is another function once the server's texts
  * have come, by which compiled components notice that theirs are out of date.
  */
 export const translatorFor = (locale?: string | null): Translate =>
-  translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? noTexts;
+  translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? withoutTexts;
 
-type LocaleOption = { locale?: string | null };
-
+/** For code that is no component, which names the `locale` among the options. */
 export const i18n = {
   defaultLocale: fallbackLanguage,
-  t: ((key: string, options?: TranslateOptions & LocaleOption) =>
-    translatorFor(options?.locale)(key, options)) as Translate,
+  t: ((key: string, options?: TranslateOptions) => translatorFor(options?.locale)(key, options)) as Translate,
 };

@@ -1,5 +1,7 @@
 /** Names of what shows only a picture, for those who have it read to them. */
 export const accessibilityEn = {
+  accessibility_back: 'Back',
+  accessibility_close: 'Close',
   accessibility_show_password: 'Show password',
   accessibility_hide_password: 'Hide password',
   accessibility_remove_photo: 'Remove photo',

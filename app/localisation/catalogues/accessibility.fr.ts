@@ -2,6 +2,8 @@ import type { accessibilityEn } from './accessibility.en';
 
 /** Names of what shows only a picture, for those who have it read to them. */
 export const accessibilityFr: typeof accessibilityEn = {
+  accessibility_back: 'Retour',
+  accessibility_close: 'Fermer',
   accessibility_show_password: 'Afficher le mot de passe',
   accessibility_hide_password: 'Masquer le mot de passe',
   accessibility_remove_photo: 'Retirer la photo',

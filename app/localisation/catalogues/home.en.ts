@@ -12,6 +12,7 @@ export const homeEn = {
   search_locations_empty_note:
     'Make sure your search is spelled correctly. Try adding a city, state, or zip code.',
   search_placeholder: 'What are you looking for?',
+
   home_title: 'Ulvara',
   map_mode_label: 'Show\non Map',
   list_mode_label: 'Show list',
@@ -20,6 +21,7 @@ export const homeEn = {
   filter_bar_commuting_label: 'Moving...',
   list_mode_label_suggestions: 'Suggestions',
   list_mode_label_seeall: 'See All',
+
   filters_title: 'Filters',
   filters_reset_button: 'Reset',
   filters_text_apply: 'Apply',

@@ -14,6 +14,7 @@ export const homeFr: typeof homeEn = {
   search_locations_empty_note:
     "Assurez-vous que votre recherche est épelée correctement. Essayez d'ajouter une ville ou un code postal.",
   search_placeholder: 'Que cherchez-vous\u00a0?',
+
   home_title: 'Ulvara',
   map_mode_label: 'Afficher\nsur carte',
   list_mode_label: 'Voir la liste',
@@ -22,6 +23,7 @@ export const homeFr: typeof homeEn = {
   filter_bar_commuting_label: 'Déplacement...',
   list_mode_label_suggestions: 'Suggestions',
   list_mode_label_seeall: 'Voir tout',
+
   filters_title: 'Filtres',
   filters_reset_button: 'Réinitialiser',
   filters_text_apply: 'Appliquer',

@@ -5,15 +5,18 @@ export const itemDetailEn = {
   favorites_unauthenticated_message: 'Please login or create an account to have access to favorites.',
   favorites_unauthenticated_button_label: 'Login',
   favorites_no_internet_connection_warning: 'Connect to the internet to update your favorites',
+
   itinerary_button_itinerary_text: 'Directions',
   itinerary_button_go_text: 'Go',
   itinerary_button_at_text: 'at',
   share_button_text: 'Share',
   favorite_button_text: 'Favorite',
+
   item_detail_people_followers: { one: '{{count}} follower', other: '{{count}} followers' },
   no_upcoming_event: 'No upcoming event',
   followers_modal_title: 'Followers',
   followers_modal_total_count: 'Total followers: {{count}}',
+
   detailed_view_tab_about_us: 'About',
   upcoming_coming_events: 'Upcoming dates',
   detailed_view_tab_rating: 'Rating',
@@ -28,6 +31,7 @@ export const itemDetailEn = {
   event_place_box_visit_button_label: 'Visit',
   detailed_view_tab_pronostics: 'Predictions',
   detailed_view_tab_pairvoes: 'Pairvo',
+
   place_directions_no_route_found_text: 'No route found to destination',
   place_directions_at_text: 'at',
   place_directions_by_car_text: 'by car',

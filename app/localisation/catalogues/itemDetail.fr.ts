@@ -8,15 +8,18 @@ export const itemDetailFr: typeof itemDetailEn = {
     "Veuillez vous connecter ou créer un compte afin d'avoir accès aux favoris",
   favorites_unauthenticated_button_label: 'Se connecter',
   favorites_no_internet_connection_warning: 'Connectez-vous à internet pour mettre à jour vos favoris',
+
   itinerary_button_itinerary_text: 'Itinéraire',
   itinerary_button_go_text: 'Y aller',
   itinerary_button_at_text: 'à',
   share_button_text: 'Partager',
   favorite_button_text: 'Favori',
+
   item_detail_people_followers: { one: '{{count}} fan', other: '{{count}} fans' },
   no_upcoming_event: "Pas d'événement à venir",
   followers_modal_title: 'Fans',
   followers_modal_total_count: 'Fans: {{count}}',
+
   detailed_view_tab_about_us: 'À propos',
   upcoming_coming_events: 'Prochaines dates',
   detailed_view_tab_rating: 'Avis',
@@ -31,6 +34,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   event_place_box_visit_button_label: 'Voir',
   detailed_view_tab_pronostics: 'Pronostics',
   detailed_view_tab_pairvoes: 'Pairvo',
+
   place_directions_no_route_found_text: "Pas d'itinéraire trouvé pour cette destination",
   place_directions_at_text: 'à',
   place_directions_by_car_text: 'en voiture',

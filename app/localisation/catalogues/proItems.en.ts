@@ -1,6 +1,7 @@
 export const proItemsEn = {
   my_places_text_new: 'New',
   my_places_title: 'My Places',
+
   new_item_title: 'New Place',
   new_item_step_text: 'Step',
   new_item_next_button_text: 'Next',
@@ -11,10 +12,12 @@ export const proItemsEn = {
   new_item_description_label: 'DESCRIPTION',
   new_item_name_of_place_placeholder: 'Name of place...',
   new_item_description_placeholder: 'Describe this place...',
+
   new_item_category_selection_title: 'Category & Subcategory',
   new_item_category_selection_description: 'What type of place is it?',
   new_item_category_field_label: 'CATEGORY',
   new_event_subcategory_field_label: 'EVENT CATEGORY',
+
   new_item_address_information_title: 'Address',
   new_item_address_information_description: 'Where is your place located?',
   new_item_street_field_label: 'STREET',
@@ -27,6 +30,7 @@ export const proItemsEn = {
   new_item_latitude_field_placeholder: 'Enter latitude...',
   new_item_longitude_field_label: 'LONGITUDE',
   new_item_longitude_field_placeholder: 'Enter longitude...',
+
   new_item_create_new_place_screen_close_confirmation_dialog_title: 'New place',
   new_item_create_new_place_screen_close_confirmation_dialog_body:
     'Are you sure you want to cancel the creation of this place?\nYou will lose all changes.',
@@ -36,6 +40,7 @@ export const proItemsEn = {
   new_item_create_place_success_banner_text_title: 'Success',
   new_item_create_place_success_banner_text_message: 'This place has been added to your list.',
   new_item_create_place_error_banner_text_message: 'There was an error creating the place.',
+
   my_events_title: 'My Events',
   new_event_title: 'New Event',
   new_event_first_step_title: 'Add an Event',
@@ -43,6 +48,7 @@ export const proItemsEn = {
   new_item_name_of_event_label: 'NAME OF EVENT',
   new_item_name_of_event_placeholder: 'Name of event...',
   new_item_description_event_placeholder: 'Describe this event...',
+
   new_item_date_selection_title: 'Select a Date',
   new_item_date_add_another_date: 'Add another date',
   new_item_remove: 'Remove',
@@ -53,21 +59,25 @@ export const proItemsEn = {
   new_item_address_information_event_description: 'Where is this event taking place?',
   new_item_create_event_success_banner_text_message: 'This event has been added to your list.',
   new_item_create_event_error_banner_text_message: 'There was an error creating the event.',
+
   my_items_published: 'Published',
   my_items_draft: 'Draft',
   my_published_events_content_empty: "You don't have published events yet.",
   my_not_published_events_content_empty: "You don't have draft events yet. Start by creating one.",
   my_published_places_content_empty: "You don't have published places yet.",
   my_not_published_places_content_empty: "You don't have draft places yet. Start by creating one.",
+
   my_places_delete_confirmation_dialog_title: 'Delete place',
   my_places_delete_confirmation_dialog_body: 'Are you sure you want to delete this place?',
   my_events_delete_confirmation_dialog_title: 'Delete event',
   my_events_delete_confirmation_dialog_body: 'Are you sure you want to delete this event?',
+
   new_item_add_photos_title: 'Add pictures of your place',
   new_item_add_photos_description: 'Select photos of your place and pick one to be the cover.',
   new_item_add_photos_optional_step: 'This step is optional.\nYou can add pictures later on.',
   new_item_add_photos_event_title: 'Add pictures of your event',
   new_item_add_photos_event_description: 'Select photos of your event and pick one to be the cover.',
+
   item_detail_title: 'Preview',
   item_detail_draft_text: 'DRAFT',
   item_detail_request_approval_text: 'Request Approval',
@@ -87,10 +97,12 @@ export const proItemsEn = {
   item_detail_conceal_confirm_text: 'Confirm',
   item_detail_conceal_description:
     "Are you sure you want to conceal the venue? It won't be visible to other users in the app",
+
   delete_place_success_banner_text_message: 'Your place has been successfully deleted.',
   delete_place_error_banner_text_message: 'There was an error deleting the place.',
   delete_event_success_banner_text_message: 'Your event has been successfully deleted.',
   delete_event_error_banner_text_message: 'There was an error deleting the event.',
+
   new_item_add_additional_information_title: 'Additional Information',
   new_item_add_additional_information_description: 'Tell us more about the place',
   new_event_add_additional_information_description: 'Tell us more about the event',
@@ -102,10 +114,12 @@ export const proItemsEn = {
   new_item_add_additional_information_closing_time_corresponding_to: 'Closing time corresponds to',
   new_item_add_additional_information_number_range_suggestion:
     '{{label}} should be between {{min}} and {{max}}',
+
   new_item_choose_tags: 'Choose your tags',
   new_item_add_link_title: 'Title',
   new_item_add_link_url: 'Add your url',
   new_item_add_link_insert_text: 'Insert',
+
   edit_basic_information_title: 'Basic Information',
   update_place_error_banner_text_message: 'There was an error updating the place.',
   update_event_error_banner_text_message: 'There was an error updating the event.',
@@ -119,10 +133,12 @@ export const proItemsEn = {
     'Are you sure you want to cancel the edition of this event?\nYou will lose all changes.',
   edit_category_confirmation_popup_body:
     'Are you sure you want to change the category? All the additional information saved will be removed',
+
   edit_photos_text: 'Edit Photos',
   photos_title: 'Photos',
   edit_photos_empty_text: 'Add media and select one to be your Cover Photo',
   tags_empty_text: 'There are no tags here yet',
+
   new_notification_text: 'New Notification',
   new_notification_title_label: 'TITLE',
   new_notification_content_label: 'CONTENT',
@@ -134,6 +150,7 @@ export const proItemsEn = {
   notification_visibility_users_text: 'users',
   notification_create_error_banner_text_message: 'There was an error creating the notification.',
   notification_create_success_banner_text_message: 'Your notification was sent successfully!',
+
   select_users_title: 'Select Users',
   select_everyone_text: 'Select everyone',
   content_text: 'Content',

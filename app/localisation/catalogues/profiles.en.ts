@@ -1,14 +1,17 @@
 export const profilesEn = {
   current_user_profile_title: 'My Profile',
   user_profile_title: 'Profile',
+
   user_profile_visits_tab: 'Visits',
   user_profile_fan_wall_tab: 'FanWall',
   user_profile_pairvo_tab: 'Pairvo',
   user_profile_photos_tab: 'Photos',
   user_profile_pronostics_tab: 'Pronostics',
+
   user_profile_gallery_screen_title: 'Gallery',
   user_profile_age: '{{age}} years old',
   user_profile_private_content: 'The content in here is private.',
+
   user_profile_visits_content_empty: 'The user hasn’t checked-in to any venues yet.',
   current_user_profile_visits_content_empty: 'You haven’t checked-in to any venues yet.',
   user_profile_photos_content_empty: 'The user has no photos yet.',
@@ -17,6 +20,7 @@ export const profilesEn = {
   current_user_profile_fanwall_content_empty: 'You have no posts yet.',
   user_profile_pronostics_content_empty: 'The user has no bets yet.',
   current_user_profile_pronostics_content_empty: 'You have no bets yet.',
+
   user_profile_error_banner_title: 'Error',
   user_profile_error_banner_message: 'There was an error fetching the profile data.',
   user_profile_fanwall_see_images: 'Open to see posts images',

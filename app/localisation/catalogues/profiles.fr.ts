@@ -3,14 +3,17 @@ import type { profilesEn } from './profiles.en';
 export const profilesFr: typeof profilesEn = {
   current_user_profile_title: 'Mon Profil',
   user_profile_title: 'Profil',
+
   user_profile_visits_tab: 'Visits',
   user_profile_fan_wall_tab: 'FanWall',
   user_profile_pairvo_tab: 'Pairvo',
   user_profile_photos_tab: 'Photos',
   user_profile_pronostics_tab: 'Pronostics',
+
   user_profile_gallery_screen_title: 'Galerie',
   user_profile_age: '{{age}} ans',
   user_profile_private_content: 'Le contenu ici est privé.',
+
   user_profile_visits_content_empty: "L'utilisateur ne s'est encore enregistré dans aucun lieu.",
   current_user_profile_visits_content_empty: 'Vous ne vous êtes encore enregistré dans aucun lieu.',
   user_profile_photos_content_empty: "L'utilisateur n'a pas encore de photos.",
@@ -19,6 +22,7 @@ export const profilesFr: typeof profilesEn = {
   current_user_profile_fanwall_content_empty: "Vous n'avez pas encore d'articles.",
   user_profile_pronostics_content_empty: "L'utilisateur n'a pas encore de paris.",
   current_user_profile_pronostics_content_empty: "Vous n'avez pas encore de paris.",
+
   user_profile_error_banner_title: 'Erreur',
   user_profile_error_banner_message:
     "Une erreur s'est produite lors de la récupération des données de profil.",

@@ -10,11 +10,13 @@ export const pronosticsFr: typeof pronosticsEn = {
   pronostics_terms_conditions_accept_button_label: 'Commencer à pronostiquer\u00a0!',
   pronostics_terms_conditions_popup_title: 'Pronostics Termes & Conditions',
   pronostics_terms_conditions_popup_content:
-    "Termes et conditions de l'utilisation de pronostics\u00a0: le jeu est gratuit et sans mise d'argent. Vous pariez depuis le lieu qui propose le tournoi et pouvez changer votre pari jusqu'à la clôture des pronostics du match.\n\nVous gagnez des points en trouvant le vainqueur, et davantage en trouvant le score exact. Le classement est propre à chaque lieu, tout comme les lots, que le lieu choisit et remet lui-même.\n\nJouez avec un seul compte, le vôtre. Les paris obtenus en trichant sont annulés.",
+    "Termes et conditions de l'utilisation de pronostics\n\nLe jeu est gratuit et sans mise d'argent. Vous pariez depuis le lieu qui propose le tournoi et pouvez changer votre pari jusqu'à la clôture des pronostics du match.\n\nVous gagnez des points en trouvant le vainqueur, et davantage en trouvant le score exact. Le classement est propre à chaque lieu, tout comme les lots, que le lieu choisit et remet lui-même.\n\nJouez avec un seul compte, le vôtre. Les paris obtenus en trichant sont annulés.",
+
   pronostics_tournaments_list_header_title: 'Tournois',
   pronostics_tournaments_list_header_description: 'Choisissez un tournoi et pronostiquez ses résultats.',
   pronostics_tournaments_list_games_count: { one: '{{count}} match', other: '{{count}} matchs' },
   pronostics_tournaments_list_no_games: 'Aucun match',
+
   pronostics_tournament_screen_pronostics_tab_label: 'Pronostics',
   pronostics_tournament_screen_results_tab_label: 'Résultats',
   pronostics_tournament_screen_ranking_tab_label: 'Classement',
@@ -28,20 +30,24 @@ export const pronosticsFr: typeof pronosticsEn = {
   pronostics_tournament_screen_no_results_message:
     "Vous n'avez pas encore de résultats. \nVous n'avez pas encore pronostiqué sur des matchs terminés.",
   pronostics_tournament_screen_no_ranking_message: "Le classement n'est pas encore disponible.",
+
   pronostics_tournament_screen_points_earned_label: 'Gagné',
   pronostics_tournament_screen_points_not_earned_label: 'Manqué',
   pronostics_tournament_screen_points_earned_by_winner_label: 'Points du match',
   pronostics_tournament_screen_points_earned_by_exact_score_label: 'Points du score',
+
   pronostics_tournament_screen_ranking_player_column_label: 'Joueur',
   pronostics_tournament_screen_ranking_matches_points_column_label: 'Points\nmatchs',
   pronostics_tournament_screen_ranking_scores_points_column_label: 'Points\nscores',
   pronostics_tournament_screen_ranking_total_points_column_label: 'Total\npoints',
+
   pronostics_tournament_screen_points_header_my_points_label: 'Mes points',
   pronostics_tournament_screen_points_header_match_label: 'Match',
   pronostics_tournament_screen_points_header_score_label: 'Score',
   pronostics_tournament_screen_points_header_total_label: 'Total',
   pronostics_tournament_screen_points_header_my_ranking_label: 'Mon classement',
   pronostics_tournament_screen_points_header_my_rank_label: 'Mon rang',
+
   pronostics_phase_championship: 'Championnat',
   pronostics_phase_group: 'Groupe',
   pronostics_phase_sixteenth_finals: '16ème de finale',
@@ -49,6 +55,7 @@ export const pronosticsFr: typeof pronosticsEn = {
   pronostics_phase_quarter_finals: 'Quarts de finale',
   pronostics_phase_semi_finals: 'Demi-finales',
   pronostics_phase_final: 'Finale',
+
   pronostics_must_select_winner_message: 'Vous devez sélectionner un gagnant pour ce match',
   pronostics_user_is_not_near_venue_message: 'Vous êtes trop loin de {{item_name}} pour pouvoir pronostiquer',
 };
