@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { MiddlewareHandler } from 'hono';
 
 import { accountRoutes } from './accounts/accountRoutes';
 import { passwordRoutes } from './accounts/passwordRoutes';
@@ -15,7 +16,14 @@ import type { Env } from './http/Context';
 import { answerErrors, logRequests, openToBrowsers } from './http/conventions';
 import { notFound } from './http/Refusal';
 import { pictureRoutes, thumbnailRoutes } from './pictures/pictureRoutes';
+import { directions } from './maps/directions';
+import { geocoding } from './maps/geocoding';
+import { placeSearch } from './maps/placeSearch';
+import { notificationRoutes } from './notifications';
+import { pages } from './pages';
 import { referenceData } from './referenceData';
+import { faultyAnswer, standIn } from './standIn';
+import { webApp } from './webApp';
 import type { World } from './World';
 
 const api = [
@@ -32,10 +40,23 @@ const api = [
   checkInRoutes,
   itemRoutes,
   thumbnailRoutes,
+  notificationRoutes,
 ];
 
+const orFaulty: MiddlewareHandler<Env> = async (c, next) => {
+  const answer = await faultyAnswer(c);
+  if (!answer) return next();
+  return answer;
+};
+
+type Options = {
+  webRoot?: string;
+  /** Called after each request that may have changed the world. */
+  onChange?: () => void;
+};
+
 /** The whole server for one world, without a port: tests call `app.request(…)`. */
-export const createApp = (world: World) => {
+export const createApp = (world: World, { webRoot, onChange }: Options = {}) => {
   // The app closes some paths with a slash.
   const app = new Hono<Env>({ strict: false });
   app.onError(answerErrors);
@@ -44,8 +65,16 @@ export const createApp = (world: World) => {
   app.use(openToBrowsers, async (c, next) => {
     c.set('world', world);
     await next();
+    if (c.req.method !== 'GET') onChange?.();
   });
+  app.route('/stand-in', standIn);
+
+  app.use('/api/*', orFaulty);
+  app.use('/maps/*', orFaulty);
   for (const feature of api) app.route('/api', feature);
-  app.route('/', pictureRoutes);
+  // Without this the app's start page would answer for paths that the API lacks.
+  app.all('/api/*', (c) => c.notFound());
+  for (const feature of [placeSearch, geocoding, directions, pictureRoutes, pages]) app.route('/', feature);
+  if (webRoot) app.route('/', webApp(webRoot));
   return app;
 };

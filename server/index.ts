@@ -1,10 +1,15 @@
-import { serve } from '@hono/node-server';
-import type { AddressInfo } from 'node:net';
+import { createAdaptorServer } from '@hono/node-server';
+import { Server } from 'node:http';
+import path from 'node:path';
 
 import { createApp } from './createApp';
+import { keepWorld } from './keepWorld';
 import { World } from './World';
 
+const FOLDER = path.join(__dirname, '..', '.cache', 'server');
+
 type Options = {
+  /** 0 takes any free port. */
   port: number;
   /** The built app, to serve it from the same address. */
   webRoot?: string;
@@ -12,14 +17,27 @@ type Options = {
   fresh?: boolean;
 };
 
-export const startServer = ({ port }: Options): Promise<{ url: string; close: () => Promise<void> }> =>
-  new Promise((resolve, reject) => {
-    const app = createApp(new World());
-    const server = serve({ fetch: app.fetch, port }, (info: AddressInfo) => {
-      resolve({
-        url: `http://localhost:${info.port}`,
-        close: () => new Promise((closed) => server.close(() => closed())),
-      });
-    });
+export type RunningServer = { url: string; close: () => Promise<void> };
+
+/** Rejects with the code "EADDRINUSE" when the port is taken. */
+export const startServer = ({ port, webRoot, fresh = false }: Options): Promise<RunningServer> => {
+  const kept = fresh ? undefined : keepWorld(FOLDER);
+  const app = createApp(kept?.world ?? new World(), { webRoot, onChange: kept?.saveSoon });
+  const server = createAdaptorServer({ fetch: app.fetch });
+  if (!(server instanceof Server)) throw new Error('The server speaks plain HTTP only.');
+
+  const close = async () => {
+    const closed = new Promise((resolve) => server.close(resolve));
+    server.closeAllConnections();
+    await closed;
+    await kept?.save();
+  };
+  return new Promise((resolve, reject) => {
     server.once('error', reject);
+    server.listen(port, () => {
+      const address = server.address();
+      const actualPort = typeof address === 'object' && address ? address.port : port;
+      resolve({ url: `http://localhost:${actualPort}`, close });
+    });
   });
+};

@@ -1,15 +1,17 @@
+import { clientApp } from './clientApp';
+import { DEMO_PASSWORD, demoAccounts } from './demo/accounts';
 import { startServer } from './index';
 
 const port = Number(process.env.PORT) || 4000;
 
 startServer({ port }).then(
-  ({ url }) => console.log(`The demo city answers at ${url}/api/`),
+  ({ url, close }) => {
+    console.log(`${clientApp.name}'s demo city answers at ${url}/api/`);
+    console.log(`Sign in as ${demoAccounts.main} with the password ${DEMO_PASSWORD}`);
+    for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void close());
+  },
   (error: NodeJS.ErrnoException) => {
-    console.error(
-      error.code === 'EADDRINUSE'
-        ? `Port ${port} is in use. Choose another one: PORT=4001 npm run server`
-        : error,
-    );
+    console.error(error.code === 'EADDRINUSE' ? `Port ${port} is in use. Choose another with PORT=…` : error);
     process.exitCode = 1;
   },
 );

@@ -1,5 +1,6 @@
 import { tagsByID } from '../demo/catalogue/filters';
 import { categories } from '../demo/catalogue/categories';
+import { foldCase } from './foldCase';
 import type { Item } from './Item';
 
 /** What an item can be found by, worked out once for each record. */
@@ -16,9 +17,6 @@ export type Facets = {
 };
 
 const parentIDs = new Map(categories.map(({ id, parent_id }) => [id, parent_id]));
-
-export const foldCase = (text: string): string =>
-  text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('’', "'").toLowerCase().trim();
 
 const localDay = (text: string) => {
   const date = new Date(text);

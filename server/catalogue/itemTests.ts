@@ -2,7 +2,7 @@ import { attributeOfOption } from '../demo/catalogue/attributes';
 import { tagsByID } from '../demo/catalogue/filters';
 import { idsParameter, listParameter } from '../http/query';
 import type { Facets } from './facets';
-import { foldCase } from './facets';
+import { foldCase } from './foldCase';
 
 export type ItemTest = (facets: Facets) => boolean;
 

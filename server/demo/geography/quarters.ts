@@ -3,6 +3,7 @@ export type Point = { lat: number; lng: number };
 /** A piece of the city with streets that cross each other: `along` runs west to east, `across` north to south. */
 export type Quarter = {
   id: string;
+  name: string;
   cityID: number;
   districtID?: number;
   /** Latitude and longitude of the corners: north-west, north-east, south-east, south-west. */
@@ -15,6 +16,7 @@ export type Quarter = {
 export const quarters: Quarter[] = [
   {
     id: 'slopes',
+    name: 'Les Pentes',
     cityID: 1,
     districtID: 101,
     corners: [
@@ -42,6 +44,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'peninsula',
+    name: "La Presqu'île",
     cityID: 1,
     districtID: 102,
     corners: [
@@ -64,6 +67,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'east-bank',
+    name: 'La Part-Dieu',
     cityID: 1,
     districtID: 103,
     corners: [
@@ -91,6 +95,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'plateau',
+    name: 'La Croix-Rousse',
     cityID: 1,
     districtID: 104,
     corners: [
@@ -117,6 +122,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'old-town',
+    name: 'Le Vieux-Lyon',
     cityID: 1,
     districtID: 105,
     corners: [
@@ -143,6 +149,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'park-side',
+    name: 'Les Brotteaux',
     cityID: 1,
     districtID: 106,
     corners: [
@@ -168,6 +175,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'south-bank',
+    name: 'La Guillotière',
     cityID: 1,
     districtID: 107,
     corners: [
@@ -189,6 +197,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'workshops',
+    name: 'Monplaisir',
     cityID: 1,
     districtID: 108,
     corners: [
@@ -214,6 +223,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'north-quays',
+    name: 'Vaise',
     cityID: 1,
     districtID: 109,
     corners: [
@@ -233,6 +243,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'gratte-ciel',
+    name: 'Gratte-Ciel',
     cityID: 2,
     corners: [
       [45.7745, 4.873],
@@ -245,6 +256,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'airfield',
+    name: "L'Aérodrome",
     cityID: 3,
     corners: [
       [45.742, 4.9],
@@ -257,6 +269,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'golden-hills',
+    name: "Les Monts d'Or",
     cityID: 4,
     corners: [
       [45.817, 4.79],
@@ -269,6 +282,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'lake',
+    name: 'Le Grand Lac',
     cityID: 5,
     corners: [
       [45.808, 4.945],

@@ -113,6 +113,12 @@ export const addressAt = (street: Street, share: number): Address => {
   };
 };
 
+/** A number beyond the last house gives the last house. */
+export const addressAtNumber = (street: Street, number: number): Address => {
+  const houses = addressAt(street, 1).number;
+  return addressAt(street, Math.min(1, Math.max(0, (number - 0.5) / houses)));
+};
+
 /** The house that stands closest to a point. */
 export const nearestAddress = (point: Point): Address => {
   const { ways: _, ...corner } = nearest(corners, point);

@@ -1,0 +1,49 @@
+import { readFileSync } from 'node:fs';
+import { mkdir, rename, writeFile } from 'node:fs/promises';
+import path from 'node:path';
+
+import { World } from './World';
+
+/** Raise it when the demo data changes its form: older files are then left behind. */
+const VERSION = 1;
+const DELAY = 300;
+
+const restore = (file: string): Record<string, unknown> => {
+  try {
+    const kept: { version: number; slices: Record<string, unknown> } = JSON.parse(readFileSync(file, 'utf8'));
+    return kept.version === VERSION ? kept.slices : {};
+  } catch (error) {
+    const isFirstStart = error instanceof Error && 'code' in error && error.code === 'ENOENT';
+    if (!isFirstStart) console.error(`${file} can't be read. The demo city starts anew.`, error);
+    return {};
+  }
+};
+
+/** A world that finds its accounts, tokens and favourites again after a restart. */
+export const keepWorld = (folder: string) => {
+  const file = path.join(folder, 'world.json');
+  const world = new World(restore(file), folder);
+  let timer: NodeJS.Timeout | undefined;
+  let writing = Promise.resolve();
+
+  const write = async () => {
+    await mkdir(folder, { recursive: true });
+    // Written aside first: a server that is stopped half-way leaves the former file whole.
+    await writeFile(`${file}.new`, `{"version":${VERSION},"slices":${world.serialise()}}`, { mode: 0o600 });
+    await rename(`${file}.new`, file);
+  };
+  const save = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    writing = writing.then(write).catch((error) => console.error('The demo city could not be kept:', error));
+    return writing;
+  };
+
+  return {
+    world,
+    saveSoon: () => {
+      timer ??= setTimeout(save, DELAY);
+    },
+    save,
+  };
+};

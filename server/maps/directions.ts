@@ -1,0 +1,41 @@
+import { metresBetween } from '../demo/geography/distance';
+import { findRoute } from '../demo/geography/findRoute';
+import type { Point } from '../demo/geography/quarters';
+import { corners, nearest } from '../demo/geography/streets';
+import { feature } from '../http/Context';
+import { queryOf } from '../http/query';
+import { EDGE_OF_THE_MAP, pointFrom } from './answerParts';
+import { encodePolyline } from './encodePolyline';
+
+/** By car, through a city. */
+const METRES_PER_SECOND = 6;
+
+const isOnMap = (point: Point) => metresBetween(point, nearest(corners, point)) < EDGE_OF_THE_MAP;
+
+/** Answers like the directions service, and like the one that names the fare of a ride. */
+export const directions = feature()
+  .get('/maps/api/directions/json', (c) => {
+    const [from, to] = ['origin', 'destination'].map((name) => pointFrom(queryOf(c).get(name)));
+    const route = from && to && isOnMap(from) && isOnMap(to) ? findRoute(from, to) : undefined;
+    if (!route) return c.json({ status: 'ZERO_RESULTS', routes: [] });
+    const metres = Math.round(route.metres);
+    const seconds = Math.round(metres / METRES_PER_SECOND);
+    const leg = {
+      distance: { value: metres, text: `${(metres / 1000).toFixed(1)} km` },
+      duration: { value: seconds, text: `${Math.max(1, Math.round(seconds / 60))} min` },
+    };
+    return c.json({
+      status: 'OK',
+      routes: [{ legs: [leg], overview_polyline: { points: encodePolyline(route.points) } }],
+    });
+  })
+  .get('/yango/taxi_info', (c) => {
+    const [from, to] = (queryOf(c).get('rll') ?? '').split('~').map((pair) => {
+      const point = pointFrom(pair);
+      // This service writes the longitude first.
+      return point && { lat: point.lng, lng: point.lat };
+    });
+    if (!from || !to) return c.json({ options: [] });
+    const euros = Math.round(6 + metresBetween(from, to) / 600);
+    return c.json({ options: [{ price_text: `${euros} €` }] });
+  });

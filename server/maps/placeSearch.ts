@@ -1,0 +1,62 @@
+import { foldCase } from '../catalogue/foldCase';
+import { feature } from '../http/Context';
+import { queryOf } from '../http/query';
+import { areaComponents, around, component, geometryOf } from './answerParts';
+import type { Spot } from './spots';
+import { regionSpots, streetSpots } from './spots';
+
+const MAX_PREDICTIONS = 5;
+
+/** Answers like the places service, for the streets of the demo city. */
+export const placeSearch = feature()
+  .get('/maps/api/place/autocomplete/json', (c) => {
+    const query = queryOf(c);
+    const input = query.get('input')?.trim() ?? '';
+    const number = /^\d+/.exec(input)?.[0];
+    const text = foldCase(input.replace(/^\d+\s*(bis|ter)?,?\s*/, ''));
+    const country = /country:(\w\w)/.exec(query.get('components') ?? '')?.[1]?.toUpperCase();
+    const spots = query.get('types') === '(regions)' ? regionSpots : [...streetSpots, ...regionSpots];
+    const found = spots.filter(
+      ({ name, city }) =>
+        text &&
+        (!country || city.country.alpha_2 === country) &&
+        foldCase(`${name}, ${city.name}`).includes(text),
+    );
+    // What begins with the text is more likely meant than what merely contains it.
+    const begins = ({ name }: Spot) => Number(foldCase(name).startsWith(text));
+    const predictions = found
+      .sort((a, b) => begins(b) - begins(a))
+      .slice(0, MAX_PREDICTIONS)
+      .map((spot) => {
+        const name = number && spot.types.includes('route') ? `${number} ${spot.name}` : spot.name;
+        const id = number ? `${spot.id}:${number}` : spot.id;
+        return {
+          description: `${name}, ${around(spot)}`,
+          place_id: id,
+          reference: id,
+          structured_formatting: { main_text: name, secondary_text: around(spot) },
+          types: spot.types,
+        };
+      });
+    return c.json({ status: predictions.length > 0 ? 'OK' : 'ZERO_RESULTS', predictions });
+  })
+  .get('/maps/api/place/details/json', (c) => {
+    const query = queryOf(c);
+    const [id, number] = (query.get('placeid') ?? query.get('place_id') ?? '').split(':');
+    const spot = [...streetSpots, ...regionSpots].find((known) => known.id === id);
+    if (!spot) return c.json({ status: 'NOT_FOUND' });
+    const isStreet = spot.types.includes('route');
+    const result = {
+      place_id: id,
+      name: spot.name,
+      types: spot.types,
+      formatted_address: `${spot.name}, ${around(spot)}`,
+      geometry: geometryOf(spot.at(Number(number) || 1)),
+      address_components: [
+        ...(isStreet && number ? [component(['street_number'], number)] : []),
+        ...(isStreet ? [component(['route'], spot.name)] : []),
+        ...areaComponents(spot),
+      ],
+    };
+    return c.json({ status: 'OK', result });
+  });

@@ -1,0 +1,104 @@
+import { requireApp, signedInUser } from './accounts/viewer';
+import { seedNotifications } from './demo/seedNotifications';
+import { deviceOf } from './devices';
+import type { Context } from './http/Context';
+import { feature } from './http/Context';
+import { taggedJSON } from './http/entityTag';
+import { originOf } from './http/originOf';
+import { readBody } from './http/readBody';
+import { slice } from './World';
+import type { World } from './World';
+
+export type NotificationTexts = { fr: string; en?: string };
+
+export type Notification = {
+  id: number;
+  /** A person, or everybody who has not signed in. */
+  receiver: string;
+  headings: NotificationTexts;
+  contents: NotificationTexts;
+  data: { notification_type: string; item_id: string | number; picture?: string; [more: string]: unknown };
+  created_at: string;
+  /** The persons or devices that have read it, and those that have removed it. */
+  read_by: string[];
+  removed_by: string[];
+};
+
+export const SIGNED_OUT = 'signed-out';
+
+export const notifications = slice<Notification[]>('notifications', seedNotifications);
+
+export const notify = (
+  world: World,
+  notification: Pick<Notification, 'receiver' | 'headings' | 'contents' | 'data'>,
+): Notification => {
+  const all = notifications(world);
+  const added: Notification = {
+    ...notification,
+    id: Math.max(0, ...all.map(({ id }) => id)) + 1,
+    created_at: world.now().toISOString(),
+    read_by: [],
+    removed_by: [],
+  };
+  all.push(added);
+  return added;
+};
+
+/** Whose list it is: a signed-in person's, or that of a device where nobody has signed in. */
+type Reader = { id: string; receiver: string };
+
+const listFor = (c: Context, { id, receiver }: Reader) => {
+  const data = notifications(c.var.world)
+    .filter((notification) => notification.receiver === receiver && !notification.removed_by.includes(id))
+    .sort((a, b) => b.created_at.localeCompare(a.created_at))
+    .map(({ data: { picture, ...content }, ...notification }) => ({
+      id: notification.id,
+      headings: JSON.stringify(notification.headings),
+      contents: JSON.stringify(notification.contents),
+      data: JSON.stringify({ ...content, thumb_url: picture && `${originOf(c)}/pictures/${picture}` }),
+      notification_status: { read: notification.read_by.includes(id) },
+      created_at: notification.created_at,
+    }));
+  return taggedJSON(c, { data });
+};
+
+/** These come late and twice when the app was offline. */
+const mark = (c: Context, reader: Reader, as: 'read_by' | 'removed_by', ids: unknown) => {
+  const marked = new Set(Array.isArray(ids) ? ids.map(Number) : [Number(ids)]);
+  for (const notification of notifications(c.var.world)) {
+    const isMeant = marked.has(notification.id) && notification.receiver === reader.receiver;
+    if (isMeant && !notification[as].includes(reader.id)) notification[as].push(reader.id);
+  }
+  return c.json({ data: {} });
+};
+
+const account = (c: Context): Reader => {
+  const { id } = signedInUser(c);
+  return { id, receiver: id };
+};
+
+const device = (c: Context): Reader => {
+  requireApp(c);
+  return { id: `device-${deviceOf(c).id}`, receiver: SIGNED_OUT };
+};
+
+const notificationsOf = (reader: (c: Context) => Reader) =>
+  feature()
+    .get('/get_notifications', (c) => listFor(c, reader(c)))
+    .patch('/read', async (c) => mark(c, reader(c), 'read_by', (await readBody(c)).notification_ids))
+    .patch('/remove/:notification', (c) => mark(c, reader(c), 'removed_by', c.req.param('notification')))
+    .patch('/remove_bulked', async (c) =>
+      mark(c, reader(c), 'removed_by', (await readBody(c)).notification_ids),
+    );
+
+export const notificationRoutes = feature()
+  .route('/system/push_web_notifications/account', notificationsOf(account))
+  .route('/system/push_web_notifications/devices/:id', notificationsOf(device))
+  .patch(
+    '/system/push_web_notifications/devices/:id/:kind{notifications_system|notifications_provider}/:change{subscribe|unsubscribe}',
+    (c) => {
+      requireApp(c);
+      deviceOf(c).subscriptions[c.req.param('kind')] = c.req.param('change') === 'subscribe';
+      return c.json({ data: {} });
+    },
+  );

@@ -1,0 +1,63 @@
+import { readFile, stat } from 'node:fs/promises';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { constants, brotliCompress, gzip } from 'node:zlib';
+
+import { feature } from './http/Context';
+import { notFound } from './http/Refusal';
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=UTF-8',
+  '.js': 'text/javascript; charset=UTF-8',
+  '.css': 'text/css; charset=UTF-8',
+  '.json': 'application/json; charset=UTF-8',
+  '.map': 'application/json; charset=UTF-8',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ico': 'image/x-icon',
+  '.woff2': 'font/woff2',
+  '.ttf': 'font/ttf',
+  '.webmanifest': 'application/manifest+json',
+};
+const COMPRESSIBLE = /text|json|svg|ttf|javascript/;
+
+/** The build puts a hash of the content into these names, so they never change. */
+const HASHED = /[.-][0-9a-f]{20,}\./;
+
+const encodings = {
+  br: (bytes: Buffer) =>
+    promisify(brotliCompress)(bytes, { params: { [constants.BROTLI_PARAM_QUALITY]: 5 } }),
+  gzip: promisify<Buffer, Buffer>(gzip),
+};
+
+/** Each file is compressed once, until the next build changes it. */
+const compressed = new Map<string, Promise<Buffer>>();
+
+const isFile = async (file: string) => (await stat(file).catch(() => undefined))?.isFile() ?? false;
+
+/** Serves the built app. Its deep links are no files: they all get the start page, which finds its way by itself. */
+export const webApp = (root: string) =>
+  feature().get('*', async (c) => {
+    const wanted = path.join(root, path.normalize(`/${decodeURIComponent(c.req.path)}`));
+    const found = await isFile(wanted);
+    if (!found && path.extname(wanted) && !c.req.header('Accept')?.includes('text/html')) throw notFound();
+
+    const file = found ? wanted : path.join(root, 'index.html');
+    const type = TYPES[path.extname(file)] ?? 'application/octet-stream';
+    c.header('Content-Type', type);
+    c.header('Cache-Control', HASHED.test(file) ? 'max-age=31536000, immutable' : 'no-cache');
+    c.header('Vary', 'Accept-Encoding');
+
+    const bytes = await readFile(file);
+    const accepted = c.req.header('Accept-Encoding') ?? '';
+    const encoding = accepted.includes('br') ? 'br' : accepted.includes('gzip') ? 'gzip' : undefined;
+    if (!encoding || !COMPRESSIBLE.test(type)) return c.body(new Uint8Array(bytes));
+
+    const { mtimeMs } = await stat(file);
+    const key = `${file} ${mtimeMs} ${encoding}`;
+    const body = compressed.get(key) ?? encodings[encoding](bytes);
+    compressed.set(key, body);
+    c.header('Content-Encoding', encoding);
+    return c.body(new Uint8Array(await body));
+  });
