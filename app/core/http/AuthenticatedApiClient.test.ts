@@ -133,8 +133,6 @@ describe('an expired token', () => {
     );
     let logout: Promise<unknown> | undefined;
     onToken.mockImplementation(() => {
-      // The store still holds the token while the logout runs, and hands it in.
-      client.authenticationToken = tokenOf('ann');
       logout = outcomeOf(client.patch('dissociate'));
     });
     const outcomes = await Promise.all([outcomeOf(client.get('one')), outcomeOf(client.get('two'))]);

@@ -32,7 +32,6 @@ export class AuthenticatedApiClient extends ApiClient {
   private __refreshingTokenPromise?: Promise<boolean>;
   /** Stands for one sign-in: it outlives a refresh, but not another user's token. */
   private session?: object;
-  private refusedToken?: string;
 
   /** Without `authRefreshTokenURL` the client never refreshes. */
   constructor(
@@ -47,7 +46,7 @@ export class AuthenticatedApiClient extends ApiClient {
   }
 
   set authenticationToken(token: AuthenticationToken | null | undefined) {
-    // The store hands its token in again and again.
+    // After a refresh the store hands the new token back.
     if (token?.access_token !== this.__authenticationToken?.access_token) {
       this.session = token ? {} : undefined;
       this.__refreshingTokenPromise = undefined;
@@ -100,13 +99,11 @@ export class AuthenticatedApiClient extends ApiClient {
   }
 
   private __shouldRefreshTokenForRequestWithError(failure: unknown, isRefreshAllowed: boolean) {
-    const token = this.__authenticationToken;
     return (
       AuthenticatedApiClient.__isExpiredTokenError(failure) &&
       isRefreshAllowed &&
-      Boolean(this.authRefreshTokenURL && token) &&
-      // The store still hands in a refused token while it signs its user out.
-      token?.refresh_token !== this.refusedToken
+      this.__authenticationToken !== undefined &&
+      this.authRefreshTokenURL !== undefined
     );
   }
 
@@ -138,7 +135,6 @@ export class AuthenticatedApiClient extends ApiClient {
       }
       reportFailedRefresh(failure, retryCount);
       if (isRefusal(failure)) {
-        this.refusedToken = expired.refresh_token;
         this.authenticationToken = undefined;
         this.onAuthenticationTokenUpdated?.();
       }

@@ -1,0 +1,172 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import { Cache } from '../cache/Cache';
+import { ApiResponse } from '../http/ApiResponse';
+import { transportFailure } from '../http/transportFailure';
+import { CachedApi } from './CachedApi';
+import { OfflineActionsDispatcher } from './OfflineActionsDispatcher';
+import { OfflineApiActionHandler } from './OfflineApiActionHandler';
+
+type Place = { id: number; read?: boolean };
+
+const answer = (status: number, body?: string, etag = 'new') =>
+  ApiResponse.fromFetchResponse(new Response(body, { status, headers: { ETag: `"${etag}"` } }));
+const refusal = async (status: number) => {
+  throw await answer(status, '{}');
+};
+const noNetwork = () => Promise.reject(transportFailure(null));
+const dataOf = (json: { data: Place[] }) => json.data;
+
+/** A list of the places 3 and 7 on the device. */
+const setUp = async () => {
+  const send = jest.fn((..._request: unknown[]) => answer(200, '{}'));
+  const api = { get: send, post: send, put: send, patch: send, delete: send } as never;
+  const dispatcher = new OfflineActionsDispatcher(api, api, () => 'ann', undefined, { log() {} });
+  const cache = new Cache<Place>('places');
+  await cache.saveAll([{ id: 3 }, { id: 7 }], 'old');
+  const cachedApi = new CachedApi(api, cache, new OfflineApiActionHandler(dispatcher));
+  return { cachedApi, cache, dispatcher, send, api };
+};
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') });
+  await keyValueStore.removeItem('offline-actions-queue');
+});
+
+describe('a read', () => {
+  it('asks only for a newer list, and keeps it', async () => {
+    const { cachedApi, cache, send } = await setUp();
+    send.mockReturnValueOnce(answer(200, '{"data":[{"id":9}]}'));
+    expect(await cachedApi.get('url', dataOf, 0, { A: 'b' })).toEqual([{ id: 9 }]);
+    expect(send).toHaveBeenCalledWith('url', { A: 'b', 'If-None-Match': 'old' });
+    expect(await cache.getAll()).toMatchObject({ data: [{ id: 9 }], etag: 'new' });
+  });
+
+  it('renews a copy that still holds, and takes a young one without asking', async () => {
+    const { cachedApi, send } = await setUp();
+    jest.advanceTimersByTime(61_000);
+    send.mockReturnValueOnce(answer(304));
+    expect(await cachedApi.get('url', dataOf, 60)).toEqual([{ id: 3 }, { id: 7 }]);
+    expect(await cachedApi.get('url', dataOf, 60)).toEqual([{ id: 3 }, { id: 7 }]);
+    expect(send).toHaveBeenCalledTimes(1);
+  });
+
+  it('brings back nothing that was deleted while the server called the copy good', async () => {
+    const { cachedApi, cache, send } = await setUp();
+    send.mockImplementationOnce(async () => {
+      await cache.delete(3);
+      return answer(304);
+    });
+    expect(await cachedApi.get('url', dataOf)).toEqual([{ id: 7 }]);
+    expect(await cache.getAll()).toMatchObject({ data: [{ id: 7 }], etag: undefined });
+  });
+
+  it.each([
+    ['a server error', () => refusal(500)],
+    ['the page of a hotel network', () => answer(200, '<html>')],
+    ['an empty answer', () => answer(200, '')],
+    ['an answer of another shape', () => answer(200, 'null')],
+  ])('falls back to the copy at %s, and leaves it as it was', async (_, serve) => {
+    const { cachedApi, cache, send } = await setUp();
+    const before = await cache.getAll();
+    jest.advanceTimersByTime(1000);
+    send.mockImplementation(serve);
+    expect(await cachedApi.get('url', dataOf)).toEqual([{ id: 3 }, { id: 7 }]);
+    expect(await cache.getAll()).toEqual(before);
+    await cache.clear();
+    await expect(cachedApi.get('url', dataOf)).rejects.toBeDefined();
+  });
+
+  it('fails without network, though there is a copy', async () => {
+    const { cachedApi, send } = await setUp();
+    send.mockImplementation(noNetwork);
+    await expect(cachedApi.get('url', dataOf)).rejects.toThrow('Network request failed');
+  });
+
+  it('leaves nothing behind when its answer comes after the user has signed out', async () => {
+    const { cachedApi, cache, send } = await setUp();
+    send.mockImplementationOnce(async () => {
+      await cache.clear();
+      return answer(200, '{"data":[{"id":9}]}');
+    });
+    await expect(cachedApi.get('url', dataOf)).rejects.toThrow('signed out');
+    expect(await cache.getAll()).toBeUndefined();
+  });
+
+  it('lets the writes that wait go first', async () => {
+    const { cachedApi, dispatcher, send } = await setUp();
+    send.mockImplementationOnce(noNetwork);
+    await cachedApi.delete('remove/3', 3, undefined, 'patch');
+    dispatcher.start();
+    await cachedApi.get('url', () => []);
+    expect(send.mock.calls.map(([url]) => url)).toEqual(['remove/3', 'remove/3', 'url']);
+  });
+});
+
+describe('a write', () => {
+  type Write = (api: CachedApi<Place>) => Promise<unknown>;
+  const writes: [string, Write, unknown, object, Place[]][] = [
+    [
+      'post',
+      (api) => api.post('url', { a: 1 }, () => ({ id: 5 })),
+      { id: 5 },
+      { a: 1 },
+      [{ id: 3 }, { id: 5 }, { id: 7 }],
+    ],
+    [
+      'put',
+      (api) => api.put('url', { a: 1 }, [3, 4], { read: true }),
+      [3, 4],
+      { a: 1 },
+      [{ id: 3, read: true }, { id: 7 }],
+    ],
+    ['delete', (api) => api.delete('url', 3), 3, {}, [{ id: 7 }]],
+    ['delete', (api) => api.bulkDelete('url', { a: 1 }, [3, 7]), [3, 7], { a: 1 }, []],
+  ];
+
+  it.each(writes)(
+    '(%s) changes the copy, with or without network',
+    async (method, write, result, body, list) => {
+      for (const serve of [() => answer(200, '{}'), noNetwork]) {
+        const { cachedApi, cache, dispatcher, send } = await setUp();
+        send.mockImplementation(serve);
+        expect(await write(cachedApi)).toEqual(result);
+        expect(send).toHaveBeenCalledWith('url', body, {});
+        expect((await cache.getAll())?.data).toEqual(list);
+        const action = {
+          api: { method, endpoint: 'url', body, headers: {}, type: 'ACTION_API_TYPE_USER' },
+          retries: 0,
+          userID: 'ann',
+        };
+        expect(dispatcher.actionsQueue).toEqual(serve === noNetwork ? [action] : []);
+      }
+    },
+  );
+
+  it.each(writes)('(%s) that the server refuses changes nothing', async (_, write) => {
+    const { cachedApi, cache, dispatcher, send } = await setUp();
+    send.mockImplementation(() => refusal(422));
+    await expect(write(cachedApi)).rejects.toMatchObject({ status: 422 });
+    expect((await cache.getAll())?.data).toEqual([{ id: 3 }, { id: 7 }]);
+    expect(dispatcher.actionsQueue).toEqual([]);
+  });
+
+  it('survives the closing of the app while it is being sent', async () => {
+    const { cachedApi, send, api } = await setUp();
+    send.mockImplementation(() => new Promise(() => undefined));
+    void cachedApi.delete('url', 3);
+    await jest.advanceTimersByTimeAsync(0);
+    expect(send).toHaveBeenCalledTimes(1);
+    const nextStart = new OfflineActionsDispatcher(api, api, () => 'ann', undefined, { log() {} });
+    expect(await nextStart.initQueueFromStorage()).toBe(1);
+  });
+
+  it('fails without network where there is no queue', async () => {
+    const { cache, api, send } = await setUp();
+    send.mockImplementation(noNetwork);
+    const handler = new OfflineApiActionHandler(undefined);
+    await expect(new CachedApi(api, cache, handler).delete('url', 3)).rejects.toThrow(
+      'Network request failed',
+    );
+  });
+});

@@ -1,0 +1,134 @@
+import type { Cache } from '../cache/Cache';
+import { extractEtagFromHeaders, headersForCachedData, isCachedDataStale } from '../cache/cacheHelpers';
+import type { ApiClient } from '../http/ApiClient';
+import type { HeaderValues } from '../http/ApiHeaders';
+import { ifIsNetworkRequestFailedError } from '../http/transportFailure';
+import type { OfflineApiActionHandler } from './OfflineApiActionHandler';
+import type { WriteMethod } from './OfflineApiAction';
+
+type ID = number | string;
+/** Makes our records of an answer's body, whatever the server has put into it. */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Transform<Result> = (json: any) => Result;
+
+/**
+ * Reads lists with a copy on the device behind them. Writes change the copy as the server will; without network
+ * they wait in the offline queue and count as done.
+ */
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+export class CachedApi<Entity extends { id: ID } = any> {
+  constructor(
+    private readonly api: Pick<ApiClient, 'get' | WriteMethod>,
+    private readonly cache: Cache<Entity>,
+    /** Without one a write that gets no answer fails. */
+    private readonly offlineHandler?: OfflineApiActionHandler,
+  ) {}
+
+  /** A copy younger than `cacheTimeout` seconds is taken without asking the server. */
+  async get(
+    endpoint: string,
+    transform: Transform<Entity[]>,
+    cacheTimeout = 0,
+    headers: HeaderValues = {},
+  ): Promise<Entity[]> {
+    const wasCleared = this.cache.watchForClear();
+    const cached = await this.cache.getAll();
+    if (cached && cacheTimeout > 0 && !isCachedDataStale(cached, cacheTimeout)) return cached.data;
+
+    // The list would lack what was changed without network.
+    await this.offlineHandler?.processPendingOfflineActionsAtLeastOnce();
+    try {
+      const answer = await this.api.get(endpoint, { ...headers, ...headersForCachedData(cached) });
+      if (wasCleared()) throw new Error('The list belongs to somebody who has signed out');
+      if (cached && answer.status === 304) return await this.cache.confirm(cached.etag);
+      if (answer.json === undefined) throw new Error('The answer holds no list');
+      const list = transform(answer.json);
+      // The list is good, even if the device can't keep it.
+      await this.cache.saveAll(list, extractEtagFromHeaders(answer.headers)).catch(() => undefined);
+      return list;
+    } catch (failure) {
+      if (wasCleared() || ifIsNetworkRequestFailedError(failure)) throw failure;
+      const copy = await this.cache.getAll();
+      if (!copy) throw failure;
+      return copy.data;
+    }
+  }
+
+  /** Resolves to the new entity, or to nothing when the answer holds none. */
+  post(
+    endpoint: string,
+    body: object,
+    transform: Transform<Entity>,
+    headers?: HeaderValues,
+    method: WriteMethod = 'post',
+  ): Promise<Entity | undefined> {
+    return this.write(method, endpoint, body, headers, (json) => this.cache.save(transform(json)));
+  }
+
+  async put<EntityID extends ID>(
+    endpoint: string,
+    body: object,
+    ids: EntityID[],
+    patch: Partial<Entity>,
+    headers?: HeaderValues,
+    method: WriteMethod = 'put',
+  ): Promise<EntityID[]> {
+    await this.write(method, endpoint, body, headers, () => this.cache.updateAll(ids, patch));
+    return ids;
+  }
+
+  async delete<EntityID extends ID>(
+    endpoint: string,
+    id: EntityID,
+    headers?: HeaderValues,
+    method: WriteMethod = 'delete',
+  ): Promise<EntityID> {
+    await this.write(method, endpoint, {}, headers, () => this.cache.delete(id));
+    return id;
+  }
+
+  async bulkDelete<EntityID extends ID>(
+    endpoint: string,
+    body: object,
+    ids: EntityID[],
+    headers?: HeaderValues,
+    method: WriteMethod = 'delete',
+  ): Promise<EntityID[]> {
+    await this.write(method, endpoint, body, headers, () => this.cache.bulkDelete(ids));
+    return ids;
+  }
+
+  private async write<Result>(
+    method: WriteMethod,
+    endpoint: string,
+    body: object,
+    headers: HeaderValues = {},
+    changeCache: (json: unknown) => Promise<Result>,
+  ): Promise<Result | undefined> {
+    const wasCleared = this.cache.watchForClear();
+    const json = await this.sendOrQueue(method, endpoint, body, headers);
+    if (wasCleared()) return undefined;
+    try {
+      return await changeCache(json);
+    } catch {
+      // The write itself is done, and the next read renews the copy.
+      return undefined;
+    }
+  }
+
+  private async sendOrQueue(method: WriteMethod, endpoint: string, body: object, headers: HeaderValues) {
+    const kept = await this.offlineHandler?.keepApiActionWhileSending(method, endpoint, body, headers);
+    try {
+      const { json } = await this.api[method](endpoint, body, headers);
+      kept?.forget();
+      return json;
+    } catch (failure) {
+      if (kept && ifIsNetworkRequestFailedError(failure)) {
+        kept.queue();
+        return {};
+      }
+      kept?.forget();
+      throw failure;
+    }
+  }
+}

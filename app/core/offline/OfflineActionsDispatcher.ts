@@ -1,0 +1,277 @@
+import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
+
+import type { ApiClient } from '../http/ApiClient';
+import { defaultLogger, type Logger } from '../logging/logger';
+import { parseOptionalJSON } from '../serialization/serializationHelpers';
+import { waitDelay } from '../time/waitDelay';
+import {
+  ACTION_API_TYPE_USER,
+  isOfflineApiAction,
+  type OfflineApiAction,
+  type OfflineApiRequest,
+  type WriteMethod,
+} from './OfflineApiAction';
+
+const STORAGE_KEY = 'offline-actions-queue';
+const MAX_RETRIES = 3;
+const WAIT_PER_RETRY = 200;
+const API_NOT_AVAILABLE = new Error('API not available.');
+const USER_HAS_CHANGED = new Error('Its user has signed out.');
+
+type Api = Pick<ApiClient, WriteMethod>;
+
+/** Stays in its place until its fate is settled, so that the device always holds what may still have to be sent. */
+type Entry = { action: OfflineApiAction; isBeingSent: boolean };
+
+type Waiter = { resolver: (wereProcessed: boolean) => void; count: number };
+
+/** What becomes of a write that its caller sends: one of the two has to be called. */
+export type KeptAction = { queue(): void; forget(): void };
+
+/** Keeps writes on the device until the network lets them through, and replays them one by one. */
+export class OfflineActionsDispatcher {
+  static sharedInstance?: OfflineActionsDispatcher;
+
+  /**
+   * The device has one queue, so the process has one dispatcher: a second start-up only gives it other clients.
+   * `getCurrentUserID` gives null while nobody is signed in.
+   */
+  static initShareInstance(userApi: Api, clientsApi: Api, getCurrentUserID: () => string | null) {
+    const shared = (this.sharedInstance ??= new OfflineActionsDispatcher(
+      userApi,
+      clientsApi,
+      getCurrentUserID,
+    ));
+    shared.userApi = userApi;
+    shared.clientsApi = clientsApi;
+    shared.getCurrentUserID = getCurrentUserID;
+    return shared;
+  }
+
+  private entries: Entry[] = [];
+  private waiters: Waiter[] = [];
+  private loading?: Promise<void>;
+  private saving = Promise.resolve();
+  private _isEnabled = false;
+  private _isProcessingQueue = false;
+
+  constructor(
+    private userApi: Api | undefined,
+    private clientsApi: Api | undefined,
+    private getCurrentUserID: () => string | null,
+    private readonly store: Pick<KeyValueStore, 'getItem' | 'setItem'> = keyValueStore,
+    private readonly logger: Pick<Logger, 'log'> = defaultLogger,
+  ) {}
+
+  get actionsQueue() {
+    return this.entries.filter(({ isBeingSent }) => !isBeingSent).map(({ action }) => action);
+  }
+
+  get isEnabled() {
+    return this._isEnabled;
+  }
+
+  get isProcessingQueue() {
+    return this._isProcessingQueue;
+  }
+
+  /** Resolves to the number of actions that wait. An unreadable queue counts as empty. */
+  async initQueueFromStorage(): Promise<number> {
+    this.log('initQueueFromStorage - loading');
+    await this.load().catch(() => undefined);
+    const { length } = this.actionsQueue;
+    this.log(`initQueueFromStorage - done | loaded actions: ${length}`);
+    return length;
+  }
+
+  start() {
+    this.log('start');
+    this._isEnabled = true;
+    void this._processActionsQueue();
+  }
+
+  stop() {
+    this.log('stop');
+    this._isEnabled = false;
+    this.log(`clearWaitingForProcessingAfterDispatcherWasDisabled - resolve ${this.waiters.length} pending`);
+    this.answerWaiters(false);
+  }
+
+  queueAction({ api }: { api: OfflineApiRequest }) {
+    this.queueEntry(this.addEntry(api, false));
+  }
+
+  /**
+   * Puts a write on the device before its caller sends it: if the app is closed meanwhile, the next start finds it
+   * in the queue.
+   */
+  async keepWhileSending({ api }: { api: OfflineApiRequest }): Promise<KeptAction> {
+    const entry = this.addEntry(api, true);
+    await this.saveQueueToStorage();
+    return {
+      queue: () => this.queueEntry(entry),
+      forget: () => {
+        this.removeEntry(entry);
+        void this.saveQueueToStorage();
+      },
+    };
+  }
+
+  /**
+   * Resolves to true once every action that waits now has been tried, to false when the dispatcher is or gets
+   * stopped.
+   */
+  waitUntilPendingActionsAreProcessedAtLeastOnce(): Promise<boolean> {
+    const name = 'waitUntilPendingActionsAreProcessedAtLeastOnce';
+    this.log(name);
+    const count =
+      this.entries.filter((entry) => this.canBeReplayed(entry)).length + (this._isProcessingQueue ? 1 : 0);
+    if (count === 0) {
+      this.log(`${name} - no pending actions`);
+      return Promise.resolve(true);
+    }
+    if (!this._isEnabled) {
+      this.log(`${name} - dispatcher disabled`);
+      return Promise.resolve(false);
+    }
+    this.log(`${name} - queue waiting (count: ${count})`);
+    return new Promise((resolver) => {
+      this.waiters.push({ resolver, count });
+      // Actions of a user who was away can be replayed once he is back, which starts no pass by itself.
+      void this._processActionsQueue();
+    });
+  }
+
+  private addEntry(api: OfflineApiRequest, isBeingSent: boolean) {
+    const owner = api.type === ACTION_API_TYPE_USER ? { userID: this.getCurrentUserID() } : {};
+    const entry: Entry = { action: { api, retries: 0, ...owner }, isBeingSent };
+    this.entries.push(entry);
+    return entry;
+  }
+
+  private removeEntry(settled: Entry) {
+    this.entries = this.entries.filter((entry) => entry !== settled);
+  }
+
+  private queueEntry(entry: Entry) {
+    this.log(`queueAction | action: ${JSON.stringify(entry.action)}`);
+    entry.isBeingSent = false;
+    void this.saveQueueToStorage().then(() => this._processActionsQueue());
+  }
+
+  /** Actions of a user wait while nobody is signed in. Whether he or somebody else comes next decides their fate. */
+  private canBeReplayed({ action, isBeingSent }: Entry) {
+    return !isBeingSent && !(action.userID && this.getCurrentUserID() === null);
+  }
+
+  private isSomebodyElses({ userID }: OfflineApiAction) {
+    return userID !== undefined && userID !== this.getCurrentUserID();
+  }
+
+  private async _processActionsQueue() {
+    if (this._isProcessingQueue || !this._isEnabled) return;
+    this._isProcessingQueue = true;
+    this.log('proccessActionQueue - start');
+    for (let entry = this.nextEntry(); entry; entry = this.nextEntry()) {
+      entry.isBeingSent = true;
+      // A write is on the device before it is sent.
+      await this.saving;
+      await this._processAction(entry);
+      await this.saveQueueToStorage();
+    }
+    this._isProcessingQueue = false;
+    this.log('proccessActionQueue - done');
+    this.log(
+      `clearWaitingForProcessingAfterQueueHasFinishedProcessing - resolve ${this.waiters.length} pending`,
+    );
+    this.answerWaiters(true);
+  }
+
+  private nextEntry() {
+    return this._isEnabled ? this.entries.find((entry) => this.canBeReplayed(entry)) : undefined;
+  }
+
+  private async _processAction(entry: Entry) {
+    const { api: request, retries } = entry.action;
+    this.log(`processAction - start | action: ${JSON.stringify(entry.action)}`);
+    try {
+      const api = request.type === ACTION_API_TYPE_USER ? this.userApi : this.clientsApi;
+      if (!api) throw API_NOT_AVAILABLE;
+      if (retries > 0) await waitDelay(WAIT_PER_RETRY * retries);
+      // Only now is it certain in whose name it would go out.
+      if (this.isSomebodyElses(entry.action)) throw USER_HAS_CHANGED;
+      await api[request.method](request.endpoint, request.body, request.headers);
+      this.log('processAction - success');
+      this.removeEntry(entry);
+    } catch (error) {
+      this.log(`processAction - error | error: ${JSON.stringify(error)}`);
+      this._queueActionAgainIfCanBeRetried(entry, error);
+    }
+    this.countReplayForWaiters();
+  }
+
+  private _queueActionAgainIfCanBeRetried(entry: Entry, error: unknown) {
+    const { retries } = entry.action;
+    const belongsToNobodyHere = error === USER_HAS_CHANGED && this.getCurrentUserID() !== null;
+    if (error === API_NOT_AVAILABLE || belongsToNobodyHere || retries >= MAX_RETRIES) {
+      this.log('processAction - action not retried');
+      this.removeEntry(entry);
+      return;
+    }
+    this.log('processAction - retried');
+    entry.action = { ...entry.action, retries: retries + 1 };
+    entry.isBeingSent = false;
+  }
+
+  private countReplayForWaiters() {
+    const name = 'updateWaitingForProcessingAfterActionHasBeingProcessed';
+    this.waiters.forEach((waiter) => waiter.count--);
+    this.log(`${name} - pending: ${JSON.stringify(this.waiters)}`);
+    const finished = this.waiters.filter(({ count }) => count === 0);
+    this.waiters = this.waiters.filter(({ count }) => count > 0);
+    finished.forEach(({ resolver }) => {
+      this.log(`${name} - action finished waiting`);
+      resolver(true);
+    });
+  }
+
+  private answerWaiters(wereProcessed: boolean) {
+    const { waiters } = this;
+    this.waiters = [];
+    waiters.forEach(({ resolver }) => resolver(wereProcessed));
+  }
+
+  /** What came before the device was read stands behind what it held. A failed read is tried again. */
+  private load(): Promise<void> {
+    this.loading ??= this.store.getItem(STORAGE_KEY).then(
+      (text) => {
+        const stored = parseOptionalJSON(text);
+        const actions = Array.isArray(stored) ? stored.filter(isOfflineApiAction) : [];
+        this.entries.unshift(...actions.map((action) => ({ action, isBeingSent: false })));
+      },
+      (error: unknown) => {
+        this.loading = undefined;
+        throw error;
+      },
+    );
+    return this.loading;
+  }
+
+  /** Never fails: what could not be written goes with the next change. */
+  private saveQueueToStorage(): Promise<void> {
+    const save = async () => {
+      // Else a queue that was not read yet would be lost.
+      await this.load();
+      this.log('saveQueueToStorage');
+      await this.store.setItem(STORAGE_KEY, JSON.stringify(this.entries.map(({ action }) => action)));
+    };
+    this.saving = this.saving.then(save).catch((error: unknown) => {
+      this.log(`saveQueueToStorage - error | error: ${error}`);
+    });
+    return this.saving;
+  }
+
+  private log(step: string) {
+    this.logger.log(`OfflineActionsDispatcher::${step}`);
+  }
+}
