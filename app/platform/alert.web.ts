@@ -32,8 +32,9 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
   dialog.setAttribute('aria-labelledby', addText(dialog, 'h2', title));
   if (message) dialog.setAttribute('aria-describedby', addText(dialog, 'p', message));
 
-  const close = (answer?: () => void) => {
-    dialog.close();
+  // With a single button there is only one way on, however the dialog is closed.
+  let answer = buttons.length === 1 ? buttons[0]?.onPress : options.onDismiss;
+  dialog.onclose = () => {
     dialog.remove();
     answer?.();
   };
@@ -44,17 +45,24 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
     button.type = 'button';
     button.textContent = text;
     button.className = style;
-    button.onclick = () => close(onPress);
+    button.onclick = () => {
+      answer = onPress;
+      dialog.close();
+    };
   }
 
+  const isCancelable = options.cancelable !== false;
   dialog.oncancel = (event) => {
-    event.preventDefault();
-    if (options.cancelable === false) return;
-    // With a single button there is only one way on, however the dialog is closed.
-    close(buttons.length === 1 ? buttons[0]?.onPress : options.onDismiss);
+    if (!isCancelable) event.preventDefault();
   };
-  // What lies below must not close as well.
-  dialog.onkeydown = (event) => event.stopPropagation();
+  // The browser would close it when the key goes down, and what lies below would take the key's release for its own.
+  dialog.onkeydown = (event) => {
+    if (event.key === 'Escape') event.preventDefault();
+  };
+  dialog.onkeyup = (event) => {
+    event.stopPropagation();
+    if (event.key === 'Escape' && isCancelable) dialog.close();
+  };
 
   document.body.appendChild(dialog);
   dialog.showModal();

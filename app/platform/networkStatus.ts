@@ -21,6 +21,19 @@ export const networkStatus = {
     }
   },
   /** Tells the present status at once, then every change. Returns the way to stop. */
-  subscribe: (listener: (status: NetworkStatus) => void): (() => void) =>
-    NetInfo.addEventListener((state) => listener(toStatus(state))),
+  subscribe(listener: (status: NetworkStatus) => void): () => void {
+    let last: NetworkStatus | undefined;
+    return NetInfo.addEventListener((state) => {
+      const status = toStatus(state);
+      // It also tells changes of what we leave out.
+      if (
+        status.isConnected === last?.isConnected &&
+        status.isInternetReachable === last.isInternetReachable
+      ) {
+        return;
+      }
+      last = status;
+      listener(status);
+    });
+  },
 };

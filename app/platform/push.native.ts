@@ -34,7 +34,13 @@ export const push: Push = {
     withService(() => undefined);
   },
 
-  getPlayerId: async () => (await service)?.User.pushSubscription.getIdAsync() ?? null,
+  async getPlayerId() {
+    try {
+      return (await (await service)?.User.pushSubscription.getIdAsync()) ?? null;
+    } catch {
+      return null;
+    }
+  },
 
   setEnabled: (isEnabled) =>
     withService(({ User: { pushSubscription } }) =>

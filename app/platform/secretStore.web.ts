@@ -1,48 +1,47 @@
 import { createStore, del, get, set, update } from 'idb-keyval';
 
+import { lazily } from './lazily';
 import type { SecretStore } from './secretStore';
 
 type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
-const KEY_NAME = 'key';
-const keyDatabase = createStore('secretStoreKey', 'keys');
-const secrets = createStore('secretStore', 'secrets');
+const database = createStore('secretStore', 'secrets');
 
-let key: Promise<CryptoKey> | undefined;
+/** A number, so that no secret can have the same name. */
+const KEY = 0;
 
-/** The browser keeps the key and uses it for us, but hands it to nobody: not to us either. */
-const loadKey = async (): Promise<CryptoKey> => {
+/** The browser keeps the key and uses it for us, but shows it to nobody, not even to us. */
+const getKey = lazily(async (): Promise<CryptoKey> => {
+  const stored = await get<CryptoKey>(KEY, database);
+  if (stored) return stored;
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
-  // Two tabs may start at once: the first key that was stored is the one for both.
-  await update<CryptoKey>(KEY_NAME, (stored) => stored ?? fresh, keyDatabase);
-  return (await get<CryptoKey>(KEY_NAME, keyDatabase)) ?? fresh;
-};
-
-const getKey = () => {
-  key ??= loadKey().catch((error: unknown) => {
-    key = undefined;
-    throw error;
-  });
-  return key;
-};
+  // Two tabs may start at once: the key that was stored first is the one for both.
+  await update<CryptoKey>(KEY, (other) => other ?? fresh, database);
+  return (await get<CryptoKey>(KEY, database)) ?? fresh;
+});
 
 const sealedStore: SecretStore = {
   async getItem(name) {
-    const sealed = await get<Sealed>(name, secrets);
+    const [key, sealed] = await Promise.all([getKey(), get<Sealed>(name, database)]);
     if (!sealed) return null;
-    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, await getKey(), sealed.data);
-    return new TextDecoder().decode(text);
+    try {
+      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data);
+      return new TextDecoder().decode(text);
+    } catch {
+      // Damaged, or sealed with a key that is gone: no later try would open it.
+      return null;
+    }
   },
   async setItem(name, secret) {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const text = new TextEncoder().encode(secret);
     const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
-    await set(name, { iv, data } satisfies Sealed, secrets);
+    await set(name, { iv, data } satisfies Sealed, database);
   },
-  removeItem: (name) => del(name, secrets),
+  removeItem: (name) => del(name, database),
 };
 
 const memory = new Map<string, string>();

@@ -1,0 +1,31 @@
+import * as Location from 'expo-location';
+
+import { geolocation } from './geolocation';
+
+jest.mock('expo-location', () => ({
+  Accuracy: {},
+  PermissionStatus: { UNDETERMINED: 'undetermined' },
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
+}));
+
+const position = { coords: { latitude: 48.85, longitude: 2.35 } };
+
+const permission = (status: string) => ({ status, granted: status === 'granted' });
+
+test.each([
+  { known: 'granted', answer: 'denied', isAsked: false, result: position },
+  { known: 'undetermined', answer: 'granted', isAsked: true, result: position },
+  { known: 'undetermined', answer: 'denied', isAsked: true, result: { code: 1 } },
+  { known: 'denied', answer: 'granted', isAsked: false, result: { code: 1 } },
+])('a position asks only who was never asked: $known, then $answer', async (example) => {
+  const { known, answer, isAsked, result } = example;
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(permission(known) as never);
+  const request = jest.mocked(Location.requestForegroundPermissionsAsync);
+  request.mockReset().mockResolvedValue(permission(answer) as never);
+  jest.mocked(Location.getCurrentPositionAsync).mockResolvedValue(position as never);
+
+  expect(await geolocation.getCurrentPosition().catch((error: unknown) => error)).toMatchObject(result);
+  expect(request).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+});

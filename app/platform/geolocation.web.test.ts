@@ -1,0 +1,29 @@
+import { geolocation } from './geolocation';
+
+test('a watch tells the first position, then only moves as long as its filter', () => {
+  const watch = { move: (_latitude: number, _longitude: number) => {}, clearWatch: jest.fn() };
+  const watchPosition = (onPosition: PositionCallback) => {
+    watch.move = (latitude, longitude) =>
+      onPosition({ coords: { latitude, longitude } } as GeolocationPosition);
+    return 7;
+  };
+  Object.assign(navigator, { geolocation: { watchPosition, clearWatch: watch.clearWatch } });
+
+  const told: number[][] = [];
+  const stop = geolocation.watchPosition({ distanceFilter: 10 }, ({ coords }) =>
+    told.push([coords.latitude, coords.longitude]),
+  );
+  watch.move(48.85, 2.35);
+  watch.move(48.85008, 2.35); // 9 m north
+  watch.move(48.85, 2.35013); // 9.5 m east: a degree is shorter here than at the equator
+  watch.move(48.85008, 2.35008); // 11 m from the first position, though each step was short
+  watch.move(48.85, 2.35);
+  expect(told).toEqual([
+    [48.85, 2.35],
+    [48.85008, 2.35008],
+    [48.85, 2.35],
+  ]);
+
+  stop();
+  expect(watch.clearWatch).toHaveBeenCalledWith(7);
+});
