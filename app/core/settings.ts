@@ -23,9 +23,10 @@ export const settings = {
   FAN_WALL_TERMS_AND_CONDITIONS_URL:
     given.FAN_WALL_TERMS_AND_CONDITIONS_URL || `${localServerURL}pages/terms`,
 
-  APP_CLIENT_ID: given.APP_CLIENT_ID || '1',
-  APP_CLIENT_NAME: given.APP_CLIENT_NAME || 'ulvara',
-  APP_CLIENT_SECRET: given.APP_CLIENT_SECRET || 'local',
+  /** The local server knows the app by these. */
+  APP_CLIENT_ID: given.APP_CLIENT_ID || 'ulvara-app',
+  APP_CLIENT_NAME: given.APP_CLIENT_NAME || 'Ulvara',
+  APP_CLIENT_SECRET: given.APP_CLIENT_SECRET || 'ulvara-local-secret',
 
   PUSHER_APP_KEY: given.PUSHER_APP_KEY || 'ulvara',
   PUSHER_CLUSTER: given.PUSHER_CLUSTER || 'eu',

@@ -236,7 +236,7 @@ const branches: Branch[] = [
     name: ['Le journal', 'The journal'],
     description: ['Les histoires de la semaine.', "This week's stories."],
     icon: 'categories_news',
-    website: 'pages/news?reader=#user.first_name#',
+    website: 'pages/news?reader=#user.firstName#',
   },
 ];
 
