@@ -1,0 +1,56 @@
+import type { LocalizedFields } from '@/localisation/localizedProperties';
+
+import type { AttributeType } from './attributes/attributeTypes';
+import type { DisplayType } from './attributes/displayTypes';
+
+/** Times are "HH:mm:ss". */
+export type TimeInterval = { from: string; to: string };
+
+export type TextValueRecord = { translations: LocalizedFields<'content'> };
+
+/** An option that was chosen for the item. */
+export type OptionRecord = { id: number; translations: LocalizedFields<'content'> };
+
+/** What stands around the numbers of a range. */
+export type NumberAffixes = {
+  prefix?: string | null;
+  suffix?: string | null;
+  translations?: LocalizedFields<'prefix' | 'suffix'> | null;
+};
+
+export type NumberRangeValueRecord = NumberAffixes & { value: number };
+
+/** What each type of attribute keeps, in all languages at once. */
+type AttributeValues = {
+  RAW_TEXT: TextValueRecord;
+  HTML: TextValueRecord;
+  TIME_INTERVALS: TimeInterval[];
+  ONE_TIME_INTERVAL: TimeInterval[];
+  BOOLEAN: boolean;
+  SELECT: OptionRecord[];
+  NUMBER_RANGE: NumberRangeValueRecord;
+};
+
+type TypedValue = { [Type in AttributeType]: { type: Type; value: AttributeValues[Type] } }[AttributeType];
+
+/** What an item says about one attribute. */
+export type AttributeRecord = TypedValue & {
+  id: number;
+  attribute_id: number;
+  display_label: boolean;
+  display_type?: DisplayType;
+  display_alignment?: string | null;
+  display_order: number;
+  default_label?: string;
+  translations: LocalizedFields<'label'>;
+};
+
+/** A part of an item's page. Devices keep these records, so that their fields can't be renamed. */
+export type SectionRecord = {
+  id: number;
+  slug: string;
+  display_order: number;
+  display_collapsable: boolean;
+  translations: LocalizedFields<'label'>;
+  attributes: AttributeRecord[];
+};
