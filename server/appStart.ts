@@ -5,13 +5,11 @@ import { feature } from './http/Context';
 import { taggedJSON } from './http/entityTag';
 import { readBody, textField } from './http/readBody';
 import { notFound, Refusal } from './http/Refusal';
-import { originOf } from './http/originOf';
 
 /** What the app asks before anybody has signed in. */
 export const appStart = feature()
-  .get('/system/app-configurations', (c) =>
-    c.json({ data: [{ key: 'app_launch_image', value: `${originOf(c)}/pictures/launch/city.png` }] }),
-  )
+  // The app then shows the launch picture that it brings along.
+  .get('/system/app-configurations', (c) => c.json({ data: [] }))
   .post('/system/clients/oauth', async (c) => {
     const body = await readBody(c);
     const isKnown =

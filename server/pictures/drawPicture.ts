@@ -4,9 +4,6 @@ import { Random } from '../demo/Random';
 import type { SceneName } from './scenes';
 import { scenes } from './scenes';
 
-/** All scenes are drawn on a sheet of this size. */
-export const SHEET = { width: 800, height: 600 };
-
 const MAX_KEPT = 400;
 const MAX_WIDTH = 1600;
 

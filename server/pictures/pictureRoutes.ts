@@ -2,7 +2,8 @@ import { signedInUser } from '../accounts/viewer';
 import type { Context } from '../http/Context';
 import { feature } from '../http/Context';
 import { notFound } from '../http/Refusal';
-import { drawPicture, SHEET } from './drawPicture';
+import { drawPicture } from './drawPicture';
+import { SHEET } from './shapes';
 import { readUpload } from './uploads';
 
 const UPLOADS = 'uploads/';
