@@ -38,6 +38,13 @@ const translatorsFrom = (catalogues: Map<string, Catalogue>) => {
 };
 
 let translators = translatorsFrom(new Map(Object.entries(builtInCatalogues)));
+const listeners = new Set<() => void>();
+
+/** Calls back when the server's texts have come. Returns the way to stop. */
+export const onTextsChange = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
 
 /** Puts the server's texts over the built-in ones. Those of an earlier call are gone. */
 export const updateTranslations = (translations: ServerTranslations) => {
@@ -47,14 +54,12 @@ export const updateTranslations = (translations: ServerTranslations) => {
     catalogues.set(locale, { ...catalogues.get(locale), ...Object.fromEntries(present) });
   }
   translators = translatorsFrom(catalogues);
+  listeners.forEach((listener) => listener());
 };
 
 const withoutTexts = translatorFrom(new Map());
 
-/**
- * The translator of one language, French where there is none. It is another function once the server's texts
- * have come, by which compiled components notice that theirs are out of date.
- */
+/** The translator of one language, French where there is none. Another function once the server's texts have come. */
 export const translatorFor = (locale?: string | null): Translate =>
   translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? withoutTexts;
 

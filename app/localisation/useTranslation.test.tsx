@@ -15,16 +15,14 @@ const Title = () => {
 
 it('shows the texts of the moment in the language of the moment', async () => {
   const store = createStore(combineReducers({ currentLocale }));
-  const page = () => (
+  await render(
     <Provider store={store}>
       <Title />
-    </Provider>
+    </Provider>,
   );
-  await render(page());
   expect(screen.getByText('fr: Connexion')).toBeTruthy();
 
-  updateTranslations({ fr: { login_title: 'Entrez' }, en: { login_title: 'Come in' } });
-  await screen.rerender(page());
+  await act(() => updateTranslations({ fr: { login_title: 'Entrez' }, en: { login_title: 'Come in' } }));
   expect(screen.getByText('fr: Entrez')).toBeTruthy();
 
   await act(() => store.dispatch(changeLocale('en')));

@@ -1,12 +1,12 @@
+import { useSyncExternalStore } from 'react';
 import { useSelector } from 'react-redux';
 
-import { fallbackLanguage, translatorFor } from './i18n';
+import { fallbackLanguage, onTextsChange, translatorFor } from './i18n';
 import { getCurrentLocale } from './localeSelectors';
 
-/** The texts in the user's language. */
+/** The texts in the user's language. The first screens don't wait for the server's: what is drawn follows them. */
 export const useTranslation = () => {
-  // The compiler would keep the translator for as long as the locale stays, but the server's texts change it too.
-  'use no memo';
   const locale = useSelector(getCurrentLocale) || fallbackLanguage;
-  return { t: translatorFor(locale), locale };
+  const t = useSyncExternalStore(onTextsChange, () => translatorFor(locale));
+  return { t, locale };
 };

@@ -1,0 +1,13 @@
+type HeartbeatReferenceRecord = {
+  /** The chat that the user has open: the server sends no notification for its messages. */
+  chatIdActive: number | null;
+  execute: (() => void) | null;
+  cancel: (() => void) | null;
+};
+
+/** How a conversation tells the heartbeat which chat is open, and starts it anew. */
+export const HeartbeatReference: HeartbeatReferenceRecord = {
+  chatIdActive: null,
+  execute: null,
+  cancel: null,
+};

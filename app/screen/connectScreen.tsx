@@ -1,0 +1,34 @@
+import { createContext, use, type ComponentType } from 'react';
+import { shallowEqual, useSelector } from 'react-redux';
+
+/** Every action creator of the app, bound to its store. The frame adds them to this type and provides them. */
+// eslint-disable-next-line @typescript-eslint/no-empty-object-type
+export interface BoundActionCreators {}
+
+export const ActionCreatorsContext = createContext<BoundActionCreators | null>(null);
+
+export const useActionCreators = (): BoundActionCreators => {
+  const actionCreators = use(ActionCreatorsContext);
+  if (!actionCreators) throw new Error('A screen needs the ActionCreatorsContext of the app around it');
+  return actionCreators;
+};
+
+/**
+ * Binds a screen to the store: what it maps from the state and every action creator of the app become its props.
+ * Not for the rows of a list: each would run its mapping on every change of the store.
+ */
+export const connectScreen =
+  <State, Own extends object, Mapped extends object>(mapState: (state: State, ownProps: Own) => Mapped) =>
+  <Props extends object>(Screen: ComponentType<Props>) => {
+    type OwnProps = Omit<Props, keyof Mapped | keyof BoundActionCreators> & Own;
+
+    const ConnectedScreen = (ownProps: OwnProps) => {
+      const mapped = useSelector((state: State) => mapState(state, ownProps), shallowEqual);
+      const actionCreators = useActionCreators();
+      // The compiler can't follow which of the three a prop comes from; `OwnProps` has just left out the other two's.
+      const props = { ...ownProps, ...mapped, ...actionCreators } as unknown as Props;
+      return <Screen {...props} />;
+    };
+    ConnectedScreen.displayName = `Connected(${Screen.displayName ?? Screen.name})`;
+    return ConnectedScreen;
+  };

@@ -1,0 +1,38 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import type { Action } from '@/core/store/actions';
+
+import type { MenuDrawerEntry } from './drawerActions';
+
+const showingPronosticsTermsAndConditionsDrawer = (state = false, { type }: Action): boolean => {
+  if (type === actionTypes.DRAWERS_SHOW_PRONOSTICS_TERMS_AND_CONDITIONS) return true;
+  if (type === actionTypes.DRAWERS_HIDE_PRONOSTICS_TERMS_AND_CONDITIONS) return false;
+  return state;
+};
+
+const showingTournamentInformationDrawer = (state = false, { type }: Action): boolean => {
+  if (type === actionTypes.DRAWERS_SHOW_TOURNAMENT_INFORMATION) return true;
+  if (type === actionTypes.DRAWERS_HIDE_TOURNAMENT_INFORMATION) return false;
+  return state;
+};
+
+const informationDrawerTournament = (state: unknown = null, { type, payload }: Action): unknown => {
+  if (type === actionTypes.DRAWERS_SHOW_TOURNAMENT_INFORMATION) return payload;
+  if (type === actionTypes.DRAWERS_HIDE_TOURNAMENT_INFORMATION) return null;
+  return state;
+};
+
+const menuDrawerEntries = (
+  state: MenuDrawerEntry[] | null = null,
+  { type, payload }: Action<MenuDrawerEntry[]>,
+): MenuDrawerEntry[] | null => {
+  if (type === actionTypes.OPEN_MENU_DRAWER) return payload ?? null;
+  if (type === actionTypes.CLOSE_MENU_DRAWER) return null;
+  return state;
+};
+
+export const drawerReducers = {
+  informationDrawerTournament,
+  menuDrawerEntries,
+  showingPronosticsTermsAndConditionsDrawer,
+  showingTournamentInformationDrawer,
+};

@@ -1,0 +1,21 @@
+import { useSelector } from 'react-redux';
+
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { NavigationService } from '../NavigationService';
+import { HeaderIconButton } from './HeaderIconButton';
+
+/** Leads a signed-in user to his chats, from every screen whose header has no button of its own. */
+export const HeaderChatButton = () => {
+  const isSignedIn = useSelector(getCurrentUserID) !== null;
+  const { t } = useTranslation();
+  if (!isSignedIn || !NavigationService.leadsTo('myChats')) return null;
+  return (
+    <HeaderIconButton
+      icon="comment"
+      accessibilityLabel={t('accessibility_chats')}
+      onPress={() => NavigationService.navigate('myChats')}
+    />
+  );
+};

@@ -1,0 +1,24 @@
+import { aboutURL, newsURL } from '@/core/http/apiURLs';
+import { settings } from '@/core/settings';
+import { i18n } from '@/localisation/i18n';
+
+import type { RouteParams } from './routes';
+
+type Navigation = { navigate(name: 'web-browser', params: RouteParams['web-browser']): void };
+
+/** Shows a page of ours inside the app. */
+export const openWebBrowserScreen = (navigation: Navigation, url: string, title: string) =>
+  navigation.navigate('web-browser', { url, title });
+
+export const openNewsScreen = (navigation: Navigation, locale: string) =>
+  openWebBrowserScreen(navigation, newsURL, i18n.t('preferences_menu_news_text', { locale }));
+
+export const openAboutScreen = (navigation: Navigation, locale: string) =>
+  openWebBrowserScreen(navigation, aboutURL, i18n.t('preferences_menu_about_text', { locale }));
+
+export const openFanWallTermsAndConditionsScreen = (navigation: Navigation, locale: string) =>
+  openWebBrowserScreen(
+    navigation,
+    settings.FAN_WALL_TERMS_AND_CONDITIONS_URL,
+    i18n.t('terms_and_conditions_title', { locale }),
+  );

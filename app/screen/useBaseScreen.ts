@@ -1,0 +1,63 @@
+import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback, useState } from 'react';
+
+import { defaultLogger } from '@/core/logging/logger';
+import { useTranslation } from '@/localisation/useTranslation';
+import { AnimationsCoordinator } from '@/ui/animation/AnimationsCoordinator';
+
+import type { RouteName, RouteParams } from './routes';
+import { useLocaleRouteParam } from './useLocaleRouteParam';
+
+/** `navigate` returns to an open route, `replace` takes the place of the present one. */
+type Method = 'navigate' | 'replace' | 'push';
+
+/**
+ * What most screens stand on: their animated parts enter whenever the screen gets the focus and leave before it
+ * moves on, and their header follows the user's language.
+ */
+export const useBaseScreen = <Name extends RouteName>() => {
+  const navigation = useNavigation<StackNavigationProp<RouteParams, Name>>();
+  const route = useRoute<RouteProp<RouteParams, Name>>();
+  const { t, locale } = useTranslation();
+  const [animationsCoordinator] = useState(() => new AnimationsCoordinator());
+
+  useLocaleRouteParam(navigation, locale);
+
+  const animateIn = useCallback(() => {
+    defaultLogger.log(`${route.name} screen :: Animate in`);
+    return animationsCoordinator.animateIn();
+  }, [route.name, animationsCoordinator]);
+
+  const animateOut = () => {
+    defaultLogger.log(`${route.name} screen :: Animate out`);
+    return animationsCoordinator.animateOut();
+  };
+
+  useFocusEffect(useCallback(() => void animateIn(), [animateIn]));
+
+  return {
+    navigation,
+    navigationParams: route.params,
+    t,
+    currentLocale: locale,
+    animationsCoordinator,
+    /** The reference callback of an animated part. */
+    addAnimatedComponent: animationsCoordinator.addComponent,
+    animateIn,
+    animateOut,
+    async goBack() {
+      await animateOut();
+      navigation.pop();
+    },
+    async navigateTo<Target extends RouteName>(
+      name: Target,
+      params?: RouteParams[Target],
+      method: Method = 'navigate',
+    ) {
+      await animateOut();
+      // The compiler can't tell that these are the parameters of just that route.
+      (navigation[method] as (name: RouteName, params?: object) => void)(name, params);
+    },
+  };
+};

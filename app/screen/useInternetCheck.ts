@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { hasInternet as hasInternetNow } from '@/core/app/netInfo';
+import { i18n } from '@/localisation/i18n';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+import { networkStatus } from '@/platform/networkStatus';
+
+import { showErrorMessage } from './infoMessageActions';
+
+export type InternetCheck = {
+  hasInternet: boolean;
+  /** Makes a press handler that runs the action, or says that there is no connection. */
+  callActionCheckingInternet: (action?: () => unknown) => () => void;
+};
+
+export const useInternetCheck = (): InternetCheck => {
+  const store = useStore<LocaleState>();
+  const [hasInternet, setHasInternet] = useState(false);
+  // A handler may be kept longer than the drawing that made it.
+  const latest = useRef(false);
+
+  useEffect(
+    () =>
+      networkStatus.subscribe((status) => {
+        latest.current = hasInternetNow(status);
+        setHasInternet(latest.current);
+      }),
+    [],
+  );
+
+  const callActionCheckingInternet = (action?: () => unknown) => () => {
+    if (latest.current) {
+      action?.();
+      return;
+    }
+    const locale = getCurrentLocale(store.getState());
+    store.dispatch(
+      showErrorMessage(
+        i18n.t('error_banner_text_title', { locale }),
+        i18n.t('general_errors_no_connection', { locale }),
+      ),
+    );
+  };
+
+  return { hasInternet, callActionCheckingInternet };
+};

@@ -1,0 +1,20 @@
+import type { ComponentType } from 'react';
+
+import { useInternetCheck, type InternetCheck } from './useInternetCheck';
+
+/** Gives a screen `hasInternet` and `callActionCheckingInternet`. All else goes through to it, references included. */
+export const withInternetCheck = <Props extends InternetCheck, Options = undefined>(
+  Screen: ComponentType<Props> & { navigationOptions?: Options },
+) => {
+  const Checked: ComponentType<Props> = Screen;
+
+  const ScreenWithInternetCheck = (ownProps: Omit<Props, keyof InternetCheck>) => {
+    const internetCheck = useInternetCheck();
+    // The compiler can't see that the two together are all props of the screen.
+    const props = { ...ownProps, ...internetCheck } as Props;
+    return <Checked {...props} />;
+  };
+  ScreenWithInternetCheck.displayName = `WithInternetCheck(${Screen.displayName ?? Screen.name})`;
+  ScreenWithInternetCheck.navigationOptions = Screen.navigationOptions;
+  return ScreenWithInternetCheck;
+};
