@@ -1,12 +1,10 @@
 import { device } from '@/platform/device';
 import { networkStatus, type NetworkStatus } from '@/platform/networkStatus';
 
+import { hasInternet } from '../app/netInfo';
 import { isIOS } from '../edition/layoutConstants';
 import { defaultLogger, type Logger } from '../logging/logger';
 import type { OfflineActionsDispatcher } from './OfflineActionsDispatcher';
-
-const isReachable = ({ isConnected, isInternetReachable }: NetworkStatus) =>
-  isConnected && isInternetReachable === true;
 
 /** Lets the offline queue run whenever the internet can be reached. */
 export class OfflineActionsDispatcherConnectionObserver {
@@ -62,7 +60,7 @@ export class OfflineActionsDispatcherConnectionObserver {
   }
 
   private async _updateConnectionStatus() {
-    const isConnected = isReachable(await this.network.fetch());
+    const isConnected = hasInternet(await this.network.fetch());
     if (isConnected !== this.wasReachable) {
       this.log(`updateConnectionStatus | isConnected: ${isConnected}`);
       this.follow(isConnected);
@@ -71,7 +69,7 @@ export class OfflineActionsDispatcherConnectionObserver {
   }
 
   private _internetConnectionStatusChange = (status: NetworkStatus) => {
-    const isConnected = isReachable(status);
+    const isConnected = hasInternet(status);
     this.log(`internetConnectionStatusChange | isConnected: ${isConnected}`);
     this.follow(isConnected);
   };

@@ -1,0 +1,43 @@
+import { actionTypes } from '../actionTypes/actionTypes';
+import { appLoginURL } from '../http/apiURLs';
+import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
+import { withAnswerTimeLimit } from '../http/transportFailure';
+import { settings } from '../settings';
+import type { ActionResult, Thunk } from '../store/actions';
+import type { AppToken } from '../user/AppToken';
+import { getNetInfoStatus } from './netInfo';
+
+type AppTokenState = { currentAppToken: AppToken | null };
+
+export const getTokenExpirationDate = ({ created_at, expires_in }: AppToken) =>
+  new Date(created_at.getTime() + expires_in * 1000);
+
+export const isTokenExpired = (token: AppToken) => getTokenExpirationDate(token).getTime() < Date.now();
+
+export const isTokenValid = (token: AppToken | null): token is AppToken =>
+  token !== null && !isTokenExpired(token);
+
+const requestAppToken = async (api: AuthenticatedApiClient): Promise<AppToken> => {
+  const { json } = await api.post(appLoginURL, {
+    oauth_client_id: settings.APP_CLIENT_ID,
+    oauth_client_secret: settings.APP_CLIENT_SECRET,
+    client_name: settings.APP_CLIENT_NAME,
+  });
+  if (!json?.data?.access_token) throw new Error('The answer to the app login holds no token');
+  return { ...json.data, created_at: new Date() };
+};
+
+/** Gets a token for the app itself, with which it speaks to the server while nobody is signed in. */
+export const appLogin = (): Thunk<Promise<ActionResult<AppToken>>> => (dispatch, _getState, api) =>
+  dispatch({ type: actionTypes.APP_LOGIN_REQUEST, promise: withAnswerTimeLimit(requestAppToken(api)) });
+
+/** Resolves to null when there is no valid token and none can be had. */
+export const getAppAuthToken =
+  (): Thunk<Promise<AppToken | null>, AppTokenState> => async (dispatch, getState) => {
+    const { currentAppToken } = getState();
+    if (isTokenValid(currentAppToken)) return currentAppToken;
+    const { isConnected } = await getNetInfoStatus();
+    if (!isConnected) return null;
+    const result = await dispatch(appLogin());
+    return result.error ? null : result.payload;
+  };

@@ -1,0 +1,26 @@
+import type { ApiClient } from '../http/ApiClient';
+import { devicesURL } from '../http/apiURLs';
+import { CurrentDeviceStorage } from './CurrentDeviceStorage';
+
+/** Ties this device to the user whose token the client carries, so that his notifications reach it. */
+export class DeviceAssociation {
+  constructor(
+    private readonly api: Pick<ApiClient, 'patch'>,
+    private readonly storage: Pick<CurrentDeviceStorage, 'getCurrentDevice'> = new CurrentDeviceStorage(),
+  ) {}
+
+  associate() {
+    return this.change('associate');
+  }
+
+  dissociate() {
+    return this.change('dissociate');
+  }
+
+  private async change(change: 'associate' | 'dissociate'): Promise<number> {
+    const device = await this.storage.getCurrentDevice();
+    if (!device) throw new Error('There is not a current device player ID set!');
+    await this.api.patch(`${devicesURL}/${device.deviceID}/users/auth/${change}`);
+    return device.deviceID;
+  }
+}

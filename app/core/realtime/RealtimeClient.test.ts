@@ -1,0 +1,32 @@
+import type { RealtimeOptions } from '@/platform/realtime';
+
+import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
+import { settings } from '../settings';
+import { RealtimeClient } from './RealtimeClient';
+
+const mockConnections: { options: RealtimeOptions; disconnect: jest.Mock }[] = [];
+jest.mock('@/platform/realtime', () => ({
+  createRealtimeConnection: (options: RealtimeOptions) => {
+    const connection = { options, disconnect: jest.fn() };
+    mockConnections.push(connection);
+    return connection;
+  },
+}));
+
+it('has one connection at a time, whose channels open with the token of the moment', () => {
+  const api = AuthenticatedApiClient.default();
+  api.authenticationToken = { access_token: 'ann', refresh_token: '' };
+  expect(RealtimeClient.getInstance()).toBe(RealtimeClient.getInstance());
+  api.authenticationToken = { access_token: 'ann2', refresh_token: '' };
+  expect(mockConnections).toHaveLength(1);
+  const [first] = mockConnections;
+  expect(first?.options.getAuthorisationHeaders()).toEqual({ Authorization: 'Bearer ann2' });
+  expect(`${settings.BASE_URL} ${first?.options.authorisationURL}`).toMatch(
+    /^(.*\/)api\/ \1broadcasting\/auth$/,
+  );
+
+  RealtimeClient.destroyInstance();
+  expect(first?.disconnect).toHaveBeenCalled();
+  RealtimeClient.getInstance();
+  expect(mockConnections).toHaveLength(2);
+});
