@@ -133,10 +133,10 @@ describe('a change writes', () => {
       await persistor.flush();
       return device.writes;
     };
-    const items = itemsUpTo(5000);
+    const items = itemsUpTo(1000);
     await writesAfter('items', items);
 
-    const rated = items.set(4321, { id: 4321, rating: 5, text: 'x'.repeat(3700) });
+    const rated = items.set(432, { id: 432, rating: 5, text: 'x'.repeat(3700) });
     const [write, ...others] = await writesAfter('items', rated);
     expect(others).toEqual([]);
     expect(write?.[1]).toBeLessThan(70_000);

@@ -1,16 +1,13 @@
 import type { Middleware, Reducer, Store } from 'redux';
 
-import { waitDelay } from '@/core/time/waitDelay';
-
 import type { Action } from '../actions';
+import { createPatientDevice } from './patientDevice';
 import type { Device } from './SlicePlace';
 import { StateStorage, type ReportProblem, type Slices, type StorageConfig } from './StateStorage';
 import { StorageWriter } from './StorageWriter';
 
 /** Carries what was restored. Reducers see it once, when their slices already have it. */
 export const PERSISTED_STATE_RESTORED = 'PERSISTED_STATE_RESTORED';
-
-const READ_RETRY_DELAYS = [250, 500, 1000, 2000];
 
 /** Lets the restored slices into the state of a reducer. */
 export const restorable =
@@ -20,23 +17,6 @@ export const restorable =
       state && action.type === PERSISTED_STATE_RESTORED ? { ...state, ...action.payload } : state,
       action,
     );
-
-type Reads = { getItem(key: string): Promise<string | null> };
-
-/** A device that refuses once may be busy. */
-const withRepeatedReads = <Store extends Reads>(store: Store): Store => ({
-  ...store,
-  async getItem(key) {
-    for (const delay of READ_RETRY_DELAYS) {
-      try {
-        return await store.getItem(key);
-      } catch {
-        await waitDelay(delay);
-      }
-    }
-    return store.getItem(key);
-  },
-});
 
 type Options = {
   storages: readonly StorageConfig[];
@@ -98,13 +78,12 @@ export class Persistor {
 
   private async restore(config: StorageConfig, store: Store): Promise<Slices> {
     const { within, name } = config;
-    const { device, report } = this.options;
+    const { report } = this.options;
     const getSlices = () => (within ? store.getState()[within] : store.getState());
-    const patientDevice = {
-      keyValueStore: withRepeatedReads(device.keyValueStore),
-      secretStore: withRepeatedReads(device.secretStore),
-    };
-    const storage = new StateStorage(config, patientDevice, report);
+    const device = createPatientDevice(this.options.device, (error) =>
+      report('Unreadable secret', name, error),
+    );
+    const storage = new StateStorage(config, device, report);
     try {
       const slices = await storage.read(getSlices());
       this.writers.push(new StorageWriter(storage, getSlices, report));

@@ -11,16 +11,13 @@ type SecretPart<Slice, Open, Secret> = {
 export const sliceWithSecret =
   <Slice, Open, Secret>({ split, join }: SecretPart<Slice, Open, Secret>): MakeSlicePlace<Slice> =>
   (name, { secretStore }, encoding) => {
-    /** Undefined while nobody knows what the device has. */
-    let storedText: string | null | undefined;
+    let storedText: string | null = null;
     let text: string | null = null;
 
     return {
       async read(openText) {
         const open = encoding.fromText<Open>(openText);
-        // A secret whose key is lost stays unreadable for ever: it must not keep the next one from being written.
-        storedText = await secretStore.getItem(name).catch(() => undefined);
-        text = storedText ?? null;
+        text = storedText = await secretStore.getItem(name);
         const secret = text === null ? null : encoding.fromText<Secret>(text);
         return open === undefined ? undefined : join(open, secret ?? null);
       },

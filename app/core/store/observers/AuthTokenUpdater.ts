@@ -1,0 +1,42 @@
+import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import type { AuthenticationToken } from '@/core/http/AuthenticationToken';
+import { setCurrentUserToken } from '@/core/user/currentUserActions';
+import type { CurrentUserState } from '@/core/user/currentUserSelectors';
+
+import type { Dispatch, Thunk } from '../actions';
+import { StoreObserver, type ObservedStore } from './StoreObserver';
+
+/** Keeps the token of the API client and that of the signed-in user the same, whichever of them changes. */
+export class AuthTokenUpdater extends StoreObserver<CurrentUserState, AuthenticationToken> {
+  constructor(
+    protected override readonly store: ObservedStore<CurrentUserState> & { dispatch: Dispatch },
+    private readonly api: AuthenticatedApiClient,
+    private readonly logout: () => Thunk,
+  ) {
+    super(store);
+  }
+
+  override start() {
+    this.api.onAuthenticationTokenUpdated = (token) => this._onAPITokenUpdated(token);
+    return super.start();
+  }
+
+  override stop() {
+    this.api.onAuthenticationTokenUpdated = null;
+    return super.stop();
+  }
+
+  protected select({ currentUser }: CurrentUserState) {
+    return currentUser?.authentication ?? null;
+  }
+
+  protected handOn(token: AuthenticationToken | null) {
+    this.api.authenticationToken = token;
+  }
+
+  /** Without a token the server has refused to go on with this user. */
+  private _onAPITokenUpdated(token?: AuthenticationToken) {
+    if (token) this.store.dispatch(setCurrentUserToken(token));
+    else if (this.store.getState().currentUser) this.store.dispatch(this.logout());
+  }
+}

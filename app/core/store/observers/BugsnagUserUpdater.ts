@@ -1,0 +1,29 @@
+import { errorReportingClient } from '@/core/reporting/errorReportingClient';
+import type { CurrentUserState } from '@/core/user/currentUserSelectors';
+
+import { StoreObserver, type ObservedStore } from './StoreObserver';
+
+type CurrentUser = CurrentUserState['currentUser'];
+
+/** Tells the error reports whom an error has hit. */
+export class BugsnagUserUpdater extends StoreObserver<CurrentUserState, CurrentUser> {
+  static defaultForStore(store: ObservedStore<CurrentUserState>) {
+    return new BugsnagUserUpdater(store, errorReportingClient);
+  }
+
+  constructor(
+    store: ObservedStore<CurrentUserState>,
+    private readonly bugsnag: Pick<typeof errorReportingClient, 'setUser' | 'clearUser'>,
+  ) {
+    super(store);
+  }
+
+  protected select({ currentUser }: CurrentUserState) {
+    return currentUser;
+  }
+
+  protected handOn(user: CurrentUser) {
+    if (user) this.bugsnag.setUser(String(user.id), `${user.first_name} ${user.last_name}`, user.email);
+    else this.bugsnag.clearUser();
+  }
+}

@@ -1,0 +1,20 @@
+import type { ApiClient } from '@/core/http/ApiClient';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+
+import { StoreObserver, type ObservedStore } from './StoreObserver';
+
+/** Has the server answer in the user's language. */
+export class LanguageHeaderUpdater extends StoreObserver<LocaleState, string> {
+  constructor(
+    store: ObservedStore<LocaleState>,
+    private readonly api: Pick<ApiClient, 'headers'>,
+  ) {
+    super(store);
+  }
+
+  protected select = getCurrentLocale;
+
+  protected handOn(locale: string | null) {
+    if (locale) this.api.headers.language = locale;
+  }
+}

@@ -1,0 +1,36 @@
+export type ObservedStore<State> = {
+  getState(): State;
+  subscribe(listener: () => void): () => void;
+};
+
+/**
+ * Hands a part of the state on whenever that part has changed. Each observer runs with every action of the app, so
+ * all it does for most of them is one comparison.
+ */
+export abstract class StoreObserver<State, Part> {
+  protected _unsubscribeFromStore: (() => void) | null = null;
+  private handedOn: Part | null = null;
+
+  constructor(protected readonly store: ObservedStore<State>) {}
+
+  start(): this {
+    this._unsubscribeFromStore ??= this.store.subscribe(() => this._onStoreUpdated());
+    return this;
+  }
+
+  stop(): this {
+    this._unsubscribeFromStore?.();
+    this._unsubscribeFromStore = null;
+    return this;
+  }
+
+  protected abstract select(state: State): Part | null;
+  protected abstract handOn(part: Part | null): void;
+
+  private _onStoreUpdated() {
+    const part = this.select(this.store.getState());
+    if (part === this.handedOn) return;
+    this.handedOn = part;
+    this.handOn(part);
+  }
+}

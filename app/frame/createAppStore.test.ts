@@ -1,0 +1,104 @@
+import { caches } from '@/core/cache/caches';
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { errorReportingClient } from '@/core/reporting/errorReportingClient';
+import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { changeLocale } from '@/localisation/localeActions';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { usageAnalytics } from '@/platform/usageAnalytics';
+import { NavigationService } from '@/screen/NavigationService';
+
+import { createAppStore } from './createAppStore';
+
+const REFRESH_URL = 'https://server/refresh';
+
+const tokens = (name: string) => ({ access_token: name, refresh_token: `refresh ${name}` });
+const signIn = {
+  type: 'SET_CURRENT_USER',
+  payload: {
+    id: '7',
+    first_name: 'Ada',
+    last_name: 'Martin',
+    email: 'ada@example.com',
+    authentication: tokens('old'),
+  },
+};
+
+type Server = (url: string, headers: Record<string, string>) => { status: number; body?: unknown };
+
+const launch = async (server: Server, device = createMemoryDevice()) => {
+  const send = jest.fn(async (url: string, { headers }: RequestInit) => {
+    const { status, body = {} } = server(url, headers as Record<string, string>);
+    return new Response(JSON.stringify(body), { status });
+  });
+  const api = new AuthenticatedApiClient(REFRESH_URL, send);
+  const app = createAppStore({ api, device, onBackground: () => undefined });
+  await app.persistor.restored;
+  const requestsTo = (part: string) => send.mock.calls.filter(([url]) => url.includes(part));
+  return { ...app, api, device, send, requestsTo };
+};
+
+const expired = { status: 401, body: { status: 401, code: 4010 } };
+
+test('after a restart the first request goes out for the signed-in user and in his language', async () => {
+  const first = await launch(() => ({ status: 200 }));
+  first.store.dispatch(signIn);
+  first.store.dispatch(changeLocale('fr'));
+  await first.persistor.flush();
+
+  const second = await launch(() => ({ status: 200 }), first.device);
+  await second.api.get('https://server/places');
+  expect(second.send.mock.calls[0]?.[1].headers).toMatchObject({
+    Authorization: 'Bearer old',
+    'Accept-Language': 'fr',
+  });
+});
+
+test('a refreshed token is the one that is kept', async () => {
+  const { api, store, persistor, device } = await launch((url, { Authorization }) => {
+    if (url === REFRESH_URL) return { status: 200, body: { data: tokens('new') } };
+    return Authorization === 'Bearer new' ? { status: 200 } : expired;
+  });
+  store.dispatch(signIn);
+  await api.get('https://server/places');
+  expect(store.getState().currentUser?.authentication).toEqual(tokens('new'));
+  await persistor.flush();
+  const restarted = await launch(() => ({ status: 200 }), device);
+  expect(restarted.api.authenticationToken).toEqual(tokens('new'));
+});
+
+test('a refused refresh signs the user out once, for however many requests', async () => {
+  const navigate = jest.spyOn(NavigationService, 'navigate');
+  await keyValueStore.setItem('currentDevice', '{"deviceID":5}');
+  await caches.favoritePlaces.saveAll([{ id: 1 }]);
+  const { api, store, requestsTo } = await launch(() => expired);
+  store.dispatch(signIn);
+
+  const requests = ['places', 'events', 'posts'].map((path) => api.get(`https://server/${path}`));
+  const outcomes = await Promise.allSettled(requests);
+  expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected', 'rejected']);
+  await new Promise((resolve) => {
+    const unsubscribe = store.subscribe(() => store.getState().currentUser ?? resolve(unsubscribe()));
+  });
+
+  expect(requestsTo(REFRESH_URL)).toHaveLength(1);
+  expect(requestsTo('dissociate')).toHaveLength(1);
+  expect(navigate.mock.calls).toEqual([['landing']]);
+  expect(api.authorization).toBeUndefined();
+  expect(await caches.favoritePlaces.getAll()).toBeUndefined();
+});
+
+test('the services hear of each change of user once', async () => {
+  const setUserId = jest.spyOn(usageAnalytics, 'setUserId');
+  const setUser = jest.spyOn(errorReportingClient, 'setUser');
+  const clearUser = jest.spyOn(errorReportingClient, 'clearUser');
+  const { store } = await launch(() => ({ status: 200 }));
+  store.dispatch({ type: 'SET_CURRENT_USER', payload: null });
+  store.dispatch(signIn);
+  store.dispatch(changeLocale('en'));
+  store.dispatch({ type: 'SET_CURRENT_USER', payload: null });
+  store.dispatch({ type: 'RESET' });
+
+  expect(setUserId.mock.calls).toEqual([['7'], [null]]);
+  expect(setUser.mock.calls).toEqual([['7', 'Ada Martin', 'ada@example.com']]);
+  expect(clearUser).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,57 @@
+import { applyMiddleware, createStore, type Store } from 'redux';
+import { withExtraArgument } from 'redux-thunk';
+
+import { logout } from '@/accounts/sessionActions';
+import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
+import type { Action, Dispatch } from '@/core/store/actions';
+import { AuthTokenUpdater } from '@/core/store/observers/AuthTokenUpdater';
+import { BugsnagUserUpdater } from '@/core/store/observers/BugsnagUserUpdater';
+import { FirebaseUserTracker } from '@/core/store/observers/FirebaseUserTracker';
+import { LanguageHeaderUpdater } from '@/core/store/observers/LanguageHeaderUpdater';
+import { Persistor, restorable } from '@/core/store/persistence/Persistor';
+import type { Device } from '@/core/store/persistence/SlicePlace';
+import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+
+import { rootReducer, type RootState } from './rootReducer';
+import { storages } from './storages';
+
+export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch };
+
+type Surroundings = {
+  api: AuthenticatedApiClient;
+  device: Device;
+  /** Calls back when the app may be stopped soon. */
+  onBackground(listener: () => void): void;
+};
+
+const logStorageError = createLogErrorInBugsnag('Store Persistence Error');
+
+/** A whole store: it gets the state of the last start, and keeps the API client and the services in step with it. */
+export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
+  const persistor = new Persistor({
+    storages,
+    device,
+    onBackground,
+    report: (problem, storage, error) => logStorageError(error, problem, { storage }),
+  });
+  const store: AppStore = createStore(
+    restorable(rootReducer),
+    applyMiddleware(persistor.waitUntilRestored, withExtraArgument(api), promiseMiddleware),
+  );
+
+  const authTokenUpdater = new AuthTokenUpdater(store, api, logout).start();
+  const languageHeaderUpdater = new LanguageHeaderUpdater(store, api).start();
+  const bugsnagUserUpdater = BugsnagUserUpdater.defaultForStore(store).start();
+  const firebaseUserTracker = FirebaseUserTracker.defaultForStore(store).start();
+
+  void persistor.start(store);
+  return {
+    store,
+    persistor,
+    authTokenUpdater,
+    languageHeaderUpdater,
+    bugsnagUserUpdater,
+    firebaseUserTracker,
+  };
+};

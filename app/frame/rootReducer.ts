@@ -1,0 +1,24 @@
+import { combineReducers } from 'redux';
+
+import { accountsReducers } from '@/accounts/accountsReducers';
+import { currentAppToken, currentUser, deleteAccountRequest } from '@/core/user/currentUserReducers';
+import { checkInReducers } from '@/item_detail/checkInReducers';
+import { currentLocale } from '@/localisation/localeReducers';
+import { notificationsReducers } from '@/profiles/notifications/notificationsReducers';
+import { drawerReducers } from '@/screen/drawerReducers';
+import { infoMessage } from '@/screen/infoMessageReducer';
+
+/** Every feature adds its reducers here. Their names are the keys of the state. */
+export const rootReducer = combineReducers({
+  currentUser,
+  deleteAccountRequest,
+  currentAppToken,
+  currentLocale,
+  infoMessage,
+  ...drawerReducers,
+  ...accountsReducers,
+  ...checkInReducers,
+  ...notificationsReducers,
+});
+
+export type RootState = ReturnType<typeof rootReducer>;

@@ -1,0 +1,22 @@
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { appState } from '@/platform/appState';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { secretStore } from '@/platform/secretStore';
+
+import { createAppStore } from './createAppStore';
+
+export const api = AuthenticatedApiClient.default();
+
+/** The app's one store, with all that belongs to it. */
+export const {
+  store,
+  persistor,
+  authTokenUpdater,
+  languageHeaderUpdater,
+  bugsnagUserUpdater,
+  firebaseUserTracker,
+} = createAppStore({
+  api,
+  device: { keyValueStore, secretStore },
+  onBackground: (listener) => void appState.subscribe((status) => status !== 'active' && listener()),
+});
