@@ -1,0 +1,46 @@
+import { createStore } from 'redux';
+
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createAppStore } from '@/frame/createAppStore';
+import { rootReducer } from '@/frame/rootReducer';
+
+import { compare } from './compare';
+
+const user = { id: '7', first_name: 'Ada', last_name: 'Martin', email: 'ada@example.com' };
+const signIn = {
+  type: 'SET_CURRENT_USER',
+  payload: { ...user, authentication: { access_token: 'a', refresh_token: 'r' } },
+};
+const unrelated = { type: 'NOTHING_LISTENS_TO_THIS' };
+
+const plain = createStore(rootReducer);
+plain.dispatch(signIn);
+
+const { store, persistor } = createAppStore({
+  api: new AuthenticatedApiClient(),
+  device: createMemoryDevice(),
+  onBackground: () => undefined,
+});
+await persistor.restored;
+store.dispatch(signIn);
+await persistor.flush();
+
+const unobserved = createAppStore({
+  api: new AuthenticatedApiClient(),
+  device: createMemoryDevice(),
+  onBackground: () => undefined,
+});
+await unobserved.persistor.restored;
+unobserved.store.dispatch(signIn);
+await unobserved.persistor.flush();
+unobserved.authTokenUpdater.stop();
+unobserved.languageHeaderUpdater.stop();
+unobserved.bugsnagUserUpdater.stop();
+unobserved.firebaseUserTracker.stop();
+
+await compare(
+  { label: 'A dispatch with the reducers alone', run: () => plain.dispatch(unrelated) },
+  { label: 'with the middlewares and the persistence', run: () => unobserved.store.dispatch(unrelated) },
+  { label: 'with the four observers, too', run: () => store.dispatch(unrelated) },
+);
