@@ -30,3 +30,5 @@ jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0', getAnd
 jest.mock('expo-device', () => ({ osName: 'Android', isDevice: true }));
 
 jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
+
+jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));

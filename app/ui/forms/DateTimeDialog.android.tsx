@@ -1,0 +1,43 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { clampDate } from './clampDate';
+import type { DateTimeDialogProps } from './DateTimeDialog';
+
+export const DateTimeDialog = ({
+  mode,
+  date,
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onCancel,
+}: DateTimeDialogProps) => {
+  const { t } = useTranslation();
+
+  const ask = (part: 'date' | 'time', value: Date, onValue: (value: Date) => void) =>
+    DateTimePickerAndroid.open({
+      mode: part,
+      value,
+      minimumDate,
+      maximumDate,
+      display: 'spinner',
+      is24Hour: true,
+      positiveButton: { label: t('general_text_done') },
+      negativeButton: { label: t('general_text_cancel') },
+      onValueChange: (_, chosen) => onValue(chosen),
+      onDismiss: onCancel,
+    });
+
+  const open = useEffectEvent(() => {
+    if (mode !== 'datetime') return ask(mode, date, onConfirm);
+    // Android has no dialog for both. The one for the time knows no limits.
+    ask('date', date, (day) =>
+      ask('time', day, (time) => onConfirm(clampDate(time, minimumDate, maximumDate))),
+    );
+  });
+  useEffect(() => open(), []);
+
+  return null;
+};

@@ -1,0 +1,6 @@
+/** By field, the translated messages about its value, the most important first. */
+export type FieldErrors = Record<string, string[]>;
+
+export const addErrorToErrorsList = (field: string, message: string, errors: FieldErrors) => {
+  (errors[field] ??= []).push(message);
+};

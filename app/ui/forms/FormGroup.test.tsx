@@ -1,0 +1,172 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+
+import { FormGroup, type FormGroupHandle, type FormGroupProps } from './FormGroup';
+import type { FormGroupInput } from './FormGroupInput';
+import { EmailValidator, MinLengthValidator, NotEmptyValidator } from './validators';
+
+const store = createStore(() => ({ currentLocale: 'en' }));
+
+const NO_CHECKS = { onChangeValidations: [], onSubmitValidations: [] };
+
+const EMAIL: FormGroupInput = {
+  name: 'email',
+  label: 'EMAIL',
+  onChangeValidations: [new NotEmptyValidator(), new EmailValidator()],
+  onSubmitValidations: [],
+};
+const PASSWORD: FormGroupInput = {
+  name: 'password',
+  label: 'PASSWORD',
+  secret: true,
+  onChangeValidations: [new NotEmptyValidator()],
+  onSubmitValidations: [new MinLengthValidator(8)],
+};
+
+const setUp = async (props: FormGroupProps = {}) => {
+  const owner = {
+    onSubmit: jest.fn(),
+    onSubmitError: jest.fn(),
+    onChangeModel: jest.fn(),
+    clearErrors: jest.fn(),
+    scrollTo: jest.fn(),
+  };
+  const ref = createRef<FormGroupHandle>();
+  const form = (changed: FormGroupProps = {}) => (
+    <FormGroup ref={ref} inputs={[EMAIL, PASSWORD]} {...owner} {...props} {...changed} />
+  );
+  await render(form(), { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  return { ...owner, ref, redraw: (changed: FormGroupProps) => screen.rerender(form(changed)) };
+};
+
+const field = (label: string) => screen.getByLabelText(label);
+const button = () => screen.getByRole('button', { name: 'Send' });
+
+let user: ReturnType<typeof userEvent.setup>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  user = userEvent.setup();
+});
+afterEach(() => jest.useRealTimers());
+
+it('can be sent as soon as the checks while typing pass, and reports each change with what sending would meet', async () => {
+  const { onChangeModel, onSubmit } = await setUp();
+  expect(onChangeModel.mock.calls).toEqual([[{ email: '', password: '' }, true, {}]]);
+  expect(button()).toBeDisabled();
+
+  await user.type(field('PASSWORD'), 'secret');
+  await user.type(field('EMAIL'), 'a@b.f');
+  expect(button()).toBeDisabled();
+  expect(onChangeModel).toHaveBeenLastCalledWith({ email: 'a@b.f', password: 'secret' }, true, {
+    password: ['PASSWORD should be at least 8 characters long.'],
+  });
+
+  await user.type(field('EMAIL'), 'r');
+  await user.type(field('PASSWORD'), '12');
+  expect(onChangeModel).toHaveBeenLastCalledWith({ email: 'a@b.fr', password: 'secret12' }, false, {});
+  await user.press(button());
+  expect(onSubmit.mock.calls).toEqual([[{ email: 'a@b.fr', password: 'secret12' }]]);
+});
+
+it('keeps the messages of a failed submit until another field is entered', async () => {
+  const inputs = [
+    { ...EMAIL, value: 'a@b.fr' },
+    { ...PASSWORD, value: 'short' },
+  ];
+  const { onSubmitError, onSubmit, clearErrors, scrollTo, redraw } = await setUp({ inputs });
+  await fireEvent(field('PASSWORD'), 'focus');
+  await user.press(button());
+  expect(onSubmit).not.toHaveBeenCalled();
+  const [errors] = onSubmitError.mock.lastCall;
+  await redraw({ errors });
+  expect(screen.getByRole('alert')).toHaveTextContent('PASSWORD should be at least 8 characters long.');
+
+  clearErrors.mockClear();
+  await fireEvent(field('PASSWORD'), 'blur');
+  expect(clearErrors).not.toHaveBeenCalled();
+  await fireEvent(field('EMAIL'), 'focus');
+  expect(clearErrors).toHaveBeenCalledTimes(1);
+  expect(scrollTo).toHaveBeenLastCalledWith({ y: 0, animated: true });
+});
+
+it('takes several changes that come before the next drawing, as when a browser fills the form in', async () => {
+  const { onChangeModel, ref, onSubmit } = await setUp();
+  const email = field('EMAIL').props.onChangeText;
+  const password = field('PASSWORD').props.onChangeText;
+  await act(() => {
+    email('a@b.fr');
+    password('long enough');
+    ref.current?.submitForm();
+  });
+  expect(onChangeModel).toHaveBeenLastCalledWith({ email: 'a@b.fr', password: 'long enough' }, false, {});
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+});
+
+it.each<[string, FormGroupInput[], string[]]>([
+  ['text, text', [EMAIL, PASSWORD], ['next', 'go']],
+  ['text, text area', [EMAIL, { name: 'about', type: 'text-area', ...NO_CHECKS }], ['next']],
+  ['text, switch', [EMAIL, { name: 'terms', label: 'TERMS', type: 'switch', ...NO_CHECKS }], ['go']],
+  ['text, date, text', [EMAIL, { name: 'birth', type: 'date', ...NO_CHECKS }, PASSWORD], ['go', 'go']],
+])('leads from field to field with the return key: %s', async (_, inputs, keys) => {
+  await setUp({ inputs });
+  const texts = [EMAIL, PASSWORD].filter((input) => inputs.includes(input));
+  expect(texts.map(({ label = '' }) => field(label).props.returnKeyType)).toEqual(keys);
+});
+
+it('sends with the last return key, but never an invalid form', async () => {
+  const { onSubmit } = await setUp();
+  await user.type(field('EMAIL'), 'a@b.fr', { submitEditing: true });
+  await user.type(field('PASSWORD'), '', { submitEditing: true });
+  expect(onSubmit).not.toHaveBeenCalled();
+  await user.type(field('PASSWORD'), 'long enough', { submitEditing: true });
+  expect(onSubmit).toHaveBeenCalledTimes(1);
+});
+
+it('goes back to the values of its inputs when cleared, silently, and waits for a change', async () => {
+  const { ref, onChangeModel, redraw, onSubmit } = await setUp({ withButton: false });
+  await user.type(field('PASSWORD'), 'long enough');
+  await redraw({
+    inputs: [
+      { ...EMAIL, value: 'new@b.fr' },
+      { ...PASSWORD, value: 'given to it' },
+    ],
+  });
+  expect(field('PASSWORD')).toHaveDisplayValue('long enough');
+
+  onChangeModel.mockClear();
+  await act(() => ref.current?.clearFields());
+  expect(field('EMAIL')).toHaveDisplayValue('new@b.fr');
+  expect(field('PASSWORD')).toHaveDisplayValue('given to it');
+  ref.current?.submitForm();
+  expect(onSubmit).not.toHaveBeenCalled();
+  expect(onChangeModel).not.toHaveBeenCalled();
+
+  await user.type(field('PASSWORD'), '!');
+  ref.current?.submitForm();
+  expect(onSubmit).toHaveBeenCalledWith({ email: 'new@b.fr', password: 'given to it!' });
+});
+
+it('can be neither changed nor sent again while it is on its way', async () => {
+  const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: true, ...NO_CHECKS };
+  const { ref, onSubmit, onChangeModel } = await setUp({
+    inputs: [{ ...EMAIL, value: 'a@b.fr' }, terms],
+    sending: true,
+  });
+  onChangeModel.mockClear();
+  await user.type(field('EMAIL'), 'x', { submitEditing: true });
+  await user.press(screen.getByRole('switch', { name: 'TERMS' }));
+  ref.current?.submitForm();
+  expect(onChangeModel).not.toHaveBeenCalled();
+  expect(onSubmit).not.toHaveBeenCalled();
+});
+
+it('needs a required switch to be on, and says nothing about it', async () => {
+  const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: false, ...NO_CHECKS };
+  const { onChangeModel } = await setUp({ inputs: [terms] });
+  expect(onChangeModel).toHaveBeenLastCalledWith({ terms: false }, true, {});
+  await user.press(screen.getByRole('switch', { name: 'TERMS' }));
+  expect(onChangeModel).toHaveBeenLastCalledWith({ terms: true }, false, {});
+  expect(button()).toBeEnabled();
+});

@@ -1,0 +1,146 @@
+import type { RefCallback } from 'react';
+
+import { contentWidth } from '@/core/edition/layoutConstants';
+
+import { Spacer } from '../layout/Spacer';
+import { BaseTextField, type TextFieldHandle } from './BaseTextField';
+import { CountrySelectorContainer } from './CountrySelectorContainer';
+import { DatePickerField } from './DatePickerField';
+import type { FormGroupInput, TextInputDescription } from './FormGroupInput';
+import { formGroupStyles } from './formGroupStyles';
+import { FormSwitch } from './FormSwitch';
+import { FormTextArea } from './FormTextArea';
+import { SecureTextField } from './SecureTextField';
+import { type FieldNames, keyboardSettingsFor } from './textFieldSettings';
+
+/** What a field offers depends on its kind. */
+export type FieldHandle = Partial<TextFieldHandle>;
+
+type Props = {
+  fieldRef: RefCallback<FieldHandle>;
+  input: FormGroupInput;
+  value: unknown;
+  /** The checks that run while typing have nothing to say about it. */
+  isValidated: boolean;
+  error?: readonly string[];
+  onChange: (value: unknown) => void;
+  onFocus: () => void;
+  returnKeyType: 'next' | 'go';
+  onSubmitEditing: () => void;
+  isLast: boolean;
+  sending: boolean;
+  editable: boolean;
+  names: FieldNames;
+  showRequiredCharacter: boolean;
+  hideTrailingIcon: boolean;
+  emptyDateText: string;
+};
+
+/** One field of a form, of the kind that its description asks for. */
+export const FormGroupField = (props: Props) => {
+  const { input, value, isValidated, onChange, onFocus, sending, editable, fieldRef } = props;
+  const isLocked = sending || !editable;
+  const showStar = props.showRequiredCharacter && input.required === true;
+
+  switch (input.type) {
+    case 'date':
+      return (
+        <DatePickerField
+          ref={fieldRef}
+          label={input.label}
+          value={value instanceof Date ? value : undefined}
+          onDateChanged={onChange}
+          maximumDate={input.maximumDate}
+          emptyDateText={props.emptyDateText}
+          trailingIcon={isValidated ? 'check' : undefined}
+          editable={editable}
+        />
+      );
+
+    case 'text-area':
+      return (
+        <FormTextArea
+          ref={fieldRef}
+          label={input.label}
+          value={String(value)}
+          onChangeText={onChange}
+          onFocus={onFocus}
+          placeholder={input.placeholder}
+          maxLength={input.maxLength}
+          disabled={isLocked}
+          showRequiredCharacter={showStar}
+        />
+      );
+
+    case 'country-selector':
+      return (
+        <CountrySelectorContainer
+          selectedID={input.value}
+          onChange={(id) => {
+            onChange(id);
+            input.onChange(id);
+          }}
+          disabled={!editable}
+          showRequiredCharacter={input.required !== false}
+          isCitySelector={input.isCitySelector}
+          countryID={input.countryID}
+          isDistrictSelector={input.isDistrictSelector}
+          cityID={input.cityID}
+          itemName={input.isCitySelector ? input.cityName : input.districtName}
+        />
+      );
+
+    case 'switch':
+      return (
+        <FormSwitch
+          ref={fieldRef}
+          label={input.label ?? ''}
+          labelLink={input.labelLink}
+          onLabelLinkPress={input.onLinkPress}
+          value={Boolean(value)}
+          onValueChange={onChange}
+          locked={isLocked}
+        />
+      );
+
+    default:
+      return <LineOfText {...props} input={input} disabled={isLocked} showRequiredCharacter={showStar} />;
+  }
+};
+
+type LineOfTextProps = Props & { input: TextInputDescription; disabled: boolean };
+
+const LineOfText = ({ input, value, isValidated, hideTrailingIcon, ...props }: LineOfTextProps) => {
+  const { secure, ...keyboardSettings } = keyboardSettingsFor(input.name, props.names);
+  const common = {
+    ...keyboardSettings,
+    ref: props.fieldRef,
+    label: input.label,
+    value: String(value),
+    onChangeText: props.onChange,
+    onFocus: (isFocused: boolean) => {
+      // Reacting to a field that is left would take the messages away that sending has just brought.
+      if (isFocused) props.onFocus();
+    },
+    error: props.error,
+    disabled: props.disabled,
+    showRequiredCharacter: props.showRequiredCharacter,
+    placeholder: input.placeholder,
+    placeholderTextColor: formGroupStyles.placeholderTextColor,
+    returnKeyType: props.returnKeyType,
+    onSubmitEditing: props.onSubmitEditing,
+    blurOnSubmit: props.isLast,
+    width: hideTrailingIcon ? contentWidth + 24 : undefined,
+  };
+  const trailingIcon = isValidated && !hideTrailingIcon ? 'check' : undefined;
+  return (
+    <>
+      {input.secret ? (
+        <SecureTextField {...common} />
+      ) : (
+        <BaseTextField {...common} secure={secure} trailingIcon={trailingIcon} />
+      )}
+      {!props.isLast && <Spacer size="small" />}
+    </>
+  );
+};

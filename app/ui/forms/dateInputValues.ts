@@ -1,0 +1,17 @@
+import type { DateTimeDialogProps } from './DateTimeDialog';
+
+type Mode = DateTimeDialogProps['mode'];
+
+const PARTS = { date: [0, 10], time: [11, 16], datetime: [0, 16] } as const;
+
+/** The local date as a browser's input writes it. These texts also sort by time. */
+export const toInputValue = (date: Date, mode: Mode) => {
+  const local = new Date(date.getTime() - date.getTimezoneOffset() * 60_000);
+  return local.toISOString().slice(...PARTS[mode]);
+};
+
+/** A time is one of the given day, a date is its first moment. */
+export const fromInputValue = (text: string, mode: Mode, day: Date) => {
+  if (mode === 'date') return new Date(`${text}T00:00`);
+  return new Date(mode === 'time' ? `${toInputValue(day, 'date')}T${text}` : text);
+};

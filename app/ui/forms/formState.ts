@@ -1,0 +1,50 @@
+import type { FormGroupInput } from './FormGroupInput';
+import { FormValidator, type ValidationRule } from './FormValidator';
+import type { FormModel } from './validators';
+
+export type FormState = {
+  model: FormModel;
+  /** Whether the form can be sent, by the checks that run while typing. */
+  valid: boolean;
+  /** The fields that these checks have nothing to say about. */
+  validatedFields: Record<string, boolean>;
+};
+
+const rulesFrom = (
+  inputs: readonly FormGroupInput[],
+  validations: 'onChangeValidations' | 'onSubmitValidations',
+): ValidationRule[] =>
+  inputs.map((input) => ({
+    field: input.name,
+    name: input.label ?? '',
+    validations: input[validations],
+    required: input.required,
+  }));
+
+export const onChangeValidationRules = (inputs: readonly FormGroupInput[]) =>
+  rulesFrom(inputs, 'onChangeValidations');
+
+export const onSubmitValidationRules = (inputs: readonly FormGroupInput[]) =>
+  rulesFrom(inputs, 'onSubmitValidations');
+
+/** Nothing has been checked yet, so the form can't be sent. */
+export const initialFormState = (inputs: readonly FormGroupInput[]): FormState => ({
+  model: Object.fromEntries(inputs.map(({ name, value }) => [name, value ?? ''])),
+  valid: false,
+  validatedFields: Object.fromEntries(inputs.map(({ name }) => [name, false])),
+});
+
+export const withLiveValidation = (
+  form: FormState,
+  inputs: readonly FormGroupInput[],
+  locale: string,
+): FormState => {
+  const validator = new FormValidator(form.model, onChangeValidationRules(inputs), locale);
+  const valid = validator.validate();
+  const names = Object.keys(form.validatedFields);
+  return {
+    ...form,
+    valid,
+    validatedFields: Object.fromEntries(names.map((name) => [name, !validator.errors[name]])),
+  };
+};

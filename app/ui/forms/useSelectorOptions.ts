@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+
+import { getCitiesForCountry, getCountries, getDistrictsForCity } from '@/core/location/locationApi';
+
+import type { PickerItem } from './PickerItem';
+
+export const COUNTRY_SELECTOR = 'country_selector';
+export const CITY_SELECTOR = 'city_selector';
+export const DISTRICT_SELECTOR = 'district_selector';
+
+/** What a selector offers: all countries, the cities of a country or the districts of a city. */
+export type SelectorKind = typeof COUNTRY_SELECTOR | typeof CITY_SELECTOR | typeof DISTRICT_SELECTOR;
+
+/** A country is known by its two-letter code, a city and a district by their number. */
+export type PlaceID = string | number;
+
+type Load = (parentID: PlaceID) => Promise<PickerItem<PlaceID>[]>;
+
+const load: Record<SelectorKind, Load> = {
+  country_selector: async () =>
+    (await getCountries()).map(({ alpha_2, name, slug }) => ({ value: alpha_2, label: name || slug || '' })),
+  city_selector: async (countryID) =>
+    (await getCitiesForCountry(String(countryID))).map(({ id, name, default_name }) => ({
+      value: id,
+      label: name || default_name || '',
+    })),
+  district_selector: async (cityID) =>
+    (await getDistrictsForCity(cityID)).map(({ id, name }) => ({ value: id, label: name })),
+};
+
+const NO_OPTIONS: PickerItem<PlaceID>[] = [];
+
+/** The options below a parent. While they are on their way, and after a failure, there are none. */
+export const useSelectorOptions = (kind: SelectorKind, parentID: PlaceID | undefined) => {
+  const [list, setList] = useState<{ parentID: PlaceID; options: PickerItem<PlaceID>[] }>();
+
+  useEffect(() => {
+    if (parentID === undefined) return;
+    let isWanted = true;
+    const keep = (options: PickerItem<PlaceID>[]) => {
+      if (isWanted) setList({ parentID, options });
+    };
+    load[kind](parentID).then(keep, () => keep(NO_OPTIONS));
+    return () => {
+      isWanted = false;
+    };
+  }, [kind, parentID]);
+
+  const isLoaded = list !== undefined && list.parentID === parentID;
+  return { options: isLoaded ? list.options : NO_OPTIONS, isLoaded };
+};

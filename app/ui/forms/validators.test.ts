@@ -1,0 +1,98 @@
+import { isEmail, isMapLocation, isPhoneNumber, isURL } from './formatValidators';
+import { FormValidator } from './FormValidator';
+import {
+  BirthDateValidator,
+  EmailValidator,
+  type FieldValidator,
+  LatitudeValidator,
+  LongitudeValidator,
+  MaxLengthValidator,
+  MinLengthValidator,
+  NotEmptyValidator,
+  PasswordConfirmationValidator,
+  PhoneValidator,
+} from './validators';
+
+describe('format tests', () => {
+  it.each([
+    [isEmail, ['a@b.fr', "jean.d'oe@b.fr", '"any thing"@b.fr', 'é@mail.co.uk', 'a@[1.2.3.4]']],
+    [isPhoneNumber, ['+225 07 08 09', '(022) 34-56', '01.02.03', '12']],
+    [isMapLocation, ['0', '-5.1', '45.1234567891', '180']],
+    [isURL, ['https://ulvara.com/a', 'see www.ulvara.com today', 'HTTP://www.a-b.org', 'http://a.io']],
+  ])('%p accepts %p', (test, texts) => {
+    expect(texts.filter((text) => !test(text))).toEqual([]);
+  });
+
+  it.each([
+    [isEmail, ['', 'a@b', 'a@b.f', '.a@b.fr', 'a..b@b.fr', 'a b@c.fr', 'a@b.fr ', 'a@é.fr', null]],
+    [isPhoneNumber, ['', '01 ab', '+', '++', undefined]],
+    [isMapLocation, ['+45', '.5', '1000', '1e2', '1,5', '45.12345678901', '5.\n', 0]],
+    [isURL, ['', 'ulvara.com', 'http://localhost', 'heart', 'www.a', undefined]],
+  ])('%p refuses %p', (test, texts) => {
+    expect(texts.filter((text) => test(text))).toEqual([]);
+  });
+});
+
+describe('validators', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2021, 5, 15, 10) }));
+  afterEach(() => jest.useRealTimers());
+
+  const messageOf = (validator: FieldValidator, value: unknown, model = {}) => {
+    const errors: Record<string, string[]> = {};
+    const passes = validator.validate('field', value, 'NAME', errors, model, 'en');
+    expect(passes).toBe(errors.field === undefined);
+    return errors.field?.join();
+  };
+
+  it.each<[FieldValidator, unknown, unknown, string]>([
+    [new EmailValidator(), 'a@b.fr', 'a@b', 'NAME is not a valid email address.'],
+    [new PhoneValidator(), '+33 1', 'one', 'NAME is not a valid phone number.'],
+    [new NotEmptyValidator(), ' ', '', 'NAME must not be empty.'],
+    [new MinLengthValidator(4), 'four', 'abc', 'NAME should be at least 4 characters long.'],
+    [new MinLengthValidator(0), 'a', new Date(), 'NAME should be at least 0 characters long.'],
+    [new MaxLengthValidator(3), 'abc', 'four', 'NAME should not be more than 3 characters long.'],
+    [new BirthDateValidator(), new Date(2003, 5, 15), new Date(2003, 5, 16), 'NAME is not a valid date.'],
+    [new BirthDateValidator(), new Date(1950, 0, 1), new Date(2031, 0, 1), 'NAME is not a valid date.'],
+    [new LatitudeValidator(), '-90', '90.0000000001', 'Latitude should be a value between -90 and 90'],
+    [new LongitudeValidator(), '-180', '180.5', 'Longitude should be a value between -180 and 180'],
+  ])('%p accepts %p and refuses %p', (validator, good, bad, message) => {
+    expect(messageOf(validator, good)).toBeUndefined();
+    expect(messageOf(validator, bad)).toBe(message);
+  });
+
+  it('compares a password with its confirmation letter by letter', () => {
+    const validator = new PasswordConfirmationValidator('newPassword', 'NEW PASSWORD');
+    expect(messageOf(validator, 'Secret', { newPassword: 'Secret' })).toBeUndefined();
+    expect(messageOf(validator, 'secret', { newPassword: 'Secret' })).toBe(
+      'NEW PASSWORD and NAME do not match.',
+    );
+  });
+});
+
+describe('FormValidator', () => {
+  const username = {
+    field: 'username',
+    name: 'NOM',
+    validations: [new MinLengthValidator(4), new EmailValidator()],
+  };
+
+  it('collects all messages of a field, in the given language, and forgets those of the run before', () => {
+    const form = new FormValidator({ username: 'ab' }, [username], 'fr');
+    form.validate();
+    expect(form.validate()).toBe(false);
+    expect(form.errors).toEqual({
+      username: ['NOM doit comporter au moins 4 caractères.', "NOM n'est pas une adresse email valide."],
+    });
+  });
+
+  it.each([
+    ['', undefined, false],
+    [false, true, false],
+    ['', false, true],
+    [undefined, null, true],
+  ])('says nothing about the empty value %p (required: %p) and answers %p', (value, required, passes) => {
+    const form = new FormValidator({ username: value }, [{ ...username, required }]);
+    expect(form.validate()).toBe(passes);
+    expect(form.errors).toEqual({});
+  });
+});

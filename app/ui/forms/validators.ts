@@ -1,0 +1,160 @@
+import { isLegal } from '@/core/dates/dateUtils';
+import { MAX_LATITUDE, MAX_LONGITUDE, MIN_LATITUDE, MIN_LONGITUDE } from '@/core/location/coordinateBounds';
+import { i18n } from '@/localisation/i18n';
+import type { TextKey } from '@/localisation/Translate';
+
+import { addErrorToErrorsList, type FieldErrors } from './FieldErrors';
+import { isEmail, isMapLocation, isPhoneNumber } from './formatValidators';
+
+/** The values of a form by field name. */
+export type FormModel = Record<string, unknown>;
+
+export interface FieldValidator {
+  /** True when the value passes. Otherwise one message joins those of the field. */
+  validate(
+    field: string,
+    value: unknown,
+    name: string,
+    errors: FieldErrors,
+    model: FormModel,
+    locale: string,
+  ): boolean;
+}
+
+/** A test and what to say when it fails. Nothing is kept between runs, so forms may share a validator. */
+abstract class MessageValidator implements FieldValidator {
+  protected abstract readonly messageKey: TextKey;
+
+  protected abstract accepts(value: unknown, model: FormModel): boolean;
+
+  protected placeholders(): Record<string, unknown> {
+    return {};
+  }
+
+  validate(
+    field: string,
+    value: unknown,
+    name: string,
+    errors: FieldErrors,
+    model: FormModel,
+    locale: string,
+  ) {
+    if (this.accepts(value, model)) return true;
+    const message = i18n.t(this.messageKey, { ...this.placeholders(), name, locale });
+    addErrorToErrorsList(field, message, errors);
+    return false;
+  }
+}
+
+export class EmailValidator extends MessageValidator {
+  protected readonly messageKey = 'invalid_email_message';
+  protected readonly accepts = isEmail;
+}
+
+export class PhoneValidator extends MessageValidator {
+  protected readonly messageKey = 'invalid_phone_message';
+  protected readonly accepts = isPhoneNumber;
+}
+
+/** A value without a length, such as a date, counts as empty. */
+const lengthOf = (value: unknown) => (typeof value === 'string' || Array.isArray(value) ? value.length : 0);
+
+export class NotEmptyValidator extends MessageValidator {
+  protected readonly messageKey = 'not_empty_message';
+
+  protected accepts(value: unknown) {
+    return lengthOf(value) > 0;
+  }
+}
+
+export class MinLengthValidator extends MessageValidator {
+  protected readonly messageKey = 'invalid_min_length_message';
+
+  constructor(readonly length: number) {
+    super();
+  }
+
+  protected accepts(value: unknown) {
+    return lengthOf(value) > 0 && lengthOf(value) >= this.length;
+  }
+
+  protected placeholders() {
+    return { length: this.length };
+  }
+}
+
+export class MaxLengthValidator extends MessageValidator {
+  protected readonly messageKey = 'invalid_max_length_message';
+
+  constructor(readonly length: number) {
+    super();
+  }
+
+  protected accepts(value: unknown) {
+    return lengthOf(value) > 0 && lengthOf(value) <= this.length;
+  }
+
+  protected placeholders() {
+    return { length: this.length };
+  }
+}
+
+export class PasswordConfirmationValidator extends MessageValidator {
+  protected readonly messageKey = 'password_confirmation_does_not_match_message';
+
+  constructor(
+    readonly passwordField = 'password',
+    readonly passwordFieldName = 'PASSWORD',
+  ) {
+    super();
+  }
+
+  protected accepts(value: unknown, model: FormModel) {
+    return value === model[this.passwordField];
+  }
+
+  protected placeholders() {
+    return { passwordFieldName: this.passwordFieldName };
+  }
+}
+
+/** The date must be of somebody who has reached the legal age. */
+export class BirthDateValidator extends MessageValidator {
+  protected readonly messageKey = 'invalid_date_message';
+
+  protected accepts(value: unknown) {
+    return value instanceof Date && value.getTime() < Date.now() && isLegal(value);
+  }
+}
+
+class RangeValidator extends MessageValidator {
+  constructor(
+    readonly minValue: number,
+    readonly maxValue: number,
+    readonly errorLocKey: TextKey,
+  ) {
+    super();
+  }
+
+  protected get messageKey() {
+    return this.errorLocKey;
+  }
+
+  protected accepts(value: unknown) {
+    return isMapLocation(value) && Number(value) >= this.minValue && Number(value) <= this.maxValue;
+  }
+}
+
+export class LatitudeValidator extends RangeValidator {
+  constructor() {
+    super(MIN_LATITUDE, MAX_LATITUDE, 'invalid_latitude');
+  }
+}
+
+export class LongitudeValidator extends RangeValidator {
+  constructor() {
+    super(MIN_LONGITUDE, MAX_LONGITUDE, 'invalid_longitude');
+  }
+}
+
+export { MAX_LATITUDE, MAX_LONGITUDE, MIN_LATITUDE, MIN_LONGITUDE };

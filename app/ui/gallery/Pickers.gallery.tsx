@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { PickerButton } from '../forms/PickerButton';
+import { PickerFormField } from '../forms/PickerFormField';
+import type { GalleryPage } from './GalleryPage';
+
+const CITIES = [
+  'Abengourou',
+  'Abidjan',
+  'Aboisso',
+  'Bingerville',
+  'Bouaké',
+  'Daloa',
+  'Grand-Bassam',
+  'Korhogo',
+  'Man',
+  'Odienné',
+  'San-Pédro',
+  'Sassandra',
+  'Yamoussoukro',
+  'Zuénoula',
+].map((label, value) => ({ label, value }));
+
+type Props = {
+  chosen?: number;
+  items?: typeof CITIES;
+  disabled?: boolean;
+  alternativeDesign?: boolean;
+  showRequiredCharacter?: boolean;
+};
+
+const CityPicker = ({ chosen, items = CITIES, ...props }: Props) => {
+  const { t, locale } = useTranslation();
+  const [value, setValue] = useState(chosen);
+  return (
+    <PickerFormField
+      label={t('edit_account_city_field_label')}
+      placeHolder={t('edit_account_city_field_placeholder')}
+      items={items}
+      value={value}
+      onValueChange={setValue}
+      locale={locale}
+      {...props}
+    />
+  );
+};
+
+export const gallery: GalleryPage = {
+  title: 'Pickers',
+  states: [
+    { name: 'Nothing chosen', render: () => <CityPicker /> },
+    { name: 'Chosen', render: () => <CityPicker chosen={6} showRequiredCharacter={false} /> },
+    { name: 'Alternative design', render: () => <CityPicker chosen={1} alternativeDesign /> },
+    { name: 'Disabled', render: () => <CityPicker chosen={1} disabled /> },
+    { name: 'No options', render: () => <CityPicker items={[]} /> },
+    {
+      name: 'Button alone, long text',
+      render: () => <PickerButton label="Saint-Vincent-et-les-Grenadines, quartier du port" />,
+    },
+  ],
+};
