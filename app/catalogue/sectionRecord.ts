@@ -31,7 +31,9 @@ type AttributeValues = {
   NUMBER_RANGE: NumberRangeValueRecord;
 };
 
-type TypedValue = { [Type in AttributeType]: { type: Type; value: AttributeValues[Type] } }[AttributeType];
+export type TypedValue = {
+  [Type in AttributeType]: { type: Type; value: AttributeValues[Type] };
+}[AttributeType];
 
 /** What an item says about one attribute. */
 export type AttributeRecord = TypedValue & {

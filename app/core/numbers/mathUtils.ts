@@ -17,3 +17,6 @@ const shift = (value: number, decimals: number) => {
 /** Halves go up: 1.005 becomes 1.01, and -2.5 becomes -2. */
 export const round = (value: number, decimals: number) =>
   shift(Math.round(shift(value, decimals)), -decimals);
+
+/** The server sends some numbers as texts. What is no number at all, or missing, counts as 0. */
+export const numberFrom = (value: number | string | null | undefined) => Number.parseFloat(String(value)) || 0;
