@@ -41,8 +41,8 @@ export class CachedApi<Entity extends { id: ID } = any> {
       const answer = await this.api.get(endpoint, { ...headers, ...headersForCachedData(cached) });
       if (wasCleared()) throw new Error('The list belongs to somebody who has signed out');
       if (cached && answer.status === 304) return await this.cache.confirm(cached.etag);
-      if (answer.json === undefined) throw new Error('The answer holds no list');
-      const list = transform(answer.json);
+      const list = answer.json && transform(answer.json);
+      if (!Array.isArray(list)) throw new Error('The answer holds no list');
       // The list is good, even if the device can't keep it.
       await this.cache.saveAll(list, extractEtagFromHeaders(answer.headers)).catch(() => undefined);
       return list;
