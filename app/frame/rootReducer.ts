@@ -1,6 +1,8 @@
 import { combineReducers } from 'redux';
 
 import { accountsReducers } from '@/accounts/accountsReducers';
+import { categoriesReducers } from '@/catalogue/categoriesReducers';
+import { filtersReducers } from '@/catalogue/filtersReducers';
 import { currentAppToken, currentUser, deleteAccountRequest } from '@/core/user/currentUserReducers';
 import { checkInReducers } from '@/item_detail/checkInReducers';
 import { currentLocale } from '@/localisation/localeReducers';
@@ -19,6 +21,8 @@ export const rootReducer = combineReducers({
   ...accountsReducers,
   ...checkInReducers,
   ...notificationsReducers,
+  ...categoriesReducers,
+  ...filtersReducers,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -1,0 +1,42 @@
+import { Cache } from '@/core/cache/Cache';
+import type { ApiClient } from '@/core/http/ApiClient';
+import { ApiResponse } from '@/core/http/ApiResponse';
+
+import { CategoriesApi } from './CategoriesApi';
+import type { ServerCategory } from './categoryRecord';
+import { serverCategory } from './serverCategory.fixture';
+
+const answer = (status: number, data?: ServerCategory[], etag = 'new') =>
+  ApiResponse.fromFetchResponse(
+    new Response(data && JSON.stringify({ data }), { status, headers: { ETag: `"${etag}"` } }),
+  );
+
+const get = jest.fn();
+const cache = new Cache<ServerCategory>('categories');
+const api = CategoriesApi.forApi({ get } as unknown as ApiClient, cache);
+
+const orderOfCategories = async () =>
+  (await api.get()).establishments.categories.map(({ id, sort_order }) => [id, sort_order]);
+
+it('keeps the order of the last good list, whatever the server answers later', async () => {
+  get.mockReturnValueOnce(answer(200, [serverCategory(9), serverCategory(3)], 'good'));
+  const inOrder = [
+    [9, 1],
+    [3, 2],
+  ];
+  expect(await orderOfCategories()).toEqual(inOrder);
+
+  get.mockReturnValueOnce(answer(304));
+  expect(await orderOfCategories()).toEqual(inOrder);
+
+  get.mockReturnValueOnce(answer(200, [serverCategory(3, { colors: 'red' })]));
+  expect(await orderOfCategories()).toEqual(inOrder);
+  expect(await cache.getAll()).toMatchObject({ etag: 'good' });
+});
+
+it('fails when the first list ever is damaged', async () => {
+  await cache.clear();
+  get.mockReturnValueOnce(answer(200, [serverCategory(3, { colors: 'red' })]));
+  await expect(api.get()).rejects.toBeDefined();
+  expect(await cache.getAll()).toBeUndefined();
+});

@@ -1,0 +1,99 @@
+import { getLocalizedPropertyFromMap } from '@/localisation/localizedProperties';
+
+import type { CategoryRecord } from './categoryRecord';
+import type { HomeViewMode } from './homeViewModes';
+
+type CategoriesBarHandler = { onCategoryPress: (category: Category) => void };
+
+export class Category {
+  /** Each once. Always the same list, by which selectors know that nothing has changed. */
+  readonly ownAndParentFiltersIDs: readonly number[];
+
+  constructor(
+    readonly id: number,
+    readonly slug: string,
+    readonly name: string | null | undefined,
+    readonly description: string | null | undefined,
+    readonly color: string | undefined,
+    readonly tintColor: string | undefined,
+    /** An address, or the name of a built-in icon. */
+    readonly icon: string | null | undefined,
+    /** In one numbering with the link categories. */
+    readonly sortOrder: number,
+    readonly viewMode: HomeViewMode,
+    readonly hasItems: boolean,
+    readonly parent: Category | null = null,
+    readonly subcategoriesIDs: readonly number[] = [],
+    /** Its own filters, without those of its parent. */
+    readonly filtersIDs: readonly number[] = [],
+    readonly isTop10?: boolean,
+    readonly coverImage?: unknown,
+    /** The subcategory with the ten best. */
+    readonly top10ID?: number,
+  ) {
+    this.ownAndParentFiltersIDs = parent ? [...new Set([...filtersIDs, ...parent.filtersIDs])] : filtersIDs;
+  }
+
+  /** Without its parent, a subcategory passes for a main category. */
+  static fromJSON(record: CategoryRecord, parent: Category | null = null, locale?: string | null) {
+    return new Category(
+      record.id,
+      record.slug,
+      getLocalizedPropertyFromMap(record.translations, 'name', locale),
+      getLocalizedPropertyFromMap(record.translations, 'description', locale),
+      record.color,
+      record.tint_color,
+      record.icon,
+      record.sort_order,
+      record.view_mode,
+      record.has_items,
+      parent,
+      record.descendants,
+      record.filters,
+      record.is_top_10,
+      record.cover_image,
+      record.top_10_id,
+    );
+  }
+
+  belongsToCategory({ category }: { category: { id: number } }) {
+    return category.id === this.id || this.subcategoriesIDs.includes(category.id);
+  }
+
+  handleHomeCategoriesBarPress(handler: CategoriesBarHandler) {
+    handler.onCategoryPress(this);
+  }
+
+  get parentID() {
+    return this.parent?.id;
+  }
+
+  get isMainCategory() {
+    return !this.parent;
+  }
+
+  get isSubcategory() {
+    return !this.isMainCategory;
+  }
+
+  get hasSubcategories() {
+    return this.subcategoriesIDs.length > 0;
+  }
+
+  get hasFilters() {
+    return this.ownAndParentFiltersIDs.length > 0;
+  }
+
+  get isEventsCategory() {
+    return this.slug === 'events';
+  }
+
+  get isEventsSubcategory(): boolean {
+    return !!this.parent?.isAnEventsCategory;
+  }
+
+  /** Whether the events category is the category itself or somewhere above it. */
+  get isAnEventsCategory(): boolean {
+    return this.isEventsCategory || this.isEventsSubcategory;
+  }
+}

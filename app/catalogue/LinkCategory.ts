@@ -1,0 +1,49 @@
+import { getURLWithParams } from '@/core/links/uriHelpers';
+import { getLocalizedProperty } from '@/localisation/localizedProperties';
+
+import type { LinkCategoryRecord } from './linkCategoryRecord';
+
+type CategoriesBarHandler = { onLinkCategoryPress: (category: LinkCategory) => void };
+
+/** Stands among the main categories, but opens a web page. */
+export class LinkCategory {
+  readonly hasItems = true;
+
+  constructor(
+    readonly id: number,
+    readonly slug: string,
+    readonly name: string | null | undefined,
+    readonly icon: string | null | undefined,
+    /** In one numbering with the categories. */
+    readonly sortOrder: number,
+    readonly websiteURL: string,
+  ) {}
+
+  static fromJSON(record: LinkCategoryRecord, locale?: string | null) {
+    if (!record.website_url) return undefined;
+    return new LinkCategory(
+      record.id,
+      record.slug,
+      getLocalizedProperty(record.translations, 'name', locale),
+      record.icon,
+      record.sort_order,
+      record.website_url,
+    );
+  }
+
+  /** `values` are the objects whose fields the page's address may ask for, by name. */
+  navigate(
+    openURL: ((url: string, title: string | null | undefined) => void) | undefined,
+    values: Record<string, unknown> = {},
+  ) {
+    openURL?.(getURLWithParams(this.websiteURL, values), this.name);
+  }
+
+  handleHomeCategoriesBarPress(handler: CategoriesBarHandler) {
+    handler.onLinkCategoryPress(this);
+  }
+
+  get isMainCategory() {
+    return true;
+  }
+}

@@ -1,0 +1,87 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import {
+  type City,
+  type District,
+  getCitiesForCountry,
+  getDistrictsForCity,
+} from '@/core/location/locationApi';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+
+import type { OpeningStatus } from './openingStatusFilter';
+
+export const selectFilterTag = (filterID: number, tagID: number) => ({
+  type: actionTypes.SELECT_FILTER_TAG,
+  payload: { filterID, tagID },
+});
+export const unselectFilterTag = (filterID: number, tagID: number) => ({
+  type: actionTypes.UNSELECT_FILTER_TAG,
+  payload: { filterID, tagID },
+});
+export const resetFilterTags = () => ({ type: actionTypes.RESET_FILTER_TAGS });
+
+/** Chooses one of the attribute's values. */
+export const selectFilterAttribute = (filterID: number, attributeID: number) => ({
+  type: actionTypes.SELECT_FILTER_ATTRIBUTE,
+  payload: { filterID, attributeID },
+});
+export const unselectFilterAttribute = (filterID: number, attributeID: number) => ({
+  type: actionTypes.UNSELECT_FILTER_ATTRIBUTE,
+  payload: { filterID, attributeID },
+});
+export const resetFilterAttributes = () => ({ type: actionTypes.RESET_FILTER_ATTRIBUTES });
+
+export const toggleBooleanFilterAttribute = (filterID: number) => ({
+  type: actionTypes.TOGGLE_BOOLEAN_FILTER_ATTRIBUTE,
+  payload: { filterID },
+});
+export const resetFilterBooleanAttribute = () => ({ type: actionTypes.RESET_BOOLEAN_FILTER_ATTRIBUTE });
+
+export const changeFilterNumberRange = (filterID: number, min: number, max: number) => ({
+  type: actionTypes.SET_FILTER_NUMBER_RANGE,
+  payload: { filterID, min, max },
+});
+export const resetFilterNumberRange = () => ({ type: actionTypes.RESET_FILTER_NUMBER_RANGE });
+
+/** Days are ISO 8601 texts. */
+export const setFilterDates = (filterID: number, dates: readonly string[]) => ({
+  type: actionTypes.SET_FILTER_DATES,
+  payload: { filterID, dates },
+});
+export const resetFilterDates = () => ({ type: actionTypes.RESET_FILTER_DATES });
+
+export const changeCityDistrict = (cityID: number, districtID?: number) => ({
+  type: actionTypes.SELECT_FILTER_CITY_DISTRICT,
+  payload: { cityID, districtID },
+});
+export const resetFilterCityDistrict = () => ({ type: actionTypes.RESET_FILTER_CITY_DISTRICT });
+
+export const changeFilterOpeningStatus = (status: OpeningStatus) => ({
+  type: actionTypes.CHANGE_FILTER_OPENING_STATUS,
+  payload: status,
+});
+export const resetFilterOpeningStatus = () => ({ type: actionTypes.RESET_FILTER_OPENING_STATUS });
+
+export const setFilterCategory = (categoryID: number) => ({
+  type: actionTypes.SET_FILTER_CATEGORY,
+  payload: categoryID,
+});
+
+export const resetFilters = (): Thunk<void> => (dispatch) => {
+  dispatch(resetFilterDates());
+  dispatch(resetFilterTags());
+  dispatch(resetFilterAttributes());
+  dispatch(resetFilterBooleanAttribute());
+  dispatch(resetFilterCityDistrict());
+  dispatch(resetFilterOpeningStatus());
+  dispatch(resetFilterNumberRange());
+};
+
+export const fetchCitiesForCountry =
+  (alpha2: string): Thunk<Promise<ActionResult<City[]>>> =>
+  (dispatch) =>
+    dispatch({ type: actionTypes.FETCH_CITIES_FOR_COUNTRY, promise: getCitiesForCountry(alpha2) });
+
+export const fetchDistrictsForCity =
+  (cityID: number): Thunk<Promise<ActionResult<District[]>>> =>
+  (dispatch) =>
+    dispatch({ type: actionTypes.FETCH_DISTRICTS_FOR_CITY, promise: getDistrictsForCity(cityID) });

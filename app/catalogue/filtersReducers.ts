@@ -1,0 +1,148 @@
+import { Map, OrderedMap, OrderedSet, Set } from 'immutable';
+
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import type { City, District } from '@/core/location/locationApi';
+import type { Action } from '@/core/store/actions';
+
+import type { FiltersState } from './filtersSelectors';
+import { STATUS_FILTER_ALL } from './openingStatusFilter';
+
+type Choices = Map<number, Set<number>>;
+
+const choose = (state: Choices, filterID: number, choiceID: number): Choices =>
+  state.update(filterID, Set(), (choices) => choices.add(choiceID));
+
+/** A filter in which nothing is chosen any more must not narrow the items. */
+const unchoose = (state: Choices, filterID: number, choiceID: number): Choices => {
+  const rest = state.get(filterID, Set<number>()).delete(choiceID);
+  return rest.isEmpty() ? state.delete(filterID) : state.set(filterID, rest);
+};
+
+const selectedFilterTags = (state: Choices = Map(), { type, payload }: Action): Choices => {
+  switch (type) {
+    case actionTypes.SELECT_FILTER_TAG:
+      return choose(state, payload.filterID, payload.tagID);
+    case actionTypes.UNSELECT_FILTER_TAG:
+      return unchoose(state, payload.filterID, payload.tagID);
+    case actionTypes.RESET_FILTER_TAGS:
+      return state.clear();
+    default:
+      return state;
+  }
+};
+
+const selectedFilterAttributes = (state: Choices = Map(), { type, payload }: Action): Choices => {
+  switch (type) {
+    case actionTypes.SELECT_FILTER_ATTRIBUTE:
+      return choose(state, payload.filterID, payload.attributeID);
+    case actionTypes.UNSELECT_FILTER_ATTRIBUTE:
+      return unchoose(state, payload.filterID, payload.attributeID);
+    case actionTypes.RESET_FILTER_ATTRIBUTES:
+      return state.clear();
+    default:
+      return state;
+  }
+};
+
+const selectedFilterBooleans = (
+  state: FiltersState['selectedFilterBooleans'] = Set(),
+  { type, payload }: Action,
+): FiltersState['selectedFilterBooleans'] => {
+  switch (type) {
+    case actionTypes.TOGGLE_BOOLEAN_FILTER_ATTRIBUTE:
+      return state.has(payload.filterID) ? state.delete(payload.filterID) : state.add(payload.filterID);
+    case actionTypes.RESET_BOOLEAN_FILTER_ATTRIBUTE:
+      return state.clear();
+    default:
+      return state;
+  }
+};
+
+const selectedFilterNumberRange = (
+  state: FiltersState['selectedFilterNumberRange'] = Map(),
+  { type, payload }: Action,
+): FiltersState['selectedFilterNumberRange'] => {
+  switch (type) {
+    case actionTypes.SET_FILTER_NUMBER_RANGE: {
+      const { filterID: id, min, max } = payload;
+      return state.set(id, { id, min, max });
+    }
+    case actionTypes.RESET_FILTER_NUMBER_RANGE:
+      return state.clear();
+    default:
+      return state;
+  }
+};
+
+const selectedFilterDates = (
+  state: FiltersState['selectedFilterDates'] = Map(),
+  { type, payload }: Action,
+): FiltersState['selectedFilterDates'] => {
+  switch (type) {
+    case actionTypes.SET_FILTER_DATES: {
+      const dates = OrderedSet<string>(payload.dates);
+      return dates.isEmpty() ? state.delete(payload.filterID) : state.set(payload.filterID, dates);
+    }
+    case actionTypes.RESET_FILTER_DATES:
+      return state.clear();
+    default:
+      return state;
+  }
+};
+
+const nowhere: FiltersState['selectedFilterCityDistrict'] = {};
+
+const selectedFilterCityDistrict = (
+  state: FiltersState['selectedFilterCityDistrict'] = nowhere,
+  { type, payload }: Action,
+): FiltersState['selectedFilterCityDistrict'] => {
+  switch (type) {
+    case actionTypes.SELECT_FILTER_CITY_DISTRICT:
+      return payload;
+    case actionTypes.RESET_FILTER_CITY_DISTRICT:
+      return nowhere;
+    default:
+      return state;
+  }
+};
+
+const selectedFilterOpeningStatus = (
+  state: FiltersState['selectedFilterOpeningStatus'] = STATUS_FILTER_ALL,
+  { type, payload }: Action,
+): FiltersState['selectedFilterOpeningStatus'] => {
+  switch (type) {
+    case actionTypes.CHANGE_FILTER_OPENING_STATUS:
+      return payload;
+    case actionTypes.RESET_FILTER_OPENING_STATUS:
+      return STATUS_FILTER_ALL;
+    default:
+      return state;
+  }
+};
+
+const selectedCategoryID = (state = 0, { type, payload }: Action): number =>
+  type === actionTypes.SET_FILTER_CATEGORY ? payload : state;
+
+/** The places that a request has brought, as a picker shows them. */
+const choicesFrom =
+  (requestType: string) =>
+  (
+    state: FiltersState['citiesFilter'] = OrderedMap(),
+    { type, phase, payload }: Action<(City | District)[]>,
+  ): FiltersState['citiesFilter'] =>
+    type === requestType && phase === 'success'
+      ? OrderedMap((payload ?? []).map(({ id, name }) => [id, { value: id, label: name }]))
+      : state;
+
+export const filtersReducers = {
+  selectedFilterTags,
+  selectedFilterAttributes,
+  selectedFilterBooleans,
+  selectedFilterNumberRange,
+  selectedFilterDates,
+  selectedFilterCityDistrict,
+  selectedFilterOpeningStatus,
+  selectedCategoryID,
+  citiesFilter: choicesFrom(actionTypes.FETCH_CITIES_FOR_COUNTRY),
+  districtsFilter: choicesFrom(actionTypes.FETCH_DISTRICTS_FOR_CITY),
+};

@@ -1,0 +1,26 @@
+import { type LocalizedFields, parseTranslations } from '@/localisation/localizedProperties';
+
+import { parseIcon, type ServerCategory } from './categoryRecord';
+
+/** A web page that stands among the categories. */
+export type LinkCategoryRecord = {
+  id: number;
+  slug: string;
+  icon?: string | null;
+  /** In one numbering with the categories. */
+  sort_order: number;
+  translations: LocalizedFields<'name'>;
+  website_url?: string | null;
+};
+
+export const parse = (server: ServerCategory): LinkCategoryRecord => ({
+  id: server.id,
+  slug: server.slug ?? '',
+  icon: parseIcon(server.icon_code, server.icon),
+  sort_order: server.sort_order,
+  translations: parseTranslations(server.translations, ['name']),
+  website_url: server.website_url,
+});
+
+export const parseArray = (list: ServerCategory[]): LinkCategoryRecord[] =>
+  list.filter(({ website_url }) => website_url).map(parse);

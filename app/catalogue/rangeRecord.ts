@@ -1,0 +1,41 @@
+import {
+  type LocalizedFields,
+  parseTranslations,
+  type TranslationRecord,
+} from '@/localisation/localizedProperties';
+
+type Affix = 'prefix' | 'suffix';
+
+export type ServerRange = {
+  /** Numbers, or texts that hold one. */
+  min_value?: number | string | null;
+  max_value?: number | string | null;
+  step_value?: number | string | null;
+  prefix?: string | null;
+  suffix?: string | null;
+  translations: TranslationRecord<Affix>[];
+};
+
+/** The numbers that an attribute can have, and what stands around them. */
+export type RangeRecord = {
+  min_value: number;
+  max_value: number;
+  step_value: number;
+  prefix?: string | null;
+  suffix?: string | null;
+  translations: LocalizedFields<Affix>;
+};
+
+const numberOr = (fallback: number, value: number | string | null | undefined) =>
+  parseFloat(String(value)) || fallback;
+
+export const parseRange = (range: ServerRange | null | undefined): RangeRecord | undefined =>
+  range
+    ? {
+        ...range,
+        min_value: numberOr(0, range.min_value),
+        max_value: numberOr(1, range.max_value),
+        step_value: numberOr(1, range.step_value),
+        translations: parseTranslations(range.translations, ['prefix', 'suffix']),
+      }
+    : undefined;

@@ -1,0 +1,14 @@
+import type { ServerCategory } from './categoryRecord';
+
+/** An element of the server's list with nothing in it but what the test is about. */
+export const serverCategory = (id: number, fields: Partial<ServerCategory> = {}): ServerCategory => ({
+  id,
+  slug: `category_${id}`,
+  sort_order: 0,
+  has_items: true,
+  descendants: [],
+  translations: [{ locale: 'fr', name: `Catégorie ${id}` }],
+  filter_sections: [],
+  section_templates: [],
+  ...fields,
+});
