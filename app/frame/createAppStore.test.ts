@@ -23,6 +23,11 @@ const signIn = {
   },
 };
 
+const running: { flush(): Promise<void> }[] = [];
+
+// Else its timers outlive the test.
+afterEach(() => Promise.all(running.splice(0).map((persistor) => persistor.flush())));
+
 type Server = (url: string, headers: Record<string, string>) => { status: number; body?: unknown };
 
 const launch = async (server: Server, device = createMemoryDevice()) => {
@@ -32,6 +37,7 @@ const launch = async (server: Server, device = createMemoryDevice()) => {
   });
   const api = new AuthenticatedApiClient(REFRESH_URL, send);
   const app = createAppStore({ api, device, onBackground: () => undefined });
+  running.push(app.persistor);
   await app.persistor.restored;
   const requestsTo = (part: string) => send.mock.calls.filter(([url]) => url.includes(part));
   return { ...app, api, device, send, requestsTo };
