@@ -1,5 +1,5 @@
 import { buildCatalogue } from './demo/buildCatalogue';
-import type { Catalogue } from './demo/buildCatalogue';
+import type { Item } from './catalogue/Item';
 
 const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 
@@ -8,7 +8,7 @@ export class World {
   private slices: Record<string, unknown>;
   private clockOffset = 0;
   private today: Date;
-  private builtCatalogue?: Catalogue;
+  private builtCatalogue?: Item[];
 
   /** `folder` keeps uploaded pictures; without it they stay in memory. */
   constructor(
@@ -29,7 +29,7 @@ export class World {
   }
 
   /** All dates of the demo city are relative to the day of the last reset, or to today while the clock is right. */
-  get catalogue(): Catalogue {
+  get catalogue(): Item[] {
     const today = startOfDay(this.now());
     if (this.clockOffset === 0 && today.getTime() !== this.today.getTime()) {
       this.today = today;

@@ -19,7 +19,7 @@ import { pictureRoutes, thumbnailRoutes } from './pictures/pictureRoutes';
 import { directions } from './maps/directions';
 import { geocoding } from './maps/geocoding';
 import { placeSearch } from './maps/placeSearch';
-import { notificationRoutes } from './notifications';
+import { notificationRoutes } from './notifications/notificationRoutes';
 import { pages } from './pages';
 import { referenceData } from './referenceData';
 import { faultyAnswer, standIn } from './standIn';

@@ -10,8 +10,9 @@ import { readBody, textField } from './http/readBody';
 import { notFound, Refusal } from './http/Refusal';
 import type { World } from './World';
 import { findAccountByEmail } from './accounts/accounts';
-import type { NotificationTexts } from './notifications';
-import { notify, SIGNED_OUT } from './notifications';
+import type { NotificationTexts } from './notifications/Notification';
+import { SIGNED_OUT } from './notifications/Notification';
+import { notify } from './notifications/notifications';
 
 /** What the next matching request gets instead of, or before, its answer. */
 type Fault = {

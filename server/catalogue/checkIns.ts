@@ -1,5 +1,5 @@
 import { signedInUser } from '../accounts/viewer';
-import { seedCheckIns } from '../demo/seedCheckIns';
+import { seedCheckIns } from '../demo/activity';
 import { feature } from '../http/Context';
 import { readBody } from '../http/readBody';
 import { notFound, Refusal } from '../http/Refusal';

@@ -1,4 +1,4 @@
-import { seedFavourites } from '../demo/seedFavourites';
+import { seedFavourites } from '../demo/activity';
 import { slice } from '../World';
 
 export type Favourite = { item_id: number; created_at: string };

@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/accounts';
+import { CITY_CENTRE } from '../demo/geography/centre';
 import { metresBetween } from '../demo/geography/distance';
 import type { Point } from '../demo/geography/quarters';
 import type { Context } from '../http/Context';
@@ -6,9 +7,6 @@ import { originOf } from '../http/originOf';
 import { followerCounts } from './followers';
 import type { Item } from './Item';
 import { ratingBy, ratingOf } from './ratings';
-
-/** Where a map of the city opens. */
-export const CITY_CENTRE: Point = { lat: 45.764, lng: 4.8357 };
 
 /** Items as the app reads them, everywhere whole: what it gets replaces what it has. */
 export const itemAnswers = (c: Context, items: Item[], viewer?: Account, reference: Point = CITY_CENTRE) => {

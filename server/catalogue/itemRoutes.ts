@@ -1,5 +1,6 @@
 import { viewerOf } from '../accounts/viewer';
 import type { Account } from '../accounts/accounts';
+import { CITY_CENTRE } from '../demo/geography/centre';
 import { metresBetween } from '../demo/geography/distance';
 import type { Point } from '../demo/geography/quarters';
 import type { Context } from '../http/Context';
@@ -9,7 +10,7 @@ import { queryOf } from '../http/query';
 import { notFound } from '../http/Refusal';
 import { facetsOf } from './facets';
 import type { Item } from './Item';
-import { CITY_CENTRE, itemAnswers } from './itemAnswers';
+import { itemAnswers } from './itemAnswers';
 import { itemTests } from './itemTests';
 import { allItems, findItem } from './items';
 import { ratingBy } from './ratings';

@@ -7,7 +7,7 @@ const changedItems = slice<Record<string, Item>>('items', () => ({}));
 
 export const allItems = (world: World): Item[] => {
   const changed = changedItems(world);
-  const { items } = world.catalogue;
+  const items = world.catalogue;
   return Object.keys(changed).length === 0 ? items : items.map((item) => changed[item.id] ?? item);
 };
 

@@ -1,4 +1,5 @@
 import { signedInUser } from '../accounts/viewer';
+import { seedRatings } from '../demo/activity';
 import { feature } from '../http/Context';
 import { readBody } from '../http/readBody';
 import { invalidFields, notFound } from '../http/Refusal';
@@ -8,7 +9,7 @@ import type { Item } from './Item';
 import { findItem } from './items';
 
 /** By item, then by user. */
-const ratings = slice<Record<string, Record<string, number>>>('ratings', () => ({}));
+const ratings = slice<Record<string, Record<string, number>>>('ratings', seedRatings);
 
 /** The item's rating with what people of this server have added since. */
 export const ratingOf = (world: World, item: Item) => {

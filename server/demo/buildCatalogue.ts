@@ -1,7 +1,16 @@
 import type { Item } from '../catalogue/Item';
+import { buildEvents } from './buildEvents';
 import { buildPlaces } from './buildPlaces';
 
-export type Catalogue = { items: Item[] };
-
-/** The demo city as it is on one day. */
-export const buildCatalogue = (today: Date): Catalogue => ({ items: buildPlaces(today) });
+/** All places and events of the demo city as it is on one day. */
+export const buildCatalogue = (today: Date): Item[] => {
+  const places = buildPlaces(today);
+  const events = buildEvents(today, places);
+  return [
+    ...places.map((place) => ({
+      ...place,
+      events: events.filter(({ place_id }) => place_id === place.id).map(({ id }) => ({ id })),
+    })),
+    ...events,
+  ];
+};

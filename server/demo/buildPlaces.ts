@@ -7,12 +7,32 @@ import { nearestAddress, addressAt, streets } from './geography/streets';
 import { hoursSection } from './hours';
 import { accountID } from './people';
 import type { PlaceFamily, PlaceKind, Spot } from './places/PlaceFamily';
+import { bars } from './places/bars';
+import { cafes } from './places/cafes';
+import { culture } from './places/culture';
+import { hiddenLyon } from './places/hiddenLyon';
+import { hotels } from './places/hotels';
+import { nightLife } from './places/nightLife';
+import { outdoors } from './places/outdoors';
 import { restaurants } from './places/restaurants';
+import { shops } from './places/shops';
+import { sport } from './places/sport';
 import { Random } from './Random';
 import { slugOf } from './slugOf';
 import type { Texts } from './texts';
 
-const families: PlaceFamily[] = [restaurants];
+const families: PlaceFamily[] = [
+  restaurants,
+  bars,
+  cafes,
+  culture,
+  nightLife,
+  outdoors,
+  shops,
+  hotels,
+  sport,
+  hiddenLyon,
+];
 
 const DAY = 86_400_000;
 const TOP_10 = 'top_tables';
@@ -74,7 +94,8 @@ const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: num
   const [french, english] = describe(family, kind, index, category.id);
   const featured = index % 9 === 2;
   const created = new Date(today.getTime() - random.whole(20, 900) * DAY).toISOString();
-  const hoursName = hours === undefined ? turn(kind.hours, index) : hours;
+  // Some kinds of places have no opening hours at all.
+  const hoursName = hours === undefined ? kind.hours[index % kind.hours.length] : hours;
   const isClosedToday = index % CLOSED_TODAY_EVERY === CLOSED_TODAY_EVERY - 1;
 
   return {

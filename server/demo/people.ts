@@ -4,10 +4,12 @@ import type { Account } from '../accounts/accounts';
 import { defaultSettings } from '../accounts/defaultSettings';
 import type { World } from '../World';
 import { DEMO_PASSWORD, demoAccounts } from './accounts';
+import { Random } from './Random';
+import { slugOf } from './slugOf';
 
 type Person = Pick<Account, 'first_name' | 'last_name'> & Partial<Account>;
 
-const people: Person[] = [
+const signIns: Person[] = [
   {
     first_name: 'Camille',
     last_name: 'Verdier',
@@ -15,14 +17,90 @@ const people: Person[] = [
     phone: '04 65 71 20 36',
     birth_date: '1993-04-18',
   },
-  { first_name: 'Idris', last_name: 'Montel', email: demoAccounts.friend, birth_date: '1990-11-02' },
-  { first_name: 'Solène', last_name: 'Faure', email: demoAccounts.private, birth_date: '1988-07-27' },
-  { first_name: 'Noé', last_name: 'Perrin', email: demoAccounts.newcomer, avatar: null, city_id: null },
-  { first_name: 'Marthe', last_name: 'Gustin', email: demoAccounts.professional, group: 'professionals' },
+  {
+    first_name: 'Idris',
+    last_name: 'Montel',
+    email: demoAccounts.friend,
+    birth_date: '1990-11-02',
+    settings: {
+      ...defaultSettings,
+      content_privacy_visits: 'Only Matched Users',
+      content_privacy_fanwall: 'Only Matched Users',
+      content_privacy_photos: 'Only Matched Users',
+      betting_privacy_display: 'Only Matched Users',
+      checkins_privacy_display: 'Only Matched Users',
+      favorites_privacy_display: 'Only Matched Users',
+    },
+  },
+  {
+    first_name: 'Solène',
+    last_name: 'Faure',
+    email: demoAccounts.private,
+    settings: {
+      enable_check_in_alert: false,
+      account_display_email: false,
+      account_display_age: false,
+      account_display_country: false,
+      account_display_city: false,
+      content_privacy_visits: 'private',
+      content_privacy_fanwall: 'private',
+      content_privacy_photos: 'private',
+      content_privacy_pairvo: 'private',
+      betting_privacy_display: 'private',
+      checkins_privacy_display: 'private',
+      favorites_privacy_display: 'private',
+    },
+  },
+  {
+    first_name: 'Noé',
+    last_name: 'Perrin',
+    email: demoAccounts.newcomer,
+    avatar: null,
+    city_id: null,
+    birth_date: null,
+  },
+  {
+    first_name: 'Marthe',
+    last_name: 'Gustin',
+    email: demoAccounts.professional,
+    phone: '04 65 71 18 42',
+    group: 'professionals',
+  },
+];
+
+/** They are there to be met: nobody signs in as one of them. */
+const others = (
+  'Aya Benali, Lucas Chavanne, Inès Roussel, Théo Marchetti, Jeanne Orsel, Malik Sauvage, Chloé Vassy, Hugo Tavel, ' +
+  'Fatou Keïra, Antoine Paget, Léa Colas, Samir Aumont, Margaux Blanc, Jules Fontan, Lina Mercier, Raphaël Sarrazin, ' +
+  'Ambre Vernay, Karim Lestrade, Zoé Garance, Victor Nakache, Élise Thévenet, Oscar Buisson, Nina Carrel, Paul Adamczyk, ' +
+  'Yasmine Rivoire, Gabriel Pons, Manon Dufy, Tom Escoffier, Salomé Hartmann, Bastien Quéré'
+)
+  .split(', ')
+  .map((name): Person => {
+    const [first_name = '', last_name = ''] = name.split(' ');
+    return { first_name, last_name };
+  });
+
+const people: Person[] = [
+  ...signIns,
+  ...others,
+  { first_name: 'Membre', last_name: 'Discret', username: 'anonymous', avatar: null },
+  {
+    first_name: '',
+    last_name: '',
+    username: null,
+    email: '',
+    avatar: null,
+    deleted_at: '2021-05-03T10:00:00.000Z',
+  },
 ];
 
 export const accountID = (email: string): string =>
   String(people.findIndex((person) => person.email === email) + 1);
+
+/** Whoever can be met, by first name. */
+export const personID = (firstName: string): string =>
+  String(people.findIndex((person) => person.first_name === firstName) + 1);
 
 const DAY = 86_400_000;
 
@@ -32,18 +110,20 @@ export const seedAccounts = (world: World): Record<string, Account> => {
   return Object.fromEntries(
     people.map((person, index) => {
       const id = String(index + 1);
-      const created = new Date(world.now().getTime() - (400 - index) * DAY).toISOString();
+      const random = new Random(`person ${id}`);
+      const created = new Date(world.now().getTime() - (400 - index * 9) * DAY).toISOString();
+      const username = slugOf(`${person.first_name} ${person.last_name}`).replaceAll('-', '.');
       const account: Account = {
         id,
-        username: `${person.first_name}.${person.last_name}`.toLowerCase(),
-        email: `${person.first_name}.${person.last_name}@ulvara.example`.toLowerCase(),
+        username,
+        email: `${username}@ulvara.example`,
         phone: null,
-        birth_date: null,
+        birth_date: `${random.whole(1965, 2003)}-0${random.whole(1, 9)}-${random.whole(10, 28)}`,
         avatar: `pictures/portrait/${id}.png`,
-        city_id: 1,
+        city_id: random.pick([1, 1, 1, 2, 3]),
         group: 'individuals',
         commercial_campaigns_subscribtion: false,
-        password: person.email ? password : null,
+        password: signIns.includes(person) ? password : null,
         settings: { ...defaultSettings },
         created_at: created,
         updated_at: created,

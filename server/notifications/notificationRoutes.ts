@@ -1,48 +1,12 @@
-import { requireApp, signedInUser } from './accounts/viewer';
-import { seedNotifications } from './demo/seedNotifications';
-import { deviceOf } from './devices';
-import type { Context } from './http/Context';
-import { feature } from './http/Context';
-import { taggedJSON } from './http/entityTag';
-import { originOf } from './http/originOf';
-import { readBody } from './http/readBody';
-import { slice } from './World';
-import type { World } from './World';
-
-export type NotificationTexts = { fr: string; en?: string };
-
-export type Notification = {
-  id: number;
-  /** A person, or everybody who has not signed in. */
-  receiver: string;
-  headings: NotificationTexts;
-  contents: NotificationTexts;
-  data: { notification_type: string; item_id: string | number; picture?: string; [more: string]: unknown };
-  created_at: string;
-  /** The persons or devices that have read it, and those that have removed it. */
-  read_by: string[];
-  removed_by: string[];
-};
-
-export const SIGNED_OUT = 'signed-out';
-
-export const notifications = slice<Notification[]>('notifications', seedNotifications);
-
-export const notify = (
-  world: World,
-  notification: Pick<Notification, 'receiver' | 'headings' | 'contents' | 'data'>,
-): Notification => {
-  const all = notifications(world);
-  const added: Notification = {
-    ...notification,
-    id: Math.max(0, ...all.map(({ id }) => id)) + 1,
-    created_at: world.now().toISOString(),
-    read_by: [],
-    removed_by: [],
-  };
-  all.push(added);
-  return added;
-};
+import { requireApp, signedInUser } from '../accounts/viewer';
+import { deviceOf } from '../devices';
+import type { Context } from '../http/Context';
+import { feature } from '../http/Context';
+import { taggedJSON } from '../http/entityTag';
+import { originOf } from '../http/originOf';
+import { readBody } from '../http/readBody';
+import { SIGNED_OUT } from './Notification';
+import { notifications } from './notifications';
 
 /** Whose list it is: a signed-in person's, or that of a device where nobody has signed in. */
 type Reader = { id: string; receiver: string };

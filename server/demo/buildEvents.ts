@@ -1,0 +1,87 @@
+import type { Item } from '../catalogue/Item';
+import { demoAccounts } from './accounts';
+import { addressRecord } from './addressRecord';
+import { attributes as a, section, templates } from './catalogue/attributes';
+import { categoryOf } from './catalogue/categories';
+import { tagID } from './catalogue/filters';
+import { markets, matches, workshops } from './events/daytime';
+import type { EventPlan, Range } from './events/EventPlan';
+import { concerts, festivals } from './events/music';
+import { exhibitions, stagePlays } from './events/stages';
+import { addressAt, streets } from './geography/streets';
+import { accountID } from './people';
+import { Random } from './Random';
+import { slugOf } from './slugOf';
+
+const programme: Record<string, EventPlan[]> = {
+  concerts,
+  stage: stagePlays,
+  exhibitions,
+  markets,
+  matches,
+  festivals,
+  workshops,
+};
+
+/** Hours of the clock on the wall, also on the days when clocks change. */
+const instant = (today: Date, [day, hour]: Range['from']) =>
+  new Date(
+    today.getFullYear(),
+    today.getMonth(),
+    today.getDate() + day,
+    Math.floor(hour),
+    (hour % 1) * 60,
+  ).toISOString();
+
+const CENTRAL_QUARTERS = ['peninsula', 'slopes', 'plateau', 'east-bank'];
+
+const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, places: Item[]): Item => {
+  const category = categoryOf(slug);
+  const id = category.id * 100 + index + 1;
+  const place = places.find(({ translations }) => translations[0]?.name === plan.at);
+  if (plan.at && !place) throw new Error(`There is no place "${plan.at}" for an event.`);
+
+  const itemSlug = slugOf(plan.name[0]);
+  const random = new Random(itemSlug);
+  const street = random.pick(streets.filter(({ quarter }) => CENTRAL_QUARTERS.includes(quarter.id)));
+  const [french, english] = plan.text;
+  const created = instant(today, [-14 - index, 10]);
+  return {
+    id,
+    item_type: 'events',
+    slug: itemSlug,
+    owner_id: plan.ownedBy ? accountID(demoAccounts.professional) : null,
+    status: 'published',
+    featured: plan.isFeatured ?? false,
+    featuring_rating: plan.isFeatured ? random.whole(4, 10) : 0,
+    category_id: category.id,
+    categories: [{ id: category.id }],
+    translations: [
+      { locale: 'fr', name: plan.name[0], description: french },
+      ...(plan.name[1] && english ? [{ locale: 'en', name: plan.name[1], description: english }] : []),
+    ],
+    address: place?.address ?? addressRecord(addressAt(street, random.between(0.1, 0.9))),
+    place_id: place?.id ?? null,
+    dates: plan.when(today.getDay()).map(({ from, to }) => ({
+      starting_at: instant(today, from),
+      ending_at: instant(today, to),
+    })),
+    sections: [
+      section(id, templates.visit, [
+        a.free.value(plan.price === undefined),
+        a.entryPrice.value(plan.price ?? 0),
+        ...(plan.price === undefined ? [] : [a.booking.value([`https://billets.example/${itemSlug}`])]),
+      ]),
+    ],
+    tags: plan.tags.map((tag) => ({ id: tagID(tag) })),
+    pictures: plan.scenes.map((scene, nth) => `${scene}/${id}-${nth + 1}.png`),
+    rating: { average: Number(random.between(3.8, 4.9).toFixed(1)), count: random.whole(3, 90) },
+    created_at: created,
+    updated_at: created,
+  };
+};
+
+export const buildEvents = (today: Date, places: Item[]): Item[] =>
+  Object.entries(programme).flatMap(([slug, plans]) =>
+    plans.map((plan, index) => buildEvent(plan, slug, index, today, places)),
+  );
