@@ -4,7 +4,7 @@ import { ApiResponse } from '@/core/http/ApiResponse';
 
 import { CategoriesApi } from './CategoriesApi';
 import type { ServerCategory } from './categoryRecord';
-import { serverCategory } from './serverCategory.fixture';
+import { serverCategory } from './categoryFixtures';
 
 const answer = (status: number, data?: ServerCategory[], etag = 'new') =>
   ApiResponse.fromFetchResponse(

@@ -15,7 +15,7 @@ import {
 } from './categoriesSelectors';
 import type { ServerCategory } from './categoryRecord';
 import { getLinkCategories } from './linkCategoriesSelectors';
-import { serverCategory } from './serverCategory.fixture';
+import { serverCategory } from './categoryFixtures';
 
 const reducer = combineReducers({ ...categoriesReducers, currentLocale });
 

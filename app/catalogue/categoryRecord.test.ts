@@ -2,7 +2,7 @@ import { parseAllTypesCachedCategories, parseCategoriesResponse } from './Catego
 import type { ServerCategory } from './categoryRecord';
 import type { ServerFilterAttribute } from './filterRecord';
 import type { ServerSectionTemplate } from './sectionTemplateRecord';
-import { serverCategory } from './serverCategory.fixture';
+import { serverCategory } from './categoryFixtures';
 
 const parse = (...data: ServerCategory[]) => parseAllTypesCachedCategories(parseCategoriesResponse({ data }));
 

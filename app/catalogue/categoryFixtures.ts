@@ -1,6 +1,6 @@
 import type { ServerCategory } from './categoryRecord';
 
-/** An element of the server's list with nothing in it but what the test is about. */
+/** The smallest element of the server's list that can be parsed, for tests. */
 export const serverCategory = (id: number, fields: Partial<ServerCategory> = {}): ServerCategory => ({
   id,
   slug: `category_${id}`,

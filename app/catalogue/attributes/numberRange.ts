@@ -1,0 +1,31 @@
+import { numberFrom, round } from '@/core/numbers/mathUtils';
+import { getLocalizedProperty } from '@/localisation/localizedProperties';
+
+import type { NumberAffixes } from '../sectionRecord';
+
+export const THOUSAND_SEPARATOR = ' ';
+export const DECIMAL_SEPARATOR = ',';
+const PRECISION = 2;
+
+export const getPrefixAndSuffixFromRange = (range: NumberAffixes, locale?: string | null) => {
+  const translations = range.translations ?? {};
+  return {
+    prefix: getLocalizedProperty(translations, 'prefix', locale) || range.prefix || null,
+    suffix: getLocalizedProperty(translations, 'suffix', locale) || range.suffix || null,
+  };
+};
+
+const formatNumber = (value: number) => {
+  const [whole = '', decimals] = round(value, PRECISION).toFixed(PRECISION).split('.');
+  return whole.replace(/\B(?=(\d{3})+$)/g, THOUSAND_SEPARATOR) + DECIMAL_SEPARATOR + decimals;
+};
+
+/** "1 250,00" with what the range has around its numbers. */
+export const formatNumberRangeValue = (
+  range: NumberAffixes,
+  value: number | string | null | undefined,
+  locale?: string | null,
+) => {
+  const { prefix, suffix } = getPrefixAndSuffixFromRange(range, locale);
+  return `${prefix ?? ''}${formatNumber(numberFrom(value))}${suffix ?? ''}`;
+};

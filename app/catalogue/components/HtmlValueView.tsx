@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getHTMLWithParams } from '@/core/links/uriHelpers';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { HtmlText } from '@/ui/html/HtmlText';
+
+import type { ValueViewProps } from './ValueViewProps';
+
+/** A formatted text. It may address the user, and name what it is about. */
+export const HtmlValueView = ({
+  value,
+  align = 'left',
+  currentUser,
+  item,
+}: ValueViewProps<string | null | undefined>) => (
+  <View style={[styles.text, { alignItems: edges[align] }]}>
+    <HtmlText html={getHTMLWithParams(value, { user: currentUser, item })} variant="subhead" align={align} />
+  </View>
+);
+
+const edges = { left: 'flex-start', center: 'center', right: 'flex-end' } as const;
+
+const styles = StyleSheet.create({
+  text: { flexGrow: 1, flexShrink: 1, backgroundColor: nativeColor('surface') },
+});
