@@ -1,0 +1,32 @@
+import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+
+import { AnimationsCoordinator } from '@/ui/animation/AnimationsCoordinator';
+import type { AnimatedComponent } from '@/ui/animation/useAnimations';
+import { Button } from '@/ui/buttons/Button';
+import { Spacer } from '@/ui/layout/Spacer';
+import { Typography } from '@/ui/text/Typography';
+
+type Props = {
+  ref?: Ref<AnimatedComponent>;
+  text: string;
+  backButtonText: string;
+  onPressButton: () => void;
+};
+
+/** Takes the place of a form that has done its work. */
+export const FormSuccessView = ({ ref, text, backButtonText, onPressButton }: Props) => {
+  const [coordinator] = useState(() => new AnimationsCoordinator());
+  const { addComponent } = coordinator;
+  useImperativeHandle(ref, () => coordinator, [coordinator]);
+  useEffect(() => void coordinator.animateIn(), [coordinator]);
+
+  return (
+    <>
+      <Typography ref={addComponent} animationOrder={1} role="status">
+        {text}
+      </Typography>
+      <Spacer size="large" />
+      <Button ref={addComponent} animationOrder={1} text={backButtonText} onPress={onPressButton} />
+    </>
+  );
+};

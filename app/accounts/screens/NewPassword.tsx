@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react';
+import type { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { AsyncRequestState } from '@/core/store/requestState';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { FormGroup } from '@/ui/forms/FormGroup';
+import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
+import {
+  MinLengthValidator,
+  NotEmptyValidator,
+  PasswordConfirmationValidator,
+  type FormModel,
+} from '@/ui/forms/validators';
+import { AuthLayout } from '@/ui/layout/AuthLayout';
+import { Spacer } from '@/ui/layout/Spacer';
+
+import { FormSuccessView } from '../components/FormSuccessView';
+
+/** Room below the button, so that a phone's keyboard hides nothing. */
+const KEYBOARD_PADDING = 220;
+
+const whileTyping = [new NotEmptyValidator(), new MinLengthValidator(8)];
+
+type State = { setNewPasswordRequest: AsyncRequestState };
+
+/** The body tells this refusal apart, whatever the status of the answer. */
+const isInvalidToken = (failure: unknown) => {
+  const refusal = (failure as { json?: { status?: unknown; code?: unknown } } | null)?.json;
+  return refusal?.status === 400 && refusal.code === 4000;
+};
+
+/** Opened by the link of a password-reset mail. */
+export const NewPassword = () => {
+  const { t, currentLocale, navigationParams, addAnimatedComponent, navigateTo } =
+    useBaseScreen<'setNewPassword'>();
+  const { setNewPassword, resetSetNewPasswordRequest, showErrorMessage, cleanCurrentMessage } =
+    useActionCreators();
+  const { sending, success } = useSelector((state: State) => state.setNewPasswordRequest);
+  const [isKeyboardShown, setIsKeyboardShown] = useState(false);
+  const scrollView = useRef<ScrollView>(null);
+
+  useEffect(() => () => void resetSetNewPasswordRequest(), [resetSetNewPasswordRequest]);
+
+  const passwordLabel = t('set_new_password_password_field_label');
+  const inputs: FormGroupInput[] = [
+    {
+      name: 'password',
+      label: passwordLabel,
+      secret: true,
+      onChangeValidations: whileTyping,
+      onSubmitValidations: [],
+    },
+    {
+      name: 'confirmPassword',
+      label: t('set_new_password_confirm_password_field_label'),
+      secret: true,
+      onChangeValidations: whileTyping,
+      onSubmitValidations: [new PasswordConfirmationValidator('password', passwordLabel)],
+    },
+  ];
+
+  const showError = (message: string) => showErrorMessage(t('error_banner_text_title'), message);
+
+  const onSubmit = async ({ password, confirmPassword }: FormModel) => {
+    const result = await setNewPassword({
+      ...navigationParams,
+      newPassword: String(password),
+      confirmationPassword: String(confirmPassword),
+    });
+    if (!result.error) return;
+    showError(
+      isInvalidToken(result.payload)
+        ? t('set_new_password_text_invalid_token_error')
+        : t('set_new_password_text_unknown_error'),
+    );
+  };
+
+  const leave = () => navigateTo('main');
+
+  return (
+    <AuthLayout
+      ref={addAnimatedComponent}
+      title={t('set_new_password_title')}
+      onBackPress={leave}
+      scrollviewRef={scrollView}
+      scrollEnabled={isKeyboardShown}
+    >
+      <Spacer size="x-large" />
+      {success ? (
+        <FormSuccessView
+          ref={addAnimatedComponent}
+          text={t('set_new_password_text_success')}
+          backButtonText={t('general_text_done')}
+          onPressButton={leave}
+        />
+      ) : (
+        <FormGroup
+          ref={addAnimatedComponent}
+          inputs={inputs}
+          buttonText={t('set_new_password_send_button_label')}
+          sending={sending}
+          currentLocale={currentLocale}
+          onSubmit={onSubmit}
+          onSubmitError={() => showError(t('set_new_password_text_confirm_password_error'))}
+          clearErrors={cleanCurrentMessage}
+          onKeyboardToggle={setIsKeyboardShown}
+          scrollTo={(target) => scrollView.current?.scrollTo(target)}
+          scrollToInit
+          paddingOnScroll={isKeyboardShown ? KEYBOARD_PADDING : 0}
+        />
+      )}
+    </AuthLayout>
+  );
+};

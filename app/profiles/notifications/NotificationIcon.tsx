@@ -1,0 +1,20 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Badge } from '@/ui/icons/Badge';
+import { Icon, type IconProps } from '@/ui/icons/Icon';
+
+export type NotificationIconProps = Pick<IconProps, 'icon' | 'size' | 'nativeTintColor'>;
+
+type Props = NotificationIconProps & { notificationsAmount?: number };
+
+export const NotificationIcon = ({ notificationsAmount = 0, ...iconProps }: Props) => (
+  <View>
+    <Icon {...iconProps} />
+    {notificationsAmount > 0 && <Badge text={String(notificationsAmount)} style={styles.badge} />}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  /** Its middle lies on the corner of the bell. */
+  badge: { position: 'absolute', top: -8, right: -8 },
+});

@@ -1,0 +1,63 @@
+import { parseOptionalJSON, tryWithDefault } from '@/core/serialization/serializationHelpers';
+
+/** An entry of the in-app list as the server sends it. The texts hold JSON. */
+type NotificationAnswer = {
+  id: number;
+  /** By language. */
+  headings?: string | null;
+  contents?: string | null;
+  /** What the notification is about. */
+  data?: string | null;
+  created_at: string;
+  notification_status: { read: unknown };
+};
+
+type TextsByLocale = Record<string, string | undefined>;
+
+/** What the store and the device keep of a notification. */
+export type NotificationRecord = {
+  id: number;
+  localized_titles: TextsByLocale;
+  localized_descriptions: TextsByLocale;
+  image?: string;
+  /** Of a place, an event or a chat a number, of a user a text. */
+  item_id?: number | string;
+  item_slug?: string;
+  item_type?: string;
+  created_at: string;
+  was_read: boolean;
+  /** It tells a professional about an item of his own. */
+  from_draft_item: boolean;
+  notification_type?: string;
+  status?: string;
+  extra_data: Record<string, unknown>;
+};
+
+type NotificationData = Pick<
+  NotificationRecord,
+  'item_id' | 'item_slug' | 'item_type' | 'notification_type' | 'status'
+> & { thumb_url?: string };
+
+const parseNotification = (answer: NotificationAnswer): NotificationRecord => {
+  const data = (parseOptionalJSON(answer.data) ?? {}) as NotificationData;
+  const { thumb_url, item_id, item_slug, item_type, notification_type, status, ...extra_data } = data;
+  return {
+    id: answer.id,
+    localized_titles: (parseOptionalJSON(answer.headings) ?? {}) as TextsByLocale,
+    localized_descriptions: (parseOptionalJSON(answer.contents) ?? {}) as TextsByLocale,
+    image: thumb_url,
+    item_id,
+    item_slug,
+    item_type,
+    created_at: answer.created_at,
+    was_read: Boolean(answer.notification_status.read),
+    from_draft_item: notification_type === 'status_change',
+    notification_type,
+    status,
+    extra_data,
+  };
+};
+
+/** An entry that can't be read is left out: the others are still worth showing. */
+export const parseNotifications = ({ data }: { data: NotificationAnswer[] }): NotificationRecord[] =>
+  data.flatMap((answer) => tryWithDefault(() => [parseNotification(answer)], []));
