@@ -9,9 +9,9 @@ const plugins = [require.resolve('@babel/plugin-transform-dynamic-import')];
 /** Tests run the code as the React Compiler leaves it: what is drawn again is part of what they check. */
 const compiled = ({ transform, transformIgnorePatterns, watchPlugins, ...preset }) => ({
   ...preset,
-  // For phones this package comes as ES modules, which Jest can't load as they are.
+  // For phones these packages come as ES modules, which Jest can't load as they are.
   transformIgnorePatterns: transformIgnorePatterns?.map((pattern) =>
-    pattern.replace('(?!(', '(?!(react-redux|'),
+    pattern.replace('(?!(', '(?!(react-redux|htmlparser2|entities|dom[a-z-]+/|'),
   ),
   transform: Object.fromEntries(
     Object.entries(transform).map(([pattern, value]) =>

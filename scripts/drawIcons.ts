@@ -25,7 +25,12 @@ const draw = (svg: string, target: string, width: number) => {
 
 const ralewayBold = join(root, 'node_modules/@expo-google-fonts/raleway/700Bold/Raleway_700Bold.ttf');
 
-const ownDrawing = (name: string) => readFileSync(join(assets, `source/${name}.svg`), 'utf8');
+const readSource = (name: string) => readFileSync(join(assets, `source/${name}.svg`), 'utf8');
+
+const markShapes = readSource('mark').replace(/<\/?svg.*?>/g, '');
+
+const ownDrawing = (name: string) =>
+  readSource(name).replace(/<mark (.*?)\/>/, (_, look: string) => `<g ${look}>${markShapes}</g>`);
 
 const svgOf = (drawing: string) => {
   if (drawing.startsWith('own:')) return ownDrawing(drawing.slice(4));
@@ -65,6 +70,7 @@ const drawPictures = () => {
   draw(ownDrawing('logo'), 'ulvara-logo/ulvara-logo.png', 600);
   draw(ownDrawing('avatar'), 'avatar.png', 300);
   draw(ownDrawing('app-icon'), 'app-icon.png', 1024);
+  draw(ownDrawing('splash-icon'), 'splash-icon.png', 512);
   draw(ownDrawing('splash'), 'splash.png', 1290);
 };
 

@@ -9,4 +9,7 @@ export const accessibilityEn = {
   accessibility_cover_photo: 'Cover photo',
   accessibility_take_photo: 'Take a photo',
   accessibility_choose_photos: 'Choose photos',
+  accessibility_refresh: 'Refresh',
+  accessibility_clear_search: 'Clear the search',
+  accessibility_photo: 'Photo {{number}} of {{count}}',
 };

@@ -11,4 +11,7 @@ export const accessibilityFr: typeof accessibilityEn = {
   accessibility_cover_photo: 'Photo de couverture',
   accessibility_take_photo: 'Prendre une photo',
   accessibility_choose_photos: 'Choisir des photos',
+  accessibility_refresh: 'Actualiser',
+  accessibility_clear_search: 'Effacer la recherche',
+  accessibility_photo: 'Photo {{number}} sur {{count}}',
 };

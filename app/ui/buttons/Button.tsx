@@ -21,7 +21,7 @@ import { buttonNativeColor, type ButtonSize, buttonStyleConstants, heightForSize
 import { Touchable, type TouchableProps } from './Touchable';
 
 /** Everything but what the button says. */
-export type ButtonLookProps = Omit<TouchableProps, 'children' | 'style' | 'accessibilityLabel'> & {
+export type ButtonLookProps = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityLabel'> & {
   ref?: Ref<AnimatedComponent>;
   textVariant?: TypographyVariant;
   subtitle?: string;
@@ -60,7 +60,7 @@ const { defaultType, defaultColor, defaultSurfaceColor } = buttonStyleConstants;
 export const Button = ({
   ref,
   text,
-  accessibilityLabel = text,
+  accessibilityLabel,
   textVariant = 'button',
   subtitle,
   icon,
@@ -89,6 +89,7 @@ export const Button = ({
   const isFilled = type === 'filled';
   const textColor = isFilled ? nativeColor(color) : shade(color);
   const height = heightForSizes[size];
+  const showsOnlyLoader = loading && (replaceWithLoader || (icon !== undefined && !text));
 
   const containerStyles: StyleProp<ViewStyle> = [
     buttonStyleConstants.container,
@@ -110,26 +111,22 @@ export const Button = ({
         disabled={disabled || loading}
         style={containerStyles}
       >
-        {loading && (replaceWithLoader || (icon && !text)) ? (
-          <Loader color={textColor} isCentered />
-        ) : (
-          <View style={buttonStyleConstants.content}>
-            {icon && (
-              <Icon icon={icon} size={iconSize} nativeTintColor={shade(iconColor)} style={iconStyle} />
-            )}
-            {icon && text && <Spacer size="tiny" direction="horizontal" />}
-            {text && (
-              <Title
-                text={text}
-                variant={textVariant}
-                subtitle={subtitle}
-                color={textColor}
-                loading={loading}
-                isWide={loading || fullWidthText}
-              />
-            )}
-          </View>
-        )}
+        {/* Hidden and not taken away: the button keeps its width and its name. */}
+        <View style={[buttonStyleConstants.content, showsOnlyLoader && { opacity: 0 }]}>
+          {icon && <Icon icon={icon} size={iconSize} nativeTintColor={shade(iconColor)} style={iconStyle} />}
+          {icon && text && <Spacer size="tiny" direction="horizontal" />}
+          {text && (
+            <Title
+              text={text}
+              variant={textVariant}
+              subtitle={subtitle}
+              color={textColor}
+              loading={loading && !showsOnlyLoader}
+              isWide={loading || fullWidthText}
+            />
+          )}
+        </View>
+        {showsOnlyLoader && <Loader color={textColor} isCentered />}
       </Touchable>
     </AnimatableView>
   );

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
   type Insets,
   Pressable,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
+  ref?: Ref<View>;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   /** Opacity while pressed. */
@@ -52,6 +53,7 @@ export const Touchable = ({
     role="button"
     {...props}
     style={({ pressed }) => [
+      styles.touchable,
       style,
       pressed && { opacity: activeOpacity },
       pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
@@ -63,6 +65,8 @@ export const Touchable = ({
 );
 
 const styles = StyleSheet.create({
+  /** Apart from the edge, the browser's ring around what has the focus shows on any colour. */
+  touchable: { outlineOffset: 2 },
   slop: { position: 'absolute' },
   finger: {
     position: 'absolute',

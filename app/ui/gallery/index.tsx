@@ -1,5 +1,7 @@
 import { registerRootComponent } from 'expo';
 
+import type { ComponentType } from 'react';
+
 import { current } from '@/core/theme/currentTheme';
 import { smallScreenTheme } from '@/core/theme/themes';
 
@@ -8,6 +10,6 @@ import { galleryAddress } from './galleryAddress';
 // The theme is chosen when its module loads. Here, and only here, another can take its place.
 if (galleryAddress.theme === 'small') Object.assign(current, smallScreenTheme);
 
-const { Gallery } = require('./Gallery') as typeof import('./Gallery');
+const { Gallery } = require('./Gallery') as { Gallery: ComponentType };
 
 registerRootComponent(Gallery);

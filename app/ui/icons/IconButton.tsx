@@ -8,7 +8,7 @@ import type { AnimatedComponent } from '../animation/useAnimations';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
 import { Icon, type IconProps } from './Icon';
 
-type Props = Omit<TouchableProps, 'children' | 'style' | 'accessibilityLabel'> & {
+type Props = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityLabel'> & {
   ref?: Ref<AnimatedComponent>;
   icon: IconProps['icon'];
   /** What pressing it does, in the reader's language: there is no text that says it. */

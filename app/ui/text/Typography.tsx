@@ -33,14 +33,13 @@ const styleForLook = ({ variant, color, align }: Look) => {
   const key = `${variant} ${color} ${align}`;
   const known = looks.get(key);
   if (known) return known;
-  const theme = stylesForCurrentTheme({ variant, color }, 'Typography', {
-    variant: 'body',
-    color: 'primary',
-  });
-  // Raleway's own figures hang below the line, and its 0 looks like an o.
-  const { look } = StyleSheet.create({
-    look: { ...theme, textAlign: align, fontVariant: ['lining-nums'] },
-  });
+  const style: TextStyle = {
+    ...stylesForCurrentTheme({ variant, color }, 'Typography', { variant: 'body', color: 'primary' }),
+    textAlign: align,
+    // Raleway's own figures hang below the line, and its 0 looks like an o.
+    fontVariant: ['lining-nums'],
+  };
+  const { look } = StyleSheet.create({ look: style });
   looks.set(key, look);
   return look;
 };

@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { Image, type ImageSourcePropType, type ImageStyle } from 'react-native';
+
+import { AnimatableView } from './AnimatableView';
+import type { AnimationsCoordinator } from './AnimationsCoordinator';
+import type { AnimatedComponent } from './useAnimations';
+import { useOwnCoordinator } from './useOwnCoordinator';
+
+type Props = {
+  ref?: Ref<AnimatedComponent>;
+  animationOrder?: number;
+  /** A screen's coordinator: the logo then enters with the screen. */
+  animationsCoordinator?: AnimationsCoordinator;
+  height?: number;
+};
+
+export const AnimatedLogo = ({ ref, animationOrder, animationsCoordinator, height = 98 }: Props) => {
+  const addComponent = useOwnCoordinator(ref, animationsCoordinator);
+  return (
+    <AnimatableView ref={addComponent} animationOrder={animationOrder}>
+      <Image
+        source={require('@/assets/ulvara-logo/ulvara-logo.png') as ImageSourcePropType}
+        resizeMode="contain"
+        accessibilityLabel="Ulvara"
+        style={[animatedLogoStyles, { height }]}
+      />
+    </AnimatableView>
+  );
+};
+
+const animatedLogoStyles: ImageStyle = { width: 'auto' };

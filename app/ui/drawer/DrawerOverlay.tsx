@@ -1,0 +1,23 @@
+import { type ReactNode, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { hardwareBack } from '@/platform/hardwareBack';
+
+export type DrawerOverlayProps = { children: ReactNode; onBack: () => void };
+
+/** Not the system's modal: what a drawer opens, such as the camera, could not appear above one. */
+export const DrawerOverlay = ({ children, onBack }: DrawerOverlayProps) => {
+  useEffect(
+    () =>
+      hardwareBack.subscribe(() => {
+        onBack();
+        return true;
+      }),
+    [onBack],
+  );
+  return (
+    <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+      {children}
+    </View>
+  );
+};

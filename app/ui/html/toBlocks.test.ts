@@ -1,0 +1,35 @@
+import { parseHtml } from './parseHtml';
+import { toBlocks } from './toBlocks';
+
+/** Each block as one line: its marker, then its runs with their formats. */
+const read = (html: string) =>
+  toBlocks(parseHtml(html)).map(({ marker, depth, isHeading, runs }) => {
+    const text = runs.map(({ text, ...format }) => {
+      const names = Object.entries(format).map(([name, value]) => (value === true ? name : value));
+      return names.length > 0 ? `[${text}|${names.join()}]` : text;
+    });
+    return `${isHeading ? '# ' : ''}${marker ? `${depth}${marker} ` : ''}${text.join('')}`;
+  });
+
+test.each([
+  ['plain text', 'Ouvert &amp; gratuit', ['Ouvert & gratuit']],
+  [
+    'paragraphs and a heading',
+    '<h4>Menu</h4>\n<p> Le  midi <br> et le soir </p>',
+    ['# Menu', 'Le midi \net le soir'],
+  ],
+  ['nested formats', '<p>un <b>deux <i>trois</i></b></p>', ['un [deux |bold][trois|bold,italic]']],
+  [
+    'lists in lists',
+    '<ol><li><p>un</p></li><li>deux<ul><li>a</li></ul></li></ol>après',
+    ['11. un', '12. deux', '2• a', 'après'],
+  ],
+  ['links', '<a href="https://lyon.fr">Lyon</a>', ['[Lyon|https://lyon.fr]']],
+  ['links that could start anything', '<a href="javascript:alert(1)">Lyon</a>', ['Lyon']],
+  ['unknown tags', '<font color="red">rouge</font><img src="x" onerror="alert(1)">', ['rouge']],
+  ['what is not to be read', '<style>p{}</style><script>alert(1)</script><p>lu</p>', ['lu']],
+  ['empty paragraphs', '<p><br></p><div> </div>', []],
+  ['broken HTML', '<p>un <b>deux<p>trois', ['un [deux|bold]', '[trois|bold]']],
+])('%s', (_, html, blocks) => {
+  expect(read(html)).toEqual(blocks);
+});

@@ -1,0 +1,114 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { columnSize, columns, fullscreenContainerStyles, navBarHeight } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { keyboard } from '@/platform/keyboard';
+
+import type { AnimatedComponent } from '../animation/useAnimations';
+import { useOwnCoordinator } from '../animation/useOwnCoordinator';
+import { Typography } from '../text/Typography';
+import { CenteredColumn } from './CenteredColumn';
+import { NavBar } from './NavBar';
+import { Spacer } from './Spacer';
+
+type Props = {
+  ref?: Ref<AnimatedComponent>;
+  title: string;
+  navBarTitle?: string;
+  navBarButtonType?: 'back' | 'close';
+  /** Left out, the bar's button goes back on `navigation`. */
+  onBackPress?: () => void;
+  navigation?: { goBack(): void };
+  /** Widths in grid columns out of 12. */
+  titleColumns?: number;
+  contentColumns?: number;
+  scrollEnabled?: boolean;
+  scrollviewRef?: Ref<ScrollView>;
+  hideKeyboardOnBackgroundTap?: boolean;
+  marginBottom?: number;
+  children?: ReactNode;
+};
+
+/** The frame of the account forms. Its title and button are invisible until `animateIn()`. */
+export const AuthLayout = ({
+  ref,
+  title,
+  navBarTitle,
+  navBarButtonType,
+  onBackPress,
+  navigation,
+  titleColumns = columns,
+  contentColumns = columns,
+  scrollEnabled = false,
+  scrollviewRef,
+  hideKeyboardOnBackgroundTap = false,
+  marginBottom = 48,
+  children,
+}: Props) => {
+  const addComponent = useOwnCoordinator(ref);
+
+  return (
+    <View
+      // Only for taps that no control inside takes.
+      onStartShouldSetResponder={() => hideKeyboardOnBackgroundTap}
+      onResponderRelease={() => keyboard.dismiss()}
+      style={fullscreenContainerStyles}
+    >
+      <NavBar
+        ref={addComponent}
+        buttonType={navBarButtonType}
+        title={navBarTitle}
+        contentColor="onPrimary"
+        backgroundColor="brand"
+        onBackPress={onBackPress ?? (() => navigation?.goBack())}
+      />
+      <ScrollView
+        ref={scrollviewRef}
+        scrollEnabled={scrollEnabled}
+        showsVerticalScrollIndicator={false}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.atLeastFull}
+      >
+        <View style={[styles.content, styles.atLeastFull]}>
+          <CenteredColumn
+            size={columnSize}
+            sm={titleColumns}
+            md={titleColumns}
+            lg={titleColumns}
+            style={styles.titleBand}
+          >
+            <Spacer size="base" />
+            <Typography
+              ref={addComponent}
+              variant="large-title"
+              color="onPrimary"
+              role="heading"
+              animationOrder={5}
+            >
+              {title}
+            </Typography>
+          </CenteredColumn>
+          <CenteredColumn
+            size={columnSize}
+            sm={contentColumns}
+            md={contentColumns}
+            lg={contentColumns}
+            style={[styles.form, { marginBottom }]}
+          >
+            {children}
+          </CenteredColumn>
+        </View>
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  /** A short form spreads over the whole height, a long one scrolls. */
+  atLeastFull: { flexGrow: 1 },
+  content: { marginTop: navBarHeight },
+  titleBand: { paddingBottom: 12, backgroundColor: nativeColor('brand') },
+  form: { flex: 1 },
+});

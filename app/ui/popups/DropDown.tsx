@@ -1,0 +1,132 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutRectangle,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { hardwareBack } from '@/platform/hardwareBack';
+
+import { type DropDownItem, DropDownRow } from './DropDownRow';
+
+export type DropDownHandle = {
+  /** Opens or shuts the list, then calls back. */
+  toggleDropDown(callback?: () => void): void;
+};
+
+type Props = {
+  ref?: Ref<DropDownHandle>;
+  data?: DropDownItem[];
+  /** The owner moves it when an entry's `onPress` says so. */
+  selectedIndex: number;
+  hide?: boolean;
+  /** Of the header row, and added to the list. */
+  style?: StyleProp<ViewStyle>;
+  /** Shown below. The open list covers them. */
+  children?: ReactNode;
+};
+
+const LIST_HEIGHT = 128;
+/** The top of the list lies behind the header, so that no gap shows between its round corners and the rows. */
+const OVERLAP = 6;
+
+/** Shows the chosen entry, and all of them in a list that slides open below. */
+export const DropDown = ({ ref, data = [], selectedIndex, hide = false, style, children }: Props) => {
+  const [expanded, setExpanded] = useState(false);
+  const [headerSize, setHeaderSize] = useState<LayoutRectangle>();
+  const header = useRef<View>(null);
+  const selectedItem = data[selectedIndex];
+
+  const toggleDropDown = (callback?: () => void) => {
+    setExpanded(!expanded);
+    callback?.();
+  };
+  useImperativeHandle(ref, () => ({ toggleDropDown }));
+
+  useEffect(() => {
+    if (!expanded) return undefined;
+    return hardwareBack.subscribe(() => {
+      setExpanded(false);
+      return true;
+    });
+  }, [expanded]);
+
+  const choose = (item: DropDownItem) => {
+    // The row that has the focus is about to go.
+    header.current?.focus();
+    toggleDropDown(item.onPress);
+  };
+
+  return (
+    <View style={styles.container}>
+      {!hide && selectedItem && (
+        <DropDownRow
+          ref={header}
+          data={{ ...selectedItem, onPress: () => toggleDropDown() }}
+          isHeaderItem
+          isExpanded={expanded}
+          style={[styles.header, style]}
+          onLayout={({ nativeEvent }) => setHeaderSize(nativeEvent.layout)}
+        />
+      )}
+      {!hide && headerSize && (
+        <List
+          isOpen={expanded}
+          style={[style, { width: headerSize.width, top: headerSize.y + headerSize.height - OVERLAP }]}
+        >
+          {data.map((item, index) => (
+            <DropDownRow key={index} data={{ ...item, onPress: () => choose(item) }} />
+          ))}
+        </List>
+      )}
+      {children}
+    </View>
+  );
+};
+
+type ListProps = { isOpen: boolean; style: StyleProp<ViewStyle>; children: ReactNode };
+
+const List = ({ isOpen, style, children }: ListProps) => {
+  const [height] = useState(() => new Animated.Value(0));
+  const [isShut, setIsShut] = useState(true);
+  if (isOpen && isShut) setIsShut(false);
+
+  useEffect(() => {
+    const slide = Animated.timing(height, {
+      toValue: isOpen ? LIST_HEIGHT : 0,
+      duration: 200,
+      // No platform animates heights off the JavaScript thread.
+      useNativeDriver: false,
+    });
+    slide.start(({ finished }) => finished && !isOpen && setIsShut(true));
+    return () => slide.stop();
+  }, [height, isOpen]);
+
+  // Shut, it must not be there for the keyboard either.
+  if (isShut) return null;
+  return (
+    <Animated.View style={[styles.list, style, { height, borderWidth: isOpen ? 1 : 0 }]}>
+      <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.rows}>
+        {children}
+      </ScrollView>
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  header: { zIndex: 3, elevation: 3 },
+  list: {
+    position: 'absolute',
+    zIndex: 2,
+    elevation: 2,
+    overflow: 'hidden',
+    borderColor: '#c4c4c4',
+    backgroundColor: 'white',
+  },
+  rows: { marginTop: OVERLAP },
+});

@@ -1,0 +1,90 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import type { ColorName } from '@/core/theme/palette';
+import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
+import type { TranslateOptions } from '@/localisation/Translate';
+
+import { Button } from '../buttons/Button';
+import { Icon, type IconProps } from '../icons/Icon';
+import { Typography } from '../text/Typography';
+
+export type PopupButton = {
+  /** Tells the buttons of one popup apart: no two may have the same. */
+  titleKey: string;
+  onPress: () => void;
+  type: 'filled' | 'outlined';
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  loading?: boolean;
+};
+
+type Props = {
+  locale?: string;
+  textKey?: string;
+  /** Values for the placeholders of the message. */
+  variablesTextKey?: TranslateOptions;
+  buttons?: PopupButton[];
+  buttonsStyle?: StyleProp<ViewStyle>;
+  icon?: IconProps['icon'];
+  tintColor?: ColorName;
+};
+
+/** The card of a popup over a dimmed screen. Whoever shows it puts it into a modal. */
+export const PopupContent = ({
+  locale = fallbackLanguage,
+  textKey,
+  variablesTextKey,
+  buttons = [],
+  buttonsStyle,
+  icon,
+  tintColor,
+}: Props) => {
+  const t = translatorFor(locale);
+  return (
+    <View style={styles.backdrop}>
+      <View style={styles.card}>
+        {icon && <Icon icon={icon} size={50} tintColor={tintColor} style={styles.icon} />}
+        <Typography align="center">{textKey && t(textKey, variablesTextKey)}</Typography>
+        <View style={[styles.buttons, buttonsStyle]}>
+          {buttons.map(({ titleKey, type, style, ...button }) => (
+            <Button
+              key={titleKey}
+              {...button}
+              text={t(titleKey) ?? ''}
+              type={type}
+              size="small"
+              color={type === 'filled' ? 'onPrimary' : 'primary'}
+              surfaceColor={type === 'filled' ? 'primary' : 'onPrimary'}
+              replaceWithLoader
+              style={[styles.button, style]}
+            />
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    paddingHorizontal: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  card: {
+    top: '50%',
+    width: 320,
+    maxWidth: '100%',
+    marginTop: -80,
+    paddingVertical: 32,
+    paddingHorizontal: 24,
+    borderRadius: 4,
+    alignItems: 'center',
+    backgroundColor: nativeColor('onPrimary'),
+  },
+  icon: { marginBottom: 16 },
+  buttons: { flexDirection: 'row', marginTop: 32 },
+  button: { minWidth: 92, paddingHorizontal: 16 },
+});

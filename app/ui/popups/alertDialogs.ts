@@ -1,0 +1,62 @@
+import { appIDAndroid, appIDiOS } from '@/core/edition/appConfig';
+import { isIOS } from '@/core/edition/layoutConstants';
+import { openSafeURL } from '@/core/links/openSafeURL';
+import { defaultLogger } from '@/core/logging/logger';
+import { translatorFor } from '@/localisation/i18n';
+import type { Translate } from '@/localisation/Translate';
+import { alert } from '@/platform/alert';
+import { links } from '@/platform/links';
+
+const storePage = isIOS
+  ? `https://apps.apple.com/us/app/id${appIDiOS}`
+  : `https://play.google.com/store/apps/details?id=${appIDAndroid}`;
+
+/** Resolves when the user confirms, and never when he doesn't: what is chained to it is then left undone. */
+export const showDeleteAccountConfirmationDialog = (locale: string) =>
+  new Promise<void>((resolve) => {
+    const t = translatorFor(locale);
+    alert(t('account_text_delete_account'), t('delete_account_popup_confirmation'), [
+      { text: t('general_text_no'), style: 'cancel' },
+      { text: t('general_text_yes'), onPress: resolve },
+    ]);
+  });
+
+export const showDeleteAccountErrorDialog = (failure: unknown, locale: string) =>
+  alert(translatorFor(locale)('account_text_delete_account'), JSON.stringify(failure));
+
+/** Says why one has to be signed in. Resolves when the user chooses to. */
+export const showLoginDialog = (t: Translate, messageKey: string) =>
+  new Promise<void>((resolve) => {
+    alert(t('unauthenticated_popup_title'), t(messageKey), [
+      { text: t('unauthenticated_popup_confirm_text'), style: 'cancel', onPress: resolve },
+      { text: t('unauthenticated_popup_cancel_text') },
+    ]);
+  });
+
+export const showUpdateAppDialog = (t: Translate) =>
+  alert(t('update_app_dialog_title'), t('update_app_dialog_description'), [
+    { text: t('update_app_dialog_cancel'), style: 'cancel' },
+    { text: t('update_app_dialog_go_to_appstore'), onPress: () => void openSafeURL(storePage) },
+  ]);
+
+const openSettings = () => {
+  links.openSettings().catch((error: unknown) => defaultLogger.log('The settings did not open', error));
+};
+
+/** Says what the user can change in the settings, and leads there where the platform lets an app do so. */
+export const showInfoDialog = (t: Translate, titleKey: string, messageKey: string) =>
+  alert(t(titleKey) ?? '', t(messageKey), [
+    ...(links.canOpenSettings ? [{ text: t('general_text_settings'), onPress: openSettings }] : []),
+    { text: t('general_text_cancel'), style: 'cancel' },
+  ]);
+
+/** Does something at once, or only after a dialog whose promise resolves when the user agrees. */
+export const showConfirmationDialogIfRequired = (
+  required: boolean,
+  showDialog: (locale: string) => Promise<unknown>,
+  action: () => void,
+  locale: string,
+) => {
+  if (!required) return action();
+  void showDialog(locale).then(action);
+};

@@ -1,0 +1,39 @@
+import { TextInput, type TextInputProps } from 'react-native';
+
+import { stylesForCurrentTheme, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
+import type { TypographyVariant } from '@/core/theme/typographyVariants';
+
+import { MAX_FONT_SCALE } from './fontScale';
+
+type Props = Omit<TextInputProps, 'multiline' | 'editable'> & {
+  textVariant?: TypographyVariant;
+  disabled?: boolean;
+};
+
+/** A text of several lines, to be written by the user. */
+export const TextArea = ({
+  value = '',
+  placeholderTextColor = '#979797',
+  textVariant = 'body',
+  scrollEnabled = false,
+  disabled = false,
+  style,
+  ...props
+}: Props) => (
+  <TextInput
+    maxFontSizeMultiplier={MAX_FONT_SCALE}
+    // What shows only as long as nothing is written still says what the field is for.
+    accessibilityLabel={props.placeholder}
+    {...props}
+    value={value}
+    placeholderTextColor={placeholderTextColor}
+    scrollEnabled={scrollEnabled}
+    multiline
+    editable={!disabled}
+    style={[
+      stylesForCurrentTheme({}, 'TextArea', { color: 'primary' }),
+      stylesForVariantInCurrentTheme(textVariant, 'Typography'),
+      style,
+    ]}
+  />
+);
