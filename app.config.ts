@@ -17,18 +17,24 @@ const config: ExpoConfig = {
   version: '1.0.0',
   orientation: 'portrait',
   userInterfaceStyle: 'light',
+  icon: './app/assets/app-icon.png',
   android: {
     package: 'com.ulvara.app',
+    adaptiveIcon: { foregroundImage: './app/assets/splash-icon.png', backgroundColor: '#006b35' },
     ...(hasFirebase && { googleServicesFile: androidServices }),
   },
   ios: {
     bundleIdentifier: 'com.ulvara.app',
     ...(hasFirebase && { googleServicesFile: iosServices }),
   },
-  web: { bundler: 'metro', output: 'single', lang: 'fr', name: 'Ulvara' },
+  web: { bundler: 'metro', output: 'single', favicon: './app/assets/app-icon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     'expo-font',
+    [
+      'expo-splash-screen',
+      { image: './app/assets/splash-icon.png', imageWidth: 200, backgroundColor: '#006b35' },
+    ],
     'expo-localization',
     'expo-secure-store',
     'expo-sqlite',

@@ -1,6 +1,9 @@
 import { registerRootComponent } from 'expo';
-import Constants from 'expo-constants';
-import { createElement } from 'react';
-import { Text } from 'react-native';
+import { AppRegistry } from 'react-native';
 
-registerRootComponent(() => createElement(Text, null, JSON.stringify(Constants.expoConfig?.extra) + process.env.EXPO_PUBLIC_FOO));
+import { Root } from '@/frame/Root';
+
+registerRootComponent(Root);
+
+// A native host of our own starts the app by this name.
+AppRegistry.registerComponent('Tarnova', () => Root);

@@ -10,6 +10,8 @@ import { notificationsReducers } from '@/profiles/notifications/notificationsRed
 import { drawerReducers } from '@/screen/drawerReducers';
 import { infoMessage } from '@/screen/infoMessageReducer';
 
+import { appDataReducers } from './appData/appDataReducers';
+
 /** Every feature adds its reducers here. Their names are the keys of the state. */
 export const rootReducer = combineReducers({
   currentUser,
@@ -18,6 +20,7 @@ export const rootReducer = combineReducers({
   currentLocale,
   infoMessage,
   ...drawerReducers,
+  ...appDataReducers,
   ...accountsReducers,
   ...checkInReducers,
   ...notificationsReducers,

@@ -11,6 +11,7 @@ const rootStorage: StorageConfig<RootState> = {
     currentUser: currentUserStorage,
     currentLocale: wholeSlice,
     notificationsSettings: wholeSlice,
+    minimumAgeVerified: wholeSlice,
   },
   records: [PaginationData],
 };

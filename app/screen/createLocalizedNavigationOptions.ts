@@ -3,11 +3,11 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import { translatorFor } from '@/localisation/i18n';
 import type { Translate } from '@/localisation/Translate';
 
-import type { CommonParams, RouteParams } from './routes';
+import type { CommonParams, RouteName, RouteParams } from './routes';
 
-type OptionsArguments = {
-  navigation: StackNavigationProp<RouteParams>;
-  route: { params?: CommonParams };
+type OptionsArguments<Name extends RouteName> = {
+  navigation: StackNavigationProp<RouteParams, Name>;
+  route: { params?: Partial<RouteParams[Name]> & CommonParams };
 };
 
 /**
@@ -15,6 +15,8 @@ type OptionsArguments = {
  * language into the parameters of its route: a changed parameter makes the navigator ask again.
  */
 export const createLocalizedNavigationOptions =
-  (getOptions: (options: OptionsArguments, t: Translate) => StackNavigationOptions) =>
-  (options: OptionsArguments): StackNavigationOptions =>
+  <Name extends RouteName>(
+    getOptions: (options: OptionsArguments<Name>, t: Translate) => StackNavigationOptions,
+  ) =>
+  (options: OptionsArguments<Name>): StackNavigationOptions =>
     getOptions(options, translatorFor(options.route.params?.currentLocale));

@@ -38,7 +38,7 @@ export const useBaseScreen = <Name extends RouteName>() => {
 
   return {
     navigation,
-    navigationParams: route.params,
+    navigationParams: route.params as RouteParams[Name],
     t,
     currentLocale: locale,
     animationsCoordinator,

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
+
+import { getNetInfoStatus } from '@/core/app/netInfo';
+import { shouldUpdateApp } from '@/core/location/shouldUpdateApp';
+import { translatorFor } from '@/localisation/i18n';
+import { getCurrentLocale } from '@/localisation/localeSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
+import { useActionCreators } from '@/screen/connectScreen';
+import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
+
+import { fetchMinimumVersions } from './appData/appDataActions';
+import type { AppStore } from './createAppStore';
+import { RootNavigator } from './navigation/RootNavigator';
+import { getLoaderTextKey } from './overlays/getLoaderTextKey';
+import { LoadingOverlay } from './overlays/LoadingOverlay';
+import { MenuDrawer } from './overlays/MenuDrawer';
+import { ThemedStatusBar } from './overlays/ThemedStatusBar';
+import { TopBanner } from './overlays/TopBanner';
+import type { RootState } from './rootReducer';
+
+/** A server that no longer speaks to this version would only show errors. */
+const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
+  const { isConnected } = await getNetInfoStatus();
+  if (!isConnected) return;
+  const versions = await dispatch(fetchMinimumVersions());
+  if (!versions.error && shouldUpdateApp(versions.payload)) {
+    showUpdateAppDialog(translatorFor(getCurrentLocale(getState())));
+  }
+};
+
+/** All that stays on the screen whatever route is shown. What stands later lies above. */
+export const App = () => {
+  const store = useStore() as AppStore;
+  const { t } = useTranslation();
+  const { cleanCurrentMessage, closeMenuDrawer } = useActionCreators();
+  const { infoMessage, menuDrawerEntries, loaderTextKey } = useSelector(
+    (state: RootState) => ({
+      infoMessage: state.infoMessage,
+      menuDrawerEntries: state.menuDrawerEntries,
+      loaderTextKey: getLoaderTextKey(state),
+    }),
+    shallowEqual,
+  );
+
+  useEffect(() => {
+    const pushService = PushNotificationsService.initiSharedInstance(store);
+    void askForUpdateIfNeeded(store);
+    return () => pushService.stop();
+  }, [store]);
+
+  const closeBanner = () => {
+    // Another message may have come while the banner was leaving: it is the one that goes.
+    const message = store.getState().infoMessage;
+    cleanCurrentMessage();
+    message?.onClose?.();
+  };
+
+  return (
+    <View style={styles.app}>
+      <RootNavigator />
+      {infoMessage && <TopBanner type={infoMessage.type} text={infoMessage.message} onClose={closeBanner} />}
+      <ThemedStatusBar />
+      {loaderTextKey && <LoadingOverlay text={t(loaderTextKey)} />}
+      {menuDrawerEntries && <MenuDrawer entries={menuDrawerEntries} onClose={closeMenuDrawer} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ app: { flex: 1 } });

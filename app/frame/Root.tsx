@@ -1,0 +1,25 @@
+import { useEffect, useSyncExternalStore } from 'react';
+import { Provider } from 'react-redux';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { initNetInfo } from '@/core/app/netInfo';
+import { ActionCreatorsContext } from '@/screen/connectScreen';
+
+import { bindActionCreators } from './actionCreators';
+import { App } from './App';
+import { persistor, store } from './store';
+
+const actionCreators = bindActionCreators(store.dispatch);
+
+/** Nothing is drawn before the state of the last start is back. */
+export const Root = () => {
+  const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
+  useEffect(() => void initNetInfo(), []);
+  return (
+    <Provider store={store}>
+      <ActionCreatorsContext value={actionCreators}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isRestored && <App />}</SafeAreaProvider>
+      </ActionCreatorsContext>
+    </Provider>
+  );
+};

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { AnimatableView } from '@/ui/animation/AnimatableView';
+import { useEntrance } from '@/ui/animation/useEntrance';
+
+import { AgeVerificationPopup } from './AgeVerificationPopup';
+
+type Props = { onYesPress: () => void; onNoPress: () => void };
+
+/** The question that stands between the start and the app. */
+export const AgeGate = (props: Props) => {
+  const { locale } = useTranslation();
+  const coordinator = useEntrance();
+  return (
+    <AnimatableView ref={coordinator.addComponent} animationOrder={0} style={StyleSheet.absoluteFill}>
+      <AgeVerificationPopup {...props} locale={locale} />
+    </AnimatableView>
+  );
+};

@@ -1,0 +1,49 @@
+import { useEffect, type ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { appState } from '@/platform/appState';
+import { useActionCreators } from '@/screen/connectScreen';
+import { HeartbeatReference } from '@/screen/HeartbeatReference';
+
+import { createHeartbeat } from './heartbeat';
+
+const AN_HOUR = 3_600_000;
+
+/** Keeps the app's data fresh and tells the server that the user is here, for as long as the main app is open. */
+export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
+  const isUserLoggedIn = useSelector(getCurrentUserID) !== null;
+  const { fetchAppData, notifyWithHeartbeat } = useActionCreators();
+
+  // Anew for every user: one who has just signed in is told of at once.
+  useEffect(() => {
+    const { start, stop } = createHeartbeat(() => notifyWithHeartbeat(HeartbeatReference.chatIdActive));
+    HeartbeatReference.execute = start;
+    HeartbeatReference.cancel = stop;
+    start();
+    return stop;
+  }, [isUserLoggedIn, notifyWithHeartbeat]);
+
+  useEffect(() => {
+    void fetchAppData();
+    const timer = setInterval(fetchAppData, AN_HOUR);
+    let wasActive = appState.current() === 'active';
+    const unsubscribe = appState.subscribe((state) => {
+      const isActive = state === 'active';
+      if (isActive === wasActive) return;
+      wasActive = isActive;
+      if (isActive) {
+        void fetchAppData();
+        HeartbeatReference.execute?.();
+      } else {
+        HeartbeatReference.cancel?.();
+      }
+    });
+    return () => {
+      clearInterval(timer);
+      unsubscribe();
+    };
+  }, [fetchAppData]);
+
+  return children;
+};

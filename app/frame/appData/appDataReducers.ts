@@ -1,0 +1,12 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import type { Action } from '@/core/store/actions';
+import { makeAsyncActionReducer } from '@/core/store/requestState';
+
+/** Said once per device: nobody grows younger, and a logout changes nothing about it. */
+const minimumAgeVerified = (state = false, { type }: Action): boolean =>
+  state || type === actionTypes.ACCEPT_MINIMUM_AGE_VERIFICATION;
+
+export const appDataReducers = {
+  fetchAppDataRequest: makeAsyncActionReducer(actionTypes.FETCH_APP_DATA),
+  minimumAgeVerified,
+};

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import type { TextKey } from '@/localisation/Translate';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { Card } from '@/ui/lists/Card';
+import { EmptyMessage } from '@/ui/lists/EmptyMessage';
+import type { IconName } from '@/ui/icons/icons';
+
+/** Stands in a tab until its own screen is there. */
+export const createEmptyTab = (titleKey: TextKey, icon: IconName) => {
+  const EmptyTab = () => {
+    const { t } = useBaseScreen();
+    return (
+      <View style={styles.page}>
+        <Card expand>
+          <EmptyMessage icon={icon} text={t(titleKey)} />
+        </Card>
+      </View>
+    );
+  };
+  EmptyTab.navigationOptions = createLocalizedNavigationOptions((_, t) => ({ title: t(titleKey) }));
+  return EmptyTab;
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: nativeColor('grey-extra-light') },
+});

@@ -1,0 +1,65 @@
+import type { BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+
+import { tabBarBigIconSize, tabBarIconSize } from '@/core/edition/appConfig';
+import { isIOS } from '@/core/edition/layoutConstants';
+import { nativeColor, stylesForShadowInCurrentTheme } from '@/core/theme/currentTheme';
+import type { TextKey } from '@/localisation/Translate';
+import type { RouteName } from '@/screen/routes';
+import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/icons';
+
+import { createTabs } from './navigators';
+import type { Navigator, RouteEntry } from './routeEntry';
+import { TabBarButton } from './TabBarButton';
+
+type TabIconProps = { icon: IconName; size: number; nativeTintColor?: string };
+
+export type TabEntry = {
+  key: RouteName;
+  /** The stack that the tab shows. */
+  navigator: Navigator;
+  titleKey: TextKey;
+  icon: IconName;
+  bigIcon?: boolean;
+  /** Draws the icon: a component of its own can add to it what the store holds. */
+  component?: ComponentType<TabIconProps>;
+};
+
+const barBackground = nativeColor('navigationColor');
+
+const barOptions: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarShowLabel: false,
+  tabBarActiveTintColor: nativeColor('bottombar-active'),
+  tabBarInactiveTintColor: nativeColor('bottombar-inactive'),
+  tabBarStyle: {
+    backgroundColor: barBackground,
+    borderTopWidth: 0,
+    ...(isIOS ? { ...stylesForShadowInCurrentTheme('barShadowUp'), elevation: 0 } : { elevation: 6 }),
+  },
+};
+
+const optionsOf = ({
+  titleKey,
+  icon,
+  bigIcon = false,
+  component: TabIcon = Icon,
+}: TabEntry): BottomTabNavigationOptions => ({
+  tabBarIcon: ({ color }) => (
+    <TabIcon icon={icon} size={bigIcon ? tabBarBigIconSize : tabBarIconSize} nativeTintColor={color} />
+  ),
+  tabBarButton: (props) => <TabBarButton {...props} titleKey={titleKey} />,
+});
+
+/** Tabs of which only the icons show. The app opens on "homeTab". */
+export const createDefaultTabNavigator = (entries: readonly TabEntry[]) =>
+  createTabs(
+    entries.map((entry) => ({
+      key: entry.key,
+      component: entry.navigator,
+      navigationOptions: optionsOf(entry),
+    })) as unknown as RouteEntry[],
+    'homeTab',
+    barOptions,
+  );

@@ -1,0 +1,51 @@
+import { type Ref, useImperativeHandle } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AnimatableView } from '@/ui/animation/AnimatableView';
+import type { AnimatedComponent } from '@/ui/animation/useAnimations';
+import { useEntrance } from '@/ui/animation/useEntrance';
+import { Typography } from '@/ui/text/Typography';
+
+import { LoadingAnimation } from './LoadingAnimation';
+
+type Props = { ref?: Ref<AnimatedComponent>; text?: string };
+
+/** Covers the whole app while something is under way that has to end first. */
+export const LoadingOverlay = ({ ref, text }: Props) => {
+  const coordinator = useEntrance();
+  useImperativeHandle(ref, () => coordinator, [coordinator]);
+
+  return (
+    <AnimatableView
+      ref={coordinator.addComponent}
+      animationOrder={0}
+      role="progressbar"
+      aria-label={text}
+      aria-busy
+      style={styles.layer}
+    >
+      <View style={styles.box}>
+        <View style={styles.animation}>
+          <LoadingAnimation />
+        </View>
+        {text && (
+          <Typography variant="loading-label" color="grey-extra-dark" align="center" style={styles.text}>
+            {text}
+          </Typography>
+        )}
+      </View>
+    </AnimatableView>
+  );
+};
+
+const styles = StyleSheet.create({
+  layer: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+  },
+  box: { minWidth: 172, minHeight: 120, borderRadius: 6, backgroundColor: 'white' },
+  animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { marginHorizontal: 16, marginBottom: 16 },
+});

@@ -1,0 +1,36 @@
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { MenuDrawerEntry } from '@/screen/drawerActions';
+import { BottomDrawer, type BottomDrawerHandle, type BottomDrawerProps } from '@/ui/drawer/BottomDrawer';
+
+import { DrawerMenuCell } from './DrawerMenuCell';
+
+type Props = Omit<BottomDrawerProps, 'ref' | 'children' | 'style'> & { entries?: MenuDrawerEntry[] };
+
+/** What can be done with something, as a list to choose from. */
+export const MenuDrawer = ({ entries = [], ...props }: Props) => {
+  const drawer = useRef<BottomDrawerHandle>(null);
+
+  const pressHandler = ({ onPress, closeOnActionCompleted }: MenuDrawerEntry) => {
+    if (!onPress || !closeOnActionCompleted) return onPress;
+    return async () => {
+      try {
+        await onPress();
+      } catch {
+        // Whoever opened the menu tells of his action's failure; the menu only ends.
+      }
+      drawer.current?.hide();
+    };
+  };
+
+  return (
+    <BottomDrawer {...props} ref={drawer} style={styles.menu}>
+      {entries.map((entry, index) => (
+        <DrawerMenuCell key={index} icon={entry.icon} text={entry.text} onPress={pressHandler(entry)} />
+      ))}
+    </BottomDrawer>
+  );
+};
+
+const styles = StyleSheet.create({ menu: { paddingTop: 8 } });

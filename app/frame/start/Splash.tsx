@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Image, type ImageSourcePropType, StatusBar, StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+
+import { userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { splashScreen } from '@/platform/splashScreen';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+import { AgeGate } from '../ageGate/AgeGate';
+import type { AppStore } from '../createAppStore';
+import type { RootState } from '../rootReducer';
+import { enterApp, listenToLinks } from './enterApp';
+import { connectToServer, restoreFromDevice } from './startUp';
+import { useLaunchPicture } from './useLaunchPicture';
+
+const builtInPicture = require('@/assets/splash.png') as ImageSourcePropType;
+
+/** The first screen of every start: a picture, behind which the app gets ready. */
+export const Splash = () => {
+  const store = useStore() as AppStore;
+  const { navigateTo } = useBaseScreen<'splash'>();
+  const { acceptMinimumAgeVerification } = useActionCreators();
+  const picture = useLaunchPicture();
+  const [initiliazed, setInitiliazed] = useState(false);
+
+  useEffect(() => {
+    listenToLinks(store);
+    void connectToServer(store);
+    void Promise.all([restoreFromDevice(store), picture.shown]).then(() => {
+      void splashScreen.hide();
+      setInitiliazed(true);
+    });
+  }, [store, picture.shown]);
+
+  const isAgeVerified = useSelector((state: RootState) => state.minimumAgeVerified);
+  const showAgeVerificationPopUp = userHasToConfirmMajorityOfAge && !isAgeVerified;
+  const isReady = initiliazed && !showAgeVerificationPopUp;
+  useEffect(() => {
+    if (isReady) void enterApp(store);
+  }, [isReady, store]);
+
+  return (
+    <View style={styles.splash}>
+      <StatusBar hidden />
+      {picture.address !== undefined && (
+        <Image
+          source={picture.address ? { uri: picture.address } : builtInPicture}
+          resizeMode="cover"
+          onLoadEnd={picture.onLoadEnd}
+          style={styles.picture}
+        />
+      )}
+      {initiliazed && showAgeVerificationPopUp && (
+        <AgeGate
+          onYesPress={acceptMinimumAgeVerification}
+          onNoPress={() => void navigateTo('ageConfirmationNotice')}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  splash: { flex: 1, backgroundColor: nativeColor('brand') },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+});

@@ -1,0 +1,76 @@
+import { fetchCategories } from '@/catalogue/categoriesActions';
+import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelectors';
+import { itemTypeOf } from '@/catalogue/itemKinds';
+import { getItemBySlug, getItems } from '@/catalogue/itemsSelectors';
+import { translatorFor } from '@/localisation/i18n';
+import { getCurrentLocale } from '@/localisation/localeSelectors';
+import { links } from '@/platform/links';
+import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
+import { showErrorMessage } from '@/screen/infoMessageActions';
+import { NavigationService } from '@/screen/NavigationService';
+
+import type { AppStore } from '../createAppStore';
+import { readDeepLink } from './deepLink';
+
+/** Where a start ends that has no other aim. */
+export const navigateToDefaultScreen = ({ getState }: AppStore) => {
+  const hasToSignIn = !getState().currentUser && NavigationService.leadsTo('landing');
+  NavigationService.navigate(hasToSignIn ? 'landing' : 'main');
+};
+
+const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string) => {
+  // Somebody who follows a link on his first start has no categories yet.
+  if (store.getState().categories.isEmpty()) await store.dispatch(fetchCategories());
+
+  const leaveToDefaultScreen = () => {
+    const t = translatorFor(getCurrentLocale(store.getState()));
+    navigateToDefaultScreen(store);
+    store.dispatch(showErrorMessage(t('error_banner_text_title'), t('item_not_available')));
+  };
+
+  const state = store.getState();
+  const category = getCategoryBySlug({ categories: getCategories(state) }, { categorySlug });
+  const item = itemSlug && getItemBySlug({ items: getItems(state) }, { itemSlug, categorySlug });
+  if (!item && !(category && itemSlug)) return leaveToDefaultScreen();
+  NavigationService.navigate('itemFullInformation', {
+    itemID: item ? item.id : -1,
+    itemType: itemTypeOf(category?.isAnEventsCategory ? 'event' : 'place'),
+    itemSlug,
+    missingItemCb: leaveToDefaultScreen,
+  });
+};
+
+/** Leads to where a link points, by what the store knows at that moment. */
+const followLink = async (store: AppStore, url: string | null) => {
+  const link = readDeepLink(url);
+  if (link.to === 'newPassword') {
+    NavigationService.navigate('setNewPassword', { token: link.token, email: link.email });
+  } else if (link.to === 'item') {
+    await openItem(store, link.categorySlug, link.itemSlug);
+  } else {
+    navigateToDefaultScreen(store);
+  }
+};
+
+let hasEntered = false;
+let latestLink: Promise<string | null> | undefined;
+
+/** From the first start on, and once for the whole process. A link that comes too early waits for its end. */
+export const listenToLinks = (store: AppStore) => {
+  if (latestLink) return;
+  latestLink = links.getInitialURL().catch(() => null);
+  links.subscribe((url) => {
+    if (hasEntered) void followLink(store, url);
+    else latestLink = Promise.resolve(url);
+  });
+};
+
+/** The end of the start: an opened notification chooses the first screen, else the link that started the app. */
+export const enterApp = async (store: AppStore) => {
+  const pushService = PushNotificationsService.sharedInstance;
+  const link = (await latestLink) ?? null;
+  hasEntered = true;
+  if (!pushService?.appWasOpenedFromPushNotification) await followLink(store, link);
+  // Also without one: from now on, notifications are followed as they are opened.
+  pushService?.processNotificationOpened();
+};

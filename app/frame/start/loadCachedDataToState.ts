@@ -1,0 +1,28 @@
+import { setCategories, setLinkCategories } from '@/catalogue/categoriesActions';
+import { parseAllTypesCachedCategories } from '@/catalogue/CategoriesApi';
+import { setFavoriteItems } from '@/catalogue/itemsActions';
+import { caches } from '@/core/cache/caches';
+import type { Dispatch, Thunk } from '@/core/store/actions';
+import { setNotifications } from '@/profiles/notifications/notificationsActions';
+
+const loadCategories = async (dispatch: Dispatch) => {
+  const cached = await caches.categories.getAll();
+  if (!cached) return;
+  const { establishments, links } = parseAllTypesCachedCategories(cached.data);
+  dispatch(setCategories(establishments));
+  dispatch(setLinkCategories(links));
+};
+
+const loadFavorites = async (dispatch: Dispatch) => {
+  const lists = await Promise.all([caches.favoritePlaces.getAll(), caches.favoriteEvents.getAll()]);
+  dispatch(setFavoriteItems(lists.flatMap((cached) => cached?.data.map(({ id }) => id) ?? [])));
+};
+
+const loadNotifications = async (dispatch: Dispatch) => {
+  const cached = await caches.notifications.getAll();
+  if (cached) dispatch(setNotifications(cached.data));
+};
+
+/** Shows at once what an earlier start has fetched. What can't be read is fetched anew in any case. */
+export const loadCachedDataToState = (): Thunk<Promise<unknown>> => (dispatch) =>
+  Promise.allSettled([loadCategories(dispatch), loadFavorites(dispatch), loadNotifications(dispatch)]);

@@ -1,0 +1,28 @@
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { OfflineActionsDispatcher } from '@/core/offline/OfflineActionsDispatcher';
+import { OfflineActionsDispatcherConnectionObserver } from '@/core/offline/OfflineActionsDispatcherConnectionObserver';
+import type { AppToken } from '@/core/user/AppToken';
+
+const start = async (
+  api: AuthenticatedApiClient,
+  appToken: Promise<AppToken | null>,
+  getCurrentUserID: () => string | null,
+) => {
+  const clientsApi = new AuthenticatedApiClient();
+  const dispatcher = OfflineActionsDispatcher.initShareInstance(api, clientsApi, getCurrentUserID);
+  const [token] = await Promise.all([appToken, dispatcher.initQueueFromStorage()]);
+  if (token) clientsApi.authorization = `Bearer ${token.access_token}`;
+  const observer = await OfflineActionsDispatcherConnectionObserver.initSharedInstance(dispatcher);
+  await observer.start();
+};
+
+let starting: Promise<void> = Promise.resolve();
+
+/** Sends what earlier starts could not, and from now on whatever the network holds up. */
+export const startOfflineQueue = (...parameters: Parameters<typeof start>) => {
+  starting = start(...parameters);
+  return starting;
+};
+
+/** Resolves once the queue has begun to send, or knows that it can't. */
+export const offlineQueueStarted = () => starting;

@@ -1,0 +1,55 @@
+import type { AppToken } from '@/core/user/AppToken';
+import { getAppAuthToken } from '@/core/app/appLoginActions';
+import { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { updateTranslations } from '@/localisation/i18n';
+import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/localeActions';
+import { translationsStorage } from '@/localisation/translationsStorage';
+import { push } from '@/platform/push';
+import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
+
+import type { AppStore } from '../createAppStore';
+import { loadCachedDataToState } from './loadCachedDataToState';
+import { startOfflineQueue } from './offlineQueue';
+
+const useStoredTexts = async () => {
+  const stored = await translationsStorage().get();
+  if (stored) updateTranslations(stored.data);
+};
+
+/**
+ * All that the first screen needs. It lies on the device, so that nobody waits for a server: what that adds comes
+ * with `connectToServer`.
+ */
+export const restoreFromDevice = async ({ dispatch, getState }: AppStore) => {
+  push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);
+  await Promise.allSettled([dispatch(loadCachedDataToState()), useStoredTexts()]);
+  dispatch(setCurrentLocaleFromDevice());
+};
+
+const registerDevice = async (appToken: AppToken | null) => {
+  const registrar = DeviceRegistrar.forApiWithToken(appToken);
+  const pushService = PushNotificationsService.sharedInstance;
+  pushService?.startUpdatingDeviceOnSubscriptionChange(registrar);
+  await registrar.create(await pushService?.getCurrentPlayerID());
+};
+
+const renewTexts = async ({ dispatch }: AppStore, appToken: AppToken | null) => {
+  const result = await dispatch(fetchTranslations(appToken));
+  if (!result.error) updateTranslations(result.payload);
+};
+
+const connect = async (store: AppStore, api: AuthenticatedApiClient) => {
+  const tokenRequest = store.dispatch(getAppAuthToken());
+  const queueStart = startOfflineQueue(api, tokenRequest, () => getCurrentUserID(store.getState()));
+  const appToken = await tokenRequest;
+  // Each reports its own failure, which costs nothing but its own effect.
+  await Promise.allSettled([queueStart, registerDevice(appToken), renewTexts(store, appToken)]);
+};
+
+let connection: Promise<void> | undefined;
+
+/** Goes on behind the first screens. Once per process, also when the start is gone through again. */
+export const connectToServer = (store: AppStore) =>
+  (connection ??= connect(store, AuthenticatedApiClient.default()));

@@ -1,0 +1,45 @@
+import { lazy, Suspense, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+const WebPage = lazy(async () => ({ default: (await import('@/platform/WebPage')).WebPage }));
+
+const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+
+/** A page that belongs to the app, under the app's own header. */
+export const WebBrowser = () => {
+  const { navigationParams } = useBaseScreen<'web-browser'>();
+  const { url, title } = navigationParams;
+  const [isLoading, setIsLoading] = useState(true);
+  return (
+    <View style={styles.page}>
+      <Suspense>
+        {isWebAddress(url) && <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} />}
+      </Suspense>
+      {isLoading && <ActivityIndicator size="large" color={nativeColor('brand')} style={styles.loader} />}
+    </View>
+  );
+};
+
+WebBrowser.navigationOptions = createLocalizedNavigationOptions<'web-browser'>(
+  ({ navigation, route }, t) => ({
+    title: route.params?.title,
+    headerLeft: () => null,
+    headerRight: () => (
+      <HeaderIconButton
+        icon="cross"
+        accessibilityLabel={t('accessibility_close')}
+        onPress={() => navigation.pop()}
+      />
+    ),
+  }),
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'white' },
+  loader: { ...StyleSheet.absoluteFill },
+});

@@ -1,0 +1,11 @@
+import type { ReactElement } from 'react';
+
+export type WebPageProps = {
+  url: string;
+  /** Names the page for those who have it read to them. */
+  title: string;
+  onLoad: () => void;
+};
+
+/** A page of the web inside the app, which it can neither read nor change. */
+export declare const WebPage: (props: WebPageProps) => ReactElement;

@@ -1,0 +1,15 @@
+import type { CSSProperties } from 'react';
+
+import type { WebPageProps } from './WebPage';
+
+const MAY = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+
+/** A page of our own address that kept its origin could reach out of its frame, into the app. */
+const sandboxFor = (url: string) =>
+  new URL(url, window.location.href).origin === window.location.origin ? MAY : `${MAY} allow-same-origin`;
+
+const frame: CSSProperties = { flex: 1, border: 0 };
+
+export const WebPage = ({ url, title, onLoad }: WebPageProps) => (
+  <iframe src={url} title={title} sandbox={sandboxFor(url)} onLoad={onLoad} style={frame} />
+);

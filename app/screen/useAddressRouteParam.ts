@@ -1,0 +1,16 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import type { CommonParams } from './routes';
+
+type Navigation = { dispatch(action: CommonActions.Action): void };
+
+/** Shows a link in the browser's address bar while the screen is on top, so that it can be shared from there. */
+export const useAddressRouteParam = (navigation: Navigation, link: string | undefined) => {
+  useEffect(() => {
+    if (!link) return;
+    // Browsers take no other host than the one that the app came from.
+    const { pathname, search } = new URL(link);
+    navigation.dispatch(CommonActions.setParams({ address: pathname + search } satisfies CommonParams));
+  }, [navigation, link]);
+};
