@@ -65,7 +65,7 @@ export const parseAddress = (address: ServerAddress): ItemAddressRecord => {
 
 export const getAddressDataFromAddressSerialization = (
   { street, district_object: district, city, country, postal_code }: ItemAddressRecord,
-  locale: string,
+  locale: string | null | undefined,
 ): ItemAddressData => ({
   street,
   district: district?.name,

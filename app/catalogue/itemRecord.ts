@@ -140,30 +140,25 @@ const parseCommon = (item: ServerItem, incomplete: boolean): CommonRecord => {
   };
 };
 
-/** Fields without a value take room on the device, too. */
-const withoutAbsentFields = <Kind extends ItemRecord>(record: Kind): Kind =>
-  JSON.parse(JSON.stringify(record));
-
 export const parsePlace = (item: ServerItem, incomplete = false): PlaceRecord | undefined =>
   tryWithDefault(() => {
     const common = parseCommon(item, incomplete);
-    return withoutAbsentFields<PlaceRecord>({
+    return {
       ...common,
       type: 'place',
       events: idsOf(item.events),
       opening_schedule: parseOpeningSchedule(common.sections),
-    });
+    };
   }, undefined);
 
 export const parseEvent = (item: ServerItem, incomplete = false): EventRecord | undefined =>
   tryWithDefault(
-    () =>
-      withoutAbsentFields<EventRecord>({
-        ...parseCommon(item, incomplete),
-        type: 'event',
-        dates: item.dates,
-        place_id: item.place_id,
-      }),
+    () => ({
+      ...parseCommon(item, incomplete),
+      type: 'event',
+      dates: item.dates,
+      place_id: item.place_id,
+    }),
     undefined,
   );
 

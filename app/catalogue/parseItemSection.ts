@@ -137,7 +137,7 @@ const parseAttribute = (given: ServerAttributeValue): AttributeRecord[] => {
       display_type: DISPLAY_TYPES_MAP[given.mobile_display_type ?? ''],
       display_alignment: given.mobile_display_alignment,
       display_order: given.mobile_display_order_in_section,
-      default_label: attribute.default_label || undefined,
+      ...(attribute.default_label && { default_label: attribute.default_label }),
       translations: parseTranslations(attribute.translations ?? [], ['label']),
     },
   ];

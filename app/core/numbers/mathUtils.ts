@@ -19,4 +19,5 @@ export const round = (value: number, decimals: number) =>
   shift(Math.round(shift(value, decimals)), -decimals);
 
 /** The server sends some numbers as texts. What is no number at all, or missing, counts as 0. */
-export const numberFrom = (value: number | string | null | undefined) => Number.parseFloat(String(value)) || 0;
+export const numberFrom = (value: number | string | null | undefined) =>
+  Number.parseFloat(String(value)) || 0;

@@ -1,0 +1,98 @@
+import { getHourStringIn12HourFormat, type TimeOfDay } from '@/core/dates/timesOfDay';
+import { translatorFor } from '@/localisation/i18n';
+
+import { Item } from './Item';
+import type { PlaceRecord } from './itemRecord';
+import { openingHoursAt } from './openingHours';
+
+const hourText = ({ hours, minutes }: TimeOfDay, locale: string) =>
+  getHourStringIn12HourFormat(hours, minutes, locale);
+
+/** What it says of its opening hours holds for the moment in which it is asked. */
+export class Place extends Item<PlaceRecord> {
+  private knownHours?: { second: number; hours: ReturnType<typeof openingHoursAt> };
+
+  get isAnEvent() {
+    return false as const;
+  }
+
+  get eventsIDs(): readonly number[] {
+    return this.record.events;
+  }
+
+  get hasEvents() {
+    return this.eventsIDs.length > 0;
+  }
+
+  get openingSchedule() {
+    return this.record.opening_schedule;
+  }
+
+  /** With what last night's opening hours leave of it. Nothing when the day isn't known. */
+  get todayOpeningSchedule() {
+    return this.hoursNow.today;
+  }
+
+  get currentOpenRange() {
+    return this.hoursNow.current;
+  }
+
+  get nextOpenRange() {
+    return this.hoursNow.next;
+  }
+
+  get hasOpeningScheduleForToday() {
+    return !!this.todayOpeningSchedule;
+  }
+
+  get isClosedToday() {
+    return this.todayOpeningSchedule?.length === 0;
+  }
+
+  get isOpen() {
+    return !!this.currentOpenRange;
+  }
+
+  get opensLaterToday() {
+    return !!this.nextOpenRange;
+  }
+
+  getNextClosingHour(locale: string) {
+    const range = this.currentOpenRange;
+    return range && hourText(range.closing, locale);
+  }
+
+  getNextOpeningHour(locale: string) {
+    const range = this.nextOpenRange;
+    return range && hourText(range.opening, locale);
+  }
+
+  /** "open" or "closed". Nothing when today's hours aren't known. */
+  getDatesTextShort(locale: string) {
+    const { today, current } = this.hoursNow;
+    if (!today) return undefined;
+    const text = current ? 'general_text_place_open' : 'general_text_place_closed';
+    return translatorFor(locale)(text).toLowerCase();
+  }
+
+  /** "open, will close at 9:30PM". Nothing when today's hours aren't known. */
+  getDatesTextVerbose(locale: string) {
+    const t = translatorFor(locale);
+    const { today, current, next } = this.hoursNow;
+    if (!today) return undefined;
+    if (current) return t('general_date_open_until', { closing_time: hourText(current.closing, locale) });
+    if (today.length === 0) return t('general_date_closed_today');
+    if (next) return t('general_date_closed_will_open', { opening_time: hourText(next.opening, locale) });
+    return t('general_text_place_closed').toLowerCase();
+  }
+
+  /** Schedules are exact to the second. A row asks for several things at once. */
+  private get hoursNow() {
+    const second = Math.floor(Date.now() / 1000);
+    if (this.knownHours?.second !== second) {
+      const hours = openingHoursAt(this.openingSchedule ?? {}, new Date(second * 1000));
+      this.knownHours = { second, hours };
+    }
+    return this.knownHours.hours;
+  }
+}
