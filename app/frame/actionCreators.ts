@@ -7,6 +7,7 @@ import * as itemsActions from '@/catalogue/itemsActions';
 import { appLogin, getAppAuthToken } from '@/core/app/appLoginActions';
 import type { Action, ActionResult, Dispatch } from '@/core/store/actions';
 import * as currentUserActions from '@/core/user/currentUserActions';
+import * as mapCenterActions from '@/home/mapCenterActions';
 import * as checkInActions from '@/item_detail/checkInActions';
 import * as localeActions from '@/localisation/localeActions';
 import * as notificationsActions from '@/profiles/notifications/notificationsActions';
@@ -31,6 +32,7 @@ export const actionCreators = {
   ...itemsActions,
   loadCachedDataToState,
   ...filtersActions,
+  ...mapCenterActions,
   ...appDataActions,
   ...drawerActions,
   ...accountSettingsActions,

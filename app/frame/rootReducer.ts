@@ -3,7 +3,9 @@ import { combineReducers } from 'redux';
 import { accountsReducers } from '@/accounts/accountsReducers';
 import { categoriesReducers } from '@/catalogue/categoriesReducers';
 import { filtersReducers } from '@/catalogue/filtersReducers';
+import { itemsReducers } from '@/catalogue/itemsReducers';
 import { currentAppToken, currentUser, deleteAccountRequest } from '@/core/user/currentUserReducers';
+import { mapCenter } from '@/home/mapCenterReducer';
 import { checkInReducers } from '@/item_detail/checkInReducers';
 import { currentLocale } from '@/localisation/localeReducers';
 import { notificationsReducers } from '@/profiles/notifications/notificationsReducers';
@@ -26,6 +28,8 @@ export const rootReducer = combineReducers({
   ...notificationsReducers,
   ...categoriesReducers,
   ...filtersReducers,
+  ...itemsReducers,
+  mapCenter,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

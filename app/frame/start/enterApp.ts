@@ -1,7 +1,7 @@
 import { fetchCategories } from '@/catalogue/categoriesActions';
 import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelectors';
 import { itemTypeOf } from '@/catalogue/itemKinds';
-import { getItemBySlug, getItems } from '@/catalogue/itemsSelectors';
+import { getItemBySlug } from '@/catalogue/itemsSelectors';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { links } from '@/platform/links';
@@ -30,7 +30,7 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
 
   const state = store.getState();
   const category = getCategoryBySlug({ categories: getCategories(state) }, { categorySlug });
-  const item = itemSlug && getItemBySlug({ items: getItems(state) }, { itemSlug, categorySlug });
+  const item = itemSlug && getItemBySlug(state, { itemSlug, categorySlug });
   if (!item && !(category && itemSlug)) return leaveToDefaultScreen();
   NavigationService.navigate('itemFullInformation', {
     itemID: item ? item.id : -1,

@@ -1,0 +1,25 @@
+import { combineReducers } from 'redux';
+
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { makeAsyncActionReducer } from '@/core/store/requestState';
+
+import { favoriteItems } from './favoriteItemsReducer';
+import { items } from './itemRecordsReducer';
+import { itemsByCategoryPagination, listShownItemIDs, mapShownItemIDs } from './shownItemsReducers';
+
+export const itemsReducers = {
+  fetchItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_ITEMS),
+  fetchSearchItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_SEARCH_ITEMS),
+  fetchItemRequest: makeAsyncActionReducer(actionTypes.FETCH_ITEM),
+  fetchCategoryItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_CATEGORY_ITEMS),
+  fetchCategoriesItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_CATEGORIES_ITEMS),
+  rateItemRequest: makeAsyncActionReducer(actionTypes.RATE_ITEM),
+  fetchFavoriteItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_FAVORITE_ITEMS),
+  favoriteItems,
+  itemsStore: combineReducers({
+    items,
+    mapShownItemIDs,
+    listShownItemIDs,
+    itemsByCategoryPagination,
+  }),
+};
