@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { mkdir, rename, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
@@ -9,12 +9,12 @@ const VERSION = 1;
 const DELAY = 300;
 
 const restore = (file: string): Record<string, unknown> => {
+  if (!existsSync(file)) return {};
   try {
     const kept: { version: number; slices: Record<string, unknown> } = JSON.parse(readFileSync(file, 'utf8'));
     return kept.version === VERSION ? kept.slices : {};
   } catch (error) {
-    const isFirstStart = error instanceof Error && 'code' in error && error.code === 'ENOENT';
-    if (!isFirstStart) console.error(`${file} can't be read. The demo city starts anew.`, error);
+    console.error(`${file} can't be read. The demo city starts anew.`, error);
     return {};
   }
 };

@@ -1,17 +1,22 @@
-import { clientApp } from './clientApp';
 import { DEMO_PASSWORD, demoAccounts } from './demo/accounts';
 import { startServer } from './index';
 
 const port = Number(process.env.PORT) || 4000;
+/** The folder of the built app, if it is to be served as well. */
+const webRoot = process.argv[2];
 
-startServer({ port }).then(
+startServer({ port, webRoot }).then(
   ({ url, close }) => {
-    console.log(`${clientApp.name}'s demo city answers at ${url}/api/`);
-    console.log(`Sign in as ${demoAccounts.main} with the password ${DEMO_PASSWORD}`);
+    console.log(`\n${webRoot ? 'Ulvara is at' : 'The local server answers at'} ${url}/\n`);
+    console.log(`To sign in: ${demoAccounts.main}, password ${DEMO_PASSWORD}`);
     for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void close());
   },
   (error: NodeJS.ErrnoException) => {
-    console.error(error.code === 'EADDRINUSE' ? `Port ${port} is in use. Choose another with PORT=…` : error);
+    console.error(
+      error.code === 'EADDRINUSE'
+        ? `Port ${port} is in use. Stop what uses it, or choose another one: PORT=${port + 1} npm start`
+        : error,
+    );
     process.exitCode = 1;
   },
 );

@@ -34,12 +34,21 @@ const encodings = {
 /** Each file is compressed once, until the next build changes it. */
 const compressed = new Map<string, Promise<Buffer>>();
 
+/** What lies below the root: an address can't climb out of it. */
+const fileFor = (root: string, address: string) => {
+  try {
+    return path.join(root, path.normalize(`/${decodeURIComponent(address)}`));
+  } catch {
+    throw notFound();
+  }
+};
+
 const isFile = async (file: string) => (await stat(file).catch(() => undefined))?.isFile() ?? false;
 
 /** Serves the built app. Its deep links are no files: they all get the start page, which finds its way by itself. */
 export const webApp = (root: string) =>
   feature().get('*', async (c) => {
-    const wanted = path.join(root, path.normalize(`/${decodeURIComponent(c.req.path)}`));
+    const wanted = fileFor(root, c.req.path);
     const found = await isFile(wanted);
     if (!found && path.extname(wanted) && !c.req.header('Accept')?.includes('text/html')) throw notFound();
 

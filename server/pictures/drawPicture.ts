@@ -1,5 +1,3 @@
-import { renderAsync } from '@resvg/resvg-js';
-
 import { Random } from '../demo/Random';
 import type { SceneName } from './scenes';
 import { scenes } from './scenes';
@@ -12,6 +10,8 @@ const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name)
 const drawn = new Map<string, Promise<Buffer>>();
 
 const draw = async (scene: SceneName, seed: string, width: number): Promise<Buffer> => {
+  // Loaded with the first picture: the server starts without it.
+  const { renderAsync } = await import('@resvg/resvg-js');
   const svg = scenes[scene](new Random(`${scene}/${seed}`));
   const picture = await renderAsync(svg, {
     fitTo: { mode: 'width', value: width },

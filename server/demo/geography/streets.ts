@@ -84,26 +84,25 @@ for (const { name, between: ends, near } of links) {
   if (a && b) join(a, b, name);
 }
 
-/** The houses between two corners, a few metres off the middle of the street: odd numbers on one side. */
+const lengthsOf = (street: Street) =>
+  street.corners.slice(1).map((corner, index) => metresBetween(street.corners[index] ?? corner, corner));
+
+/** The house at a share of the street's length, a few metres off its middle: odd numbers on one side. */
 export const addressAt = (street: Street, share: number): Address => {
-  const lengths = street.corners
-    .slice(1)
-    .map((corner, index) => metresBetween(street.corners[index] ?? corner, corner));
-  const total = lengths.reduce((sum, length) => sum + length, 0);
-  let rest = total * share;
-  const block = Math.max(
-    0,
-    lengths.findIndex((length) => {
-      if (rest <= length) return true;
-      rest -= length;
-      return false;
-    }),
-  );
+  const lengths = lengthsOf(street);
+  const metres = lengths.reduce((sum, length) => sum + length, 0) * share;
+  let rest = metres;
+  let block = 0;
+  for (const length of lengths.slice(0, -1)) {
+    if (rest <= length) break;
+    rest -= length;
+    block += 1;
+  }
   const from = street.corners[block];
   const to = street.corners[block + 1];
   if (!from || !to) throw new Error(`${street.name} has no houses.`);
-  const number = 1 + Math.floor((total * share) / METRES_PER_HOUSE);
-  const point = between(from, to, Math.min(1, rest / (lengths[block] ?? 1)));
+  const number = 1 + Math.floor(metres / METRES_PER_HOUSE);
+  const point = between(from, to, rest / (lengths[block] ?? 1));
   const side = number % 2 ? 0.00006 : -0.00006;
   return {
     street,
@@ -113,17 +112,19 @@ export const addressAt = (street: Street, share: number): Address => {
   };
 };
 
-/** A number beyond the last house gives the last house. */
+/** A number beyond the end of the street gives its last house. */
 export const addressAtNumber = (street: Street, number: number): Address => {
-  const houses = addressAt(street, 1).number;
-  return addressAt(street, Math.min(1, Math.max(0, (number - 0.5) / houses)));
+  const length = lengthsOf(street).reduce((sum, one) => sum + one, 0);
+  return addressAt(street, Math.min(1, ((number - 0.5) * METRES_PER_HOUSE) / length));
 };
 
 /** The house that stands closest to a point. */
 export const nearestAddress = (point: Point): Address => {
-  const { ways: _, ...corner } = nearest(corners, point);
+  const corner = nearest(corners, point);
   const houses = streets
-    .filter((street) => street.corners.some(({ lat, lng }) => lat === corner.lat && lng === corner.lng))
-    .flatMap((street) => Array.from({ length: 101 }, (__, index) => addressAt(street, index / 100)));
+    .filter((street) => street.corners.includes(corner))
+    .flatMap((street) =>
+      Array.from({ length: addressAt(street, 1).number }, (_, index) => addressAtNumber(street, index + 1)),
+    );
   return nearest(houses, point);
 };

@@ -1,0 +1,102 @@
+import { DEMO_PASSWORD, demoAccounts } from '../demo/accounts';
+import { testClient } from '../testClient';
+import { expireAccessTokens } from './tokens';
+
+const post = (body: unknown, token?: string) => ({
+  method: 'POST',
+  body,
+  headers: token ? { Authorization: `Bearer ${token}` } : undefined,
+});
+
+test('signing in, and going on after the token has expired', async () => {
+  const { ask, world } = testClient();
+  const email = demoAccounts.main;
+  expect(await ask('api/oauth/login', post({ email, password: 'wrong' }))).toMatchObject({ status: 401 });
+
+  const { body } = await ask('api/oauth/login', post({ email, password: DEMO_PASSWORD }));
+  const user = (token: string) => ask('api/account/user', { headers: { Authorization: `Bearer ${token}` } });
+  expect((await user(body.data.access_token)).body.data).toMatchObject({
+    email,
+    role: { group: { slug: 'individuals' } },
+  });
+
+  expireAccessTokens(world);
+  expect((await user(body.data.access_token)).body.code).toBe(4010);
+
+  const refreshed = await ask(
+    'api/oauth/token/refresh',
+    post({ refresh_token: body.data.refresh_token }, body.data.access_token),
+  );
+  expect((await user(refreshed.body.data.access_token)).status).toBe(200);
+
+  const refused = await ask('api/oauth/token/refresh', post({ refresh_token: 'unknown' }));
+  expect(refused.status).toBe(401);
+  expect(refused.body.code).toBeUndefined();
+});
+
+test('a new account keeps what it is given, until it is deleted', async () => {
+  const { ask } = testClient();
+  const person = {
+    first_name: 'Ana',
+    last_name: 'Bo',
+    username: 'ana',
+    email: 'ana@mail.test',
+    password: 'long enough',
+  };
+  const { body } = await ask('api/oauth/register', post({ ...person, role_slug: 'business_admin' }));
+  const headers = { Authorization: `Bearer ${body.data.access_token}` };
+  const again = await ask('api/oauth/register', post({ ...person, email: 'ANA@mail.test' }));
+  expect(Object.keys(again.body.errors)).toEqual(['email', 'username']);
+
+  const form = new FormData();
+  form.set('phone', '04 65 71 00 00');
+  form.set('birth_date', '24-12-1990');
+  form.set('city_id', '1');
+  form.set('avatar', new File([Buffer.from('89504e470d0a1a0a', 'hex')], 'me.png', { type: 'image/png' }));
+  expect((await ask('api/account/edit_profile', { method: 'POST', body: form, headers })).status).toBe(200);
+  const { data } = (await ask('api/account/user', { headers })).body;
+  expect(data).toMatchObject({
+    first_name: 'Ana',
+    phone: '04 65 71 00 00',
+    birth_date: '1990-12-24',
+    city: { name: 'Lyon', country: { alpha_2: 'FR' } },
+    role: { group: { slug: 'professionals' } },
+  });
+  expect(data.avatar).toMatch(/^http:\/\/city\.test\/pictures\/uploads\/.+\.png$/);
+
+  await ask('api/account/user', { method: 'DELETE', headers });
+  expect((await ask('api/account/user', { headers })).body.code).toBe(4010);
+  expect((await ask('api/oauth/login', post(person))).status).toBe(401);
+});
+
+test('the link of a mail sets a new password once', async () => {
+  const { ask } = testClient();
+  const email = demoAccounts.friend;
+  await ask('api/account/password/send_reset_email', post({ email, request_source: 'mobile' }));
+  const [mail] = (await ask('stand-in/mails')).body.data;
+  const link = new URL(mail.link);
+  expect(Buffer.from(link.searchParams.get('em') ?? '', 'base64').toString()).toBe(email);
+
+  const reset = {
+    email,
+    token: link.searchParams.get('pt'),
+    password: 'brand new one',
+    password_confirmation: 'brand new one',
+  };
+  const wrong = await ask('api/account/password/reset', post({ ...reset, token: 'x' }));
+  expect(wrong).toMatchObject({ status: 400, body: { code: 4000 } });
+  expect((await ask('api/account/password/reset', post(reset))).status).toBe(200);
+  expect((await ask('api/account/password/reset', post(reset))).status).toBe(400);
+  expect((await ask('api/oauth/login', post({ email, password: 'brand new one' }))).status).toBe(200);
+});
+
+test('a setting takes its own values only', async () => {
+  const { ask } = testClient();
+  const change = (body: unknown) =>
+    ask('api/account/settings', { method: 'POST', body, as: demoAccounts.main });
+  expect((await change({ content_privacy_visits: 'private' })).status).toBe(200);
+  expect((await change({ content_privacy_visits: 'secret' })).status).toBe(422);
+  expect((await change({ account_display_age: 'no' })).status).toBe(422);
+  const { data } = (await ask('api/account/settings?filter=all', { as: demoAccounts.main })).body;
+  expect(data).toMatchObject({ content_privacy_visits: 'private', account_display_age: true });
+});

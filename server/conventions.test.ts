@@ -1,0 +1,62 @@
+import { demoAccounts } from './demo/accounts';
+import { testClient } from './testClient';
+
+const categories = 'api/core/data/categories';
+
+test('browsers of any origin may read every answer and its entity tag', async () => {
+  const { call } = testClient();
+  const answers = await Promise.all([
+    call(categories),
+    call('api/nowhere'),
+    call('api/account/user'),
+    call('pictures/nowhere/1.png'),
+    call(categories, { method: 'OPTIONS' }),
+  ]);
+  expect(answers.map(({ status }) => status)).toEqual([200, 404, 401, 404, 204]);
+  for (const { headers } of answers) {
+    expect(headers.get('Access-Control-Allow-Origin')).toBe('*');
+    expect(headers.get('Access-Control-Expose-Headers')).toBe('ETag');
+  }
+  expect(answers[4]?.headers.get('Access-Control-Allow-Headers')).toContain('If-None-Match');
+  expect(answers[0]?.headers.get('Cache-Control')).toBe('no-store');
+});
+
+test('a caller that has the list already gets no body, however it writes the tag', async () => {
+  const { call } = testClient();
+  const tag = (await call(categories)).headers.get('ETag') ?? '';
+  expect(tag).toMatch(/^".+"$/);
+
+  for (const sent of [tag, tag.replaceAll('"', ''), `W/${tag}`]) {
+    const again = await call(categories, { headers: { 'If-None-Match': sent } });
+    expect([again.status, await again.text()]).toEqual([304, '']);
+  }
+  expect((await call(categories, { headers: { 'If-None-Match': 'older' } })).status).toBe(200);
+});
+
+test.each([
+  ['an unknown path', 'api/nowhere', {}, { status: 404 }],
+  ['no token', 'api/account/user', {}, { status: 401, code: 4010 }],
+  ['a body that is no JSON', 'api/oauth/login', { method: 'POST', body: 'text' }, { status: 400 }],
+  [
+    'a form with faults',
+    'api/oauth/register',
+    {
+      method: 'POST',
+      body: { email: 'nobody', first_name: 'Ana', last_name: 'Bo', password: 'long enough' },
+    },
+    { status: 422, errors: { email: ['This is not an e-mail address.'] } },
+  ],
+])('%s is refused with the status in the body', async (_, path, options, expected) => {
+  const { status, body } = await testClient().ask(path, options);
+  expect(status).toBe(expected.status);
+  expect(body).toMatchObject(expected);
+});
+
+test('a closing slash and an empty JSON body are fine', async () => {
+  const { ask } = testClient();
+  const path = 'api/core/data/check_ins/check_out/';
+  expect(await ask(path, { method: 'POST', as: demoAccounts.newcomer })).toEqual({
+    status: 404,
+    body: { status: 404, code: 404, message: 'The user has not checked-in' },
+  });
+});

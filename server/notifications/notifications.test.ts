@@ -1,0 +1,65 @@
+import { demoAccounts } from '../demo/accounts';
+import { testClient } from '../testClient';
+
+type Note = { id: number; headings: string; data: string; notification_status: { read: boolean } };
+
+const base = 'api/system/push_web_notifications';
+
+test('a person reads and removes what is theirs, also twice', async () => {
+  const { ask } = testClient();
+  const as = demoAccounts.main;
+  const list = async () => (await ask(`${base}/account/get_notifications`, { as })).body.data as Note[];
+  const patch = (path: string, body: unknown) =>
+    ask(`${base}/account/${path}`, { method: 'PATCH', body, as });
+  const [first, second, third] = (await list()).map(({ id }) => id);
+
+  await patch('read', { notification_ids: [first] });
+  await patch('read', { notification_ids: [first] });
+  await patch(`remove/${second}`, {});
+  await patch('remove_bulked', { notification_ids: [second, third] });
+  const rest = await list();
+  expect(rest.find(({ id }) => id === first)?.notification_status).toEqual({ read: true });
+  expect(rest.some(({ id }) => id === second || id === third)).toBe(false);
+  expect(JSON.parse(rest[0]?.headings ?? '')).toHaveProperty('fr');
+});
+
+test('a device where nobody has signed in has a list of its own', async () => {
+  const { ask } = testClient();
+  const { data } = (
+    await ask('api/system/clients/oauth', {
+      method: 'POST',
+      body: {
+        oauth_client_id: 'ulvara-app',
+        oauth_client_secret: 'ulvara-local-secret',
+        client_name: 'Ulvara',
+      },
+    })
+  ).body;
+  const headers = { Authorization: data.access_token };
+  const register = () =>
+    ask('api/system/devices', {
+      method: 'POST',
+      body: { identifier: 'phone-1', device_type_id: 1 },
+      headers,
+    });
+  const { id } = (await register()).body.data;
+  expect((await register()).body.errors.identifier[0].code).toBe('4221');
+  expect(
+    (await ask('api/system/devices?search=phone-1&searchFields=identifier', { headers })).body.data,
+  ).toEqual([{ id }]);
+
+  const list = async () =>
+    (await ask(`${base}/devices/${id}/get_notifications`, { headers })).body.data as Note[];
+  await ask('stand-in/notifications', {
+    method: 'POST',
+    body: {
+      headings: { fr: 'Bonjour' },
+      contents: { fr: '!' },
+      data: { notification_type: 'item_news', item_id: 1201 },
+    },
+  });
+  const [newest] = await list();
+  expect(JSON.parse(newest?.headings ?? '')).toEqual({ fr: 'Bonjour' });
+  await ask(`${base}/devices/${id}/remove/${newest?.id}`, { method: 'PATCH', headers });
+  expect((await list()).map((note) => note.id)).not.toContain(newest?.id);
+});

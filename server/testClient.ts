@@ -1,0 +1,36 @@
+import { accountID } from './demo/people';
+import { issueUserTokens } from './accounts/tokens';
+import { createApp } from './createApp';
+import { World } from './World';
+
+type Options = { method?: string; body?: unknown; as?: string; headers?: Record<string, string> };
+
+/** A Wednesday at noon. */
+export const NOON = new Date(2030, 4, 15, 12);
+
+/** The whole server for one test, called without a port. `as` is the e-mail address of a demo account. */
+export const testClient = () => {
+  const world = new World();
+  world.reset(NOON);
+  const app = createApp(world);
+
+  const call = async (path: string, { method = 'GET', body, as, headers = {} }: Options = {}) => {
+    const token = as && issueUserTokens(world, accountID(as)).access_token;
+    return app.request(`http://city.test/${path}`, {
+      method,
+      body: body === undefined || body instanceof FormData ? body : JSON.stringify(body),
+      headers: {
+        ...(body instanceof FormData ? {} : { 'Content-Type': 'application/json' }),
+        ...(token ? { Authorization: `Bearer ${token}` } : {}),
+        ...headers,
+      },
+    });
+  };
+  /** Status and parsed body: what most tests look at. */
+  const ask = async (path: string, options?: Options) => {
+    const answer = await call(path, options);
+    const text = await answer.text();
+    return { status: answer.status, body: text ? JSON.parse(text) : undefined };
+  };
+  return { world, call, ask };
+};
