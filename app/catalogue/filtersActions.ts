@@ -49,7 +49,7 @@ export const setFilterDates = (filterID: number, dates: readonly string[]) => ({
 });
 export const resetFilterDates = () => ({ type: actionTypes.RESET_FILTER_DATES });
 
-export const changeCityDistrict = (cityID: number, districtID?: number) => ({
+export const changeCityDistrict = (cityID: number | string, districtID?: number | string) => ({
   type: actionTypes.SELECT_FILTER_CITY_DISTRICT,
   payload: { cityID, districtID },
 });
@@ -82,6 +82,6 @@ export const fetchCitiesForCountry =
     dispatch({ type: actionTypes.FETCH_CITIES_FOR_COUNTRY, promise: getCitiesForCountry(alpha2) });
 
 export const fetchDistrictsForCity =
-  (cityID: number): Thunk<Promise<ActionResult<District[]>>> =>
+  (cityID: number | string): Thunk<Promise<ActionResult<District[]>>> =>
   (dispatch) =>
     dispatch({ type: actionTypes.FETCH_DISTRICTS_FOR_CITY, promise: getDistrictsForCity(cityID) });

@@ -21,7 +21,8 @@ export type FiltersState = {
   selectedFilterNumberRange: Map<number, { id: number; min: number; max: number }>;
   /** Days as ISO 8601 texts. */
   selectedFilterDates: Map<number, OrderedSet<string>>;
-  selectedFilterCityDistrict: { cityID?: number; districtID?: number };
+  /** A picker may give the ids as texts. */
+  selectedFilterCityDistrict: { cityID?: number | string; districtID?: number | string };
   selectedFilterOpeningStatus: OpeningStatus;
   /** 0 while none is. */
   selectedCategoryID: number;

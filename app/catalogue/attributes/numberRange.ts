@@ -6,6 +6,7 @@ import type { NumberAffixes } from '../sectionRecord';
 export const THOUSAND_SEPARATOR = ' ';
 export const DECIMAL_SEPARATOR = ',';
 const PRECISION = 2;
+const NO_BREAK_SPACE = '\u00a0';
 
 export const getPrefixAndSuffixFromRange = (range: NumberAffixes, locale?: string | null) => {
   const translations = range.translations ?? {};
@@ -20,12 +21,14 @@ const formatNumber = (value: number) => {
   return whole.replace(/\B(?=(\d{3})+$)/g, THOUSAND_SEPARATOR) + DECIMAL_SEPARATOR + decimals;
 };
 
-/** "1 250,00" with what the range has around its numbers. */
+/** "dès 1 250,00 €". The blanks in between are ours, since the server's texts are trimmed. */
 export const formatNumberRangeValue = (
   range: NumberAffixes,
   value: number | string | null | undefined,
   locale?: string | null,
 ) => {
   const { prefix, suffix } = getPrefixAndSuffixFromRange(range, locale);
-  return `${prefix ?? ''}${formatNumber(numberFrom(value))}${suffix ?? ''}`;
+  return [prefix?.trim(), formatNumber(numberFrom(value)), suffix?.trim()]
+    .filter(Boolean)
+    .join(NO_BREAK_SPACE);
 };

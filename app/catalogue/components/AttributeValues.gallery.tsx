@@ -10,7 +10,7 @@ import { SelectValueView } from './SelectValueView';
 import { TimeIntervalsValueView } from './TimeIntervalsValueView';
 
 const LETTER = `<h4>Le mot de la cuisine</h4>
-<p>Bonjour #user.firstName#, chez <b>#item.name#</b> on cuisine <i>le marché du matin</i>.</p>
+<p>Chez <b>#item.name#</b>, on cuisine <i>le marché du matin</i>.</p>
 <ul><li>Quenelles</li><li>Cervelle de canut</li></ul>
 <p><a href="https://ulvara.example/menu">La carte</a></p>`;
 
@@ -45,7 +45,7 @@ const Choices = () => (
         { id: 2, content: 'Végétale' },
       ]}
     />
-    <NumberRangeValueView value={{ value: 1250, translations: { fr: { prefix: 'dès ', suffix: ' €' } } }} />
+    <NumberRangeValueView value={{ value: 1250, translations: { fr: { prefix: 'dès', suffix: '€' } } }} />
   </View>
 );
 
