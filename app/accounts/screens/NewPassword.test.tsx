@@ -46,7 +46,7 @@ it('sends the password with what the link has brought, and then leads into the a
       },
     ],
   ]);
-    await user.press(screen.getByRole('button', { name: 'Done' }));
+  await user.press(screen.getByRole('button', { name: 'Done' }));
   await settle();
   expect(screen.getByText('The main app')).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({ infoMessage: null });

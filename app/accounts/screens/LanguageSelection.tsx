@@ -1,0 +1,43 @@
+import { useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { supportedLanguages } from '@/core/edition/appConfig';
+import { containerStyles } from '@/core/edition/layoutConstants';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { CellList } from '@/ui/cells/CellList';
+
+/** A language is only ticked by a press; the header's button makes it the app's. */
+export const LanguageSelection = () => {
+  const { t, currentLocale, navigation, goBack } = useBaseScreen<'language'>();
+  const { changeLocale } = useActionCreators();
+  const [selectedLocale, setSelectedLocale] = useState(currentLocale);
+
+  const applyText = t('choose_language_text_apply');
+  useLayoutEffect(() => {
+    const apply = () => {
+      changeLocale(selectedLocale);
+      void goBack();
+    };
+    navigation.setOptions({ headerRight: () => <HeaderTextButton text={applyText} onPress={apply} /> });
+  }, [navigation, applyText, changeLocale, selectedLocale, goBack]);
+
+  return (
+    <View style={containerStyles}>
+      <CellList
+        data={supportedLanguages.map((code) => ({
+          id: code,
+          title: t(`choose_language_lang_${code}`),
+          trailingIcon: code === selectedLocale ? 'check' : undefined,
+          onPress: () => setSelectedLocale(code),
+        }))}
+      />
+    </View>
+  );
+};
+
+LanguageSelection.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
+  title: t('choose_language_title'),
+}));
