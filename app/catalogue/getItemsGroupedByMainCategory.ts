@@ -1,10 +1,11 @@
+import { createSelector } from 'reselect';
+
 import type { Category } from './Category';
 import type { ItemPropType } from './ItemFactory';
 
 type Group = { category: Category; items: ItemPropType[]; ids: number[] };
 
-/** By the id of the main category, in ascending order. What is in no subcategory is in no group. */
-export const getItemsGroupedByMainCategory = ({ items }: { items: readonly ItemPropType[] }) => {
+const groupByMainCategory = (items: readonly ItemPropType[]) => {
   const groups: { [categoryID: number]: Group } = {};
   for (const item of items) {
     const category = item.category.find(({ isSubcategory }) => isSubcategory)?.parent;
@@ -16,3 +17,9 @@ export const getItemsGroupedByMainCategory = ({ items }: { items: readonly ItemP
   }
   return groups;
 };
+
+/** By the id of the main category, in ascending order. What is in no subcategory is in no group. */
+export const getItemsGroupedByMainCategory = createSelector(
+  [({ items }: { items: readonly ItemPropType[] }) => items],
+  groupByMainCategory,
+);

@@ -1,37 +1,89 @@
+import type { Map } from 'immutable';
 import { createSelector } from 'reselect';
 
+import { arraysAreEqual } from '@/core/collections/arraysAreEqual';
+import type { MapCenterState } from '@/home/mapCenterReducer';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 
 import { type CategoriesState, getCategories } from './categoriesSelectors';
 import { ItemFactory, type ItemPropType } from './ItemFactory';
+import { inListOrder, inMapOrder } from './itemOrder';
 import type { ItemRecord } from './itemRecord';
-import type { ItemRecords, ItemsState } from './itemsState';
+import type { FavoriteItemsState, ItemRecords, ItemsState, ItemsStore } from './itemsState';
 import { modelCache } from './modelCache';
 
 export type CatalogueState = ItemsState & CategoriesState & LocaleState;
 
+type WithItemID = { itemID: number };
+
 const getRecords = (state: ItemsState) => state.itemsStore.items;
 
-/** What turns records into models, for as long as the categories, the locale and the records are the same. */
+export const isFavoriteItem = (state: FavoriteItemsState, { itemID }: WithItemID) =>
+  state.favoriteItems.includes(itemID);
+
+export const getUserItemRate = (state: ItemsState, { itemID }: WithItemID) =>
+  getRecords(state).get(itemID)?.user_rating?.rating;
+
+/** Reads records as models. Each model is built once, however many lists and screens ask for it. */
 const getModelOf = createSelector(
   [getRecords, getCategories, getCurrentLocale],
   (records, categories, locale) => (record: ItemRecord | undefined) =>
     record ? ItemFactory.fromSerialization(record, categories, records, locale) : null,
 );
 
-export const getItems = createSelector([getRecords, getModelOf], (records, modelOf): ItemPropType[] =>
-  records
-    .valueSeq()
-    .map(modelOf)
-    .filter((item) => item !== null)
-    .toArray(),
+const isShowable = (item: ItemPropType | null) => item !== null;
+
+export const getItems = createSelector([getRecords, getModelOf], (records, modelOf) =>
+  records.valueSeq().map(modelOf).filter(isShowable).toArray(),
+);
+
+/** All items around the middle of the map, for editions that load them all. */
+export const getAllItems = (
+  state: CatalogueState & MapCenterState,
+  { list = false, map = false } = {},
+): readonly ItemPropType[] => {
+  if (list) return getAllItemsInListOrder(state);
+  return map ? getAllItemsInMapOrder(state) : getItems(state);
+};
+
+const getMapCenter = (state: MapCenterState) => state.mapCenter;
+const getAllItemsInListOrder = createSelector([getItems, getMapCenter], inListOrder);
+const getAllItemsInMapOrder = createSelector([getItems, getMapCenter], inMapOrder);
+
+type IDs = Iterable<number> & object;
+
+const listsOfIDs = new WeakMap<IDs, readonly ItemPropType[]>();
+
+/**
+ * The models of some ids, in their order. It is the same list again as long as its models are the same: a change to
+ * other items draws nothing anew.
+ */
+const listItems = (ids: IDs, records: ItemRecords, modelOf: ReturnType<typeof getModelOf>) => {
+  const items = Array.from(ids, (id) => modelOf(records.get(id))).filter(isShowable);
+  const previous = listsOfIDs.get(ids);
+  if (previous && arraysAreEqual(previous, items)) return previous;
+  listsOfIDs.set(ids, items);
+  return items;
+};
+
+/** What the last search around the map has found, in the server's order. */
+export const getItemsForMap = createSelector(
+  [(state: ItemsState) => state.itemsStore.mapShownItemIDs, getRecords, getModelOf],
+  listItems,
+);
+
+/** The lists of the categories, in the server's order. */
+export const getItemsForList = createSelector(
+  [(state: ItemsState) => state.itemsStore.listShownItemIDs, getRecords, getModelOf],
+  (lists, records, modelOf): Map<number, readonly ItemPropType[]> =>
+    lists.map((ids) => listItems(ids, records, modelOf)),
 );
 
 const recordWithSlug = modelCache((records: ItemRecords, slug: string) =>
   records.find((record) => record.slug === slug),
 );
 
-/** By its id; a link may know nothing but the slug. */
+/** By its id. Who has followed a link may know nothing but the slug. */
 export const getItem = (
   state: CatalogueState,
   { itemID, itemSlug }: { itemID?: number | null; itemSlug?: string | null },
@@ -41,16 +93,37 @@ export const getItem = (
   return getModelOf(state)(record ?? (itemSlug ? recordWithSlug(records, itemSlug) : undefined));
 };
 
-/** The item of a link, which says in which category it is, too. */
+/** The item of a link, which names one of its categories, too. */
 export const getItemBySlug = (
   state: CatalogueState,
   { itemSlug, categorySlug }: { itemSlug: string; categorySlug: string },
 ) =>
   getRecords(state)
     .valueSeq()
-    .filter(
-      ({ slug, category_id }) =>
-        slug === itemSlug && category_id.some((id) => state.categories.get(id)?.slug === categorySlug),
-    )
+    .filter(({ slug }) => slug === itemSlug)
+    .filter(({ category_id }) => category_id.some((id) => state.categories.get(id)?.slug === categorySlug))
     .map(getModelOf(state))
-    .find((item) => item !== null);
+    .find(isShowable);
+
+const noEvents: readonly ItemPropType[] = [];
+
+/** The events that are held at a place. */
+export const getEventsForPlace = (state: CatalogueState, { itemID }: WithItemID) => {
+  const records = getRecords(state);
+  const place = records.get(itemID);
+  return place?.type === 'place' ? listItems(place.events, records, getModelOf(state)) : noEvents;
+};
+
+/** Where an event is held. */
+export const getPlaceForEvent = (state: CatalogueState, props: Parameters<typeof getItem>[1]) => {
+  const event = getItem(state, props);
+  return event?.isAnEvent ? getItem(state, { itemID: event.placeID }) : null;
+};
+
+export const hasMoreItemsForCategory = (
+  { itemsByCategoryPagination }: Pick<ItemsStore, 'itemsByCategoryPagination'>,
+  { categoryID }: { categoryID: number | string },
+) => {
+  const pagination = itemsByCategoryPagination.get(Number(categoryID));
+  return !pagination || pagination.current_page < pagination.total_pages;
+};
