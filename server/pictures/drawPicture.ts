@@ -21,7 +21,7 @@ const draw = async (scene: SceneName, seed: string, width: number): Promise<Buff
 };
 
 /**
- * The picture of a path like "facade/1203-1.png", or nothing for a scene that does not exist. The same path always
+ * The picture of a path like "table/1203-1.png", or nothing for a scene that does not exist. The same path always
  * gives the same picture, so none has to be stored.
  */
 export const drawPicture = (path: string, width: number): Promise<Buffer> | undefined => {

@@ -129,7 +129,7 @@ export const concerts: EventPlan[] = [
     at: 'La Grande Navette',
     when: once(-2, 18),
     tags: ['rock', 'dancing'],
-    scenes: ['concert', 'facade'],
+    scenes: ['concert', 'musicFront'],
   },
 ];
 

@@ -25,7 +25,7 @@ export const stagePlays: EventPlan[] = [
     when: several([2, 3, 9, 10], 20.5, 2),
     price: 16,
     tags: ['seated'],
-    scenes: ['stage', 'facade'],
+    scenes: ['stage', 'theatreFront'],
   },
   {
     name: ['Corps de ville', 'City Bodies'],

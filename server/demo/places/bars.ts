@@ -22,7 +22,7 @@ export const bars: PlaceFamily = {
       ],
       hours: ['late', 'dinner'],
       tags: ['friends', 'couple', 'quiet', 'late'],
-      scenes: ['wineRack', 'facade', 'terrace', 'table'],
+      scenes: ['wineRack', 'barFront', 'wineRack', 'terrace'],
       leads: [
         [
           'Deux cents bouteilles, un tire-bouchon et {special}.',
@@ -68,7 +68,7 @@ export const bars: PlaceFamily = {
       quarters: ['peninsula', 'slopes', 'old-town', 'park-side', 'east-bank'],
       hours: ['late'],
       tags: ['couple', 'friends', 'late', 'view'],
-      scenes: ['cocktail', 'facade', 'discoBall'],
+      scenes: ['cocktail', 'cocktail', 'barFront'],
       leads: [
         [
           'Derrière une porte sans enseigne, on secoue {special}.',
@@ -108,7 +108,7 @@ export const bars: PlaceFamily = {
       quarters: ['south-bank', 'slopes', 'plateau', 'east-bank', 'workshops', 'gratte-ciel'],
       hours: ['late', 'dinner'],
       tags: ['friends', 'late', 'quick'],
-      scenes: ['beers', 'facade', 'terrace'],
+      scenes: ['beers', 'barFront', 'terrace'],
       leads: [
         [
           'On brasse au fond, on boit devant : demandez {special}.',

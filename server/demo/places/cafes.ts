@@ -30,7 +30,7 @@ export const cafes: PlaceFamily = {
       ],
       hours: ['allDay', 'allDay', 'morning'],
       tags: ['quiet', 'friends', 'quick', 'family'],
-      scenes: ['coffee', 'facade', 'terrace'],
+      scenes: ['coffee', 'cafeFront', 'coffee', 'terrace'],
       leads: [
         [
           'Le café est torréfié à deux rues d’ici et se boit avec {special}.',
@@ -71,7 +71,7 @@ export const cafes: PlaceFamily = {
       ],
       hours: ['allDay', 'shop'],
       tags: ['quiet', 'couple', 'family'],
-      scenes: ['teaTime', 'facade', 'bookshelf'],
+      scenes: ['teaTime', 'cafeFront', 'teaTime', 'bookshelf'],
       leads: [
         [
           'Soixante thés, des fauteuils dépareillés et {special}.',
@@ -111,7 +111,7 @@ export const cafes: PlaceFamily = {
       ],
       hours: ['morning', 'morning', 'allDay'],
       tags: ['quick', 'family'],
-      scenes: ['bakery', 'facade', 'coffee'],
+      scenes: ['bakery', 'bakeryFront', 'coffee'],
       leads: [
         [
           'Dès six heures, la rue entière sent {special}.',

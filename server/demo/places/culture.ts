@@ -22,7 +22,7 @@ export const culture: PlaceFamily = {
       ],
       hours: ['museum'],
       tags: [],
-      scenes: ['gallery', 'courtyard', 'facade'],
+      scenes: ['gallery', 'courtyard', 'gallery'],
       leads: [
         [
           'Trois étages pour comprendre la ville, et {special} pour s’en souvenir.',
@@ -59,7 +59,7 @@ export const culture: PlaceFamily = {
       ],
       hours: ['evening'],
       tags: [],
-      scenes: ['stage', 'facade'],
+      scenes: ['stage', 'theatreFront', 'stage'],
       leads: [
         ['Cent places, une bonne acoustique et {special}.', 'A hundred seats, good acoustics and {special}.'],
         [
@@ -86,7 +86,7 @@ export const culture: PlaceFamily = {
       ],
       hours: ['evening'],
       tags: [],
-      scenes: ['cinema', 'facade'],
+      scenes: ['cinema', 'cinema', 'theatreFront'],
       leads: [
         ['Deux salles, de vrais fauteuils et {special}.', 'Two screens, proper seats and {special}.'],
         ['Un cinéma de quartier qui ose {special}.', 'A neighbourhood cinema that dares to show {special}.'],

@@ -17,7 +17,7 @@ export const hiddenLyon: PlaceFamily = {
       quarters: ['old-town', 'slopes'],
       hours: ['daylight'],
       tags: ['quiet', 'couple'],
-      scenes: ['courtyard', 'oldTown'],
+      scenes: ['courtyard', 'oldTown', 'courtyard'],
       leads: [
         [
           'Poussez la lourde porte : au bout du couloir vous attend {special}.',
@@ -45,7 +45,7 @@ export const hiddenLyon: PlaceFamily = {
       ],
       hours: ['always'],
       tags: ['family', 'view'],
-      scenes: ['mural', 'facade'],
+      scenes: ['mural', 'mural', 'terrace'],
       leads: [
         [
           'De loin, on y croit ; de près, on découvre {special}.',

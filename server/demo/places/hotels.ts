@@ -22,7 +22,7 @@ export const hotels: PlaceFamily = {
       ],
       hours: [],
       tags: ['medium', 'high'],
-      scenes: ['bedroom', 'facade', 'oldTown'],
+      scenes: ['bedroom', 'hotelFront', 'bedroom', 'oldTown'],
       leads: [
         [
           'Des chambres calmes, un accueil à toute heure et {special}.',
@@ -82,7 +82,7 @@ export const hotels: PlaceFamily = {
       quarters: ['south-bank', 'old-town', 'east-bank'],
       hours: [],
       tags: ['low'],
-      scenes: ['bedroom', 'terrace', 'facade'],
+      scenes: ['bedroom', 'terrace', 'hotelFront'],
       leads: [
         [
           'Une grande cuisine, des lits bien pensés et {special}.',

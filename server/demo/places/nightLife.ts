@@ -18,7 +18,7 @@ export const nightLife: PlaceFamily = {
       quarters: ['peninsula', 'south-bank', 'east-bank', 'north-quays'],
       hours: ['night'],
       tags: ['electronic', 'world', 'rock'],
-      scenes: ['discoBall', 'concert'],
+      scenes: ['discoBall', 'discoBall', 'concert'],
       leads: [
         [
           'On descend quinze marches et l’on oublie l’heure grâce à {special}.',
@@ -49,7 +49,7 @@ export const nightLife: PlaceFamily = {
       ],
       hours: ['evening', 'dinner'],
       tags: ['jazz', 'rock', 'songs', 'electronic', 'world'],
-      scenes: ['concert', 'facade', 'beers'],
+      scenes: ['concert', 'musicFront', 'concert', 'beers'],
       leads: [
         [
           'La scène est si proche que l’on entend respirer ; on y écoute {special}.',

@@ -19,7 +19,7 @@ export const outdoors: PlaceFamily = {
       ],
       hours: ['daylight', 'alwaysInHalves'],
       tags: ['family', 'quiet', 'couple'],
-      scenes: ['garden', 'waterside'],
+      scenes: ['garden', 'garden', 'waterside'],
       leads: [
         [
           'De vieux arbres, des pelouses où l’on a le droit de s’allonger et {special}.',

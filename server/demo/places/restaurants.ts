@@ -60,7 +60,7 @@ export const restaurants: PlaceFamily = {
       quarters: ['old-town', 'slopes', 'peninsula', 'peninsula', 'plateau', 'east-bank'],
       hours: ['lunchAndDinner', 'dinner', 'lunchAndDinner'],
       tags: ['friends', 'family', 'late', 'medium', 'low'],
-      scenes: ['facade', 'table', 'oldTown', 'wineRack'],
+      scenes: ['table', 'restaurantFront', 'table', 'wineRack'],
       leads: [
         [
           'On pousse la porte pour {special}, et l’on reste pour la conversation.',
@@ -120,7 +120,7 @@ export const restaurants: PlaceFamily = {
       ],
       hours: ['lunchAndDinner', 'allDay', 'dinner'],
       tags: ['friends', 'couple', 'quiet', 'medium', 'low'],
-      scenes: ['facade', 'table', 'terrace'],
+      scenes: ['restaurantFront', 'table', 'terrace', 'table'],
       leads: [
         [
           'Un bistrot lumineux où {special} change de garniture avec la saison.',
@@ -188,7 +188,7 @@ export const restaurants: PlaceFamily = {
       ],
       hours: ['lunchAndDinner', 'dinner', 'allDay'],
       tags: ['friends', 'family', 'late', 'low', 'medium'],
-      scenes: ['bowl', 'terrace', 'facade', 'table'],
+      scenes: ['bowl', 'restaurantFront', 'bowl', 'terrace'],
       leads: [
         [
           'Le voyage commence par {special} et finit par un thé brûlant.',
@@ -235,7 +235,7 @@ export const restaurants: PlaceFamily = {
       quarters: ['park-side', 'peninsula', 'old-town', 'golden-hills'],
       hours: ['dinner', 'lunchAndDinner'],
       tags: ['couple', 'quiet', 'view', 'high'],
-      scenes: ['fineTable', 'facade', 'wineRack'],
+      scenes: ['fineTable', 'wineRack', 'restaurantFront'],
       leads: [
         [
           'Sept services, une seule idée par assiette, et {special} dont on parle longtemps.',
@@ -317,7 +317,7 @@ export const restaurants: PlaceFamily = {
       quarters: ['slopes', 'plateau', 'south-bank', 'east-bank'],
       hours: ['lunchAndDinner', 'allDay'],
       tags: ['quiet', 'family', 'friends', 'medium', 'low'],
-      scenes: ['greenBowl', 'terrace', 'facade'],
+      scenes: ['greenBowl', 'terrace', 'greenBowl', 'restaurantFront'],
       leads: [
         [
           'Pas de viande, pas de leçon non plus : juste {special}.',

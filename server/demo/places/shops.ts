@@ -18,7 +18,7 @@ export const shops: PlaceFamily = {
       ],
       hours: ['morning', 'shop'],
       tags: ['organic', 'gifts', 'made_in_lyon'],
-      scenes: ['market', 'bakery', 'facade'],
+      scenes: ['market', 'bakery', 'boutiqueFront'],
       leads: [
         ['On goûte avant d’acheter, surtout {special}.', 'You taste before you buy, above all {special}.'],
         [
@@ -48,7 +48,7 @@ export const shops: PlaceFamily = {
       ],
       hours: ['shop'],
       tags: ['gifts', 'second_hand'],
-      scenes: ['bookshelf', 'facade', 'coffee'],
+      scenes: ['bookshelf', 'bookshopFront', 'bookshelf', 'coffee'],
       leads: [
         [
           'Décrivez votre dernier coup de cœur : on vous tendra {special}.',
@@ -84,7 +84,7 @@ export const shops: PlaceFamily = {
       quarters: ['slopes', 'plateau', 'old-town', 'slopes'],
       hours: ['shop'],
       tags: ['made_in_lyon', 'gifts'],
-      scenes: ['ceramics', 'facade', 'gallery'],
+      scenes: ['ceramics', 'boutiqueFront', 'ceramics'],
       leads: [
         [
           'L’atelier est dans la boutique : on y voit naître {special}.',
@@ -117,7 +117,7 @@ export const shops: PlaceFamily = {
       ],
       hours: ['shop'],
       tags: ['second_hand', 'gifts'],
-      scenes: ['clothesRail', 'facade', 'ceramics'],
+      scenes: ['clothesRail', 'boutiqueFront', 'clothesRail'],
       leads: [
         [
           'Tout a déjà vécu, rien n’a l’air fatigué, surtout pas {special}.',

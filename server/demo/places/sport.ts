@@ -18,7 +18,7 @@ export const sport: PlaceFamily = {
       ],
       hours: ['allDay'],
       tags: [],
-      scenes: ['climbing', 'facade'],
+      scenes: ['climbing', 'climbing', 'terrace'],
       leads: [
         ['On transpire en bonne compagnie, avec {special}.', 'You sweat in good company, with {special}.'],
         [
@@ -43,7 +43,7 @@ export const sport: PlaceFamily = {
       ],
       hours: ['allDay'],
       tags: [],
-      scenes: ['pool', 'waterside'],
+      scenes: ['pool', 'pool', 'waterside'],
       leads: [
         [
           'Huit couloirs, une eau à vingt-sept degrés et {special}.',

@@ -144,6 +144,52 @@ const mains: ((random: Random, x: number, y: number) => string)[] = [
       ),
     ) +
     stroke(`M${x} ${y}L${x + 100} ${y - 30}M${x} ${y}L${x + 66} ${y + 78}`, '#8d1f41', 4),
+  // Sausage baked in brioche, in slices
+  (_, x, y) =>
+    ring(6, 66, x, y, (px, py, angle) =>
+      group(
+        `translate(${px} ${py}) rotate(${angle})`,
+        circle(0, 0, 40, '#d9943f'),
+        circle(0, 0, 33, '#f5d38c'),
+        circle(0, 0, 20, '#b5483a'),
+        circle(-6, -4, 4, '#f3c1b0') + circle(7, 5, 4, '#f3c1b0') + circle(2, -10, 3, '#7fb85a'),
+      ),
+    ) + repeat(5, (index) => leaf(x - 6, y + 14, index * 72, '#5d9a4b', 0.8)),
+  // Eggs in red wine
+  (random, x, y) =>
+    circle(x, y, 112, '#7a2036') +
+    circle(x - 38, y - 14, 46, '#fffaf0') +
+    circle(x - 34, y - 18, 20, '#f6ad2b') +
+    circle(x + 44, y + 20, 44, '#fffaf0') +
+    circle(x + 40, y + 18, 19, '#f6ad2b') +
+    repeat(8, () =>
+      circle(x + random.whole(-80, 80), y + random.whole(-80, 80), 9, random.pick(['#e9b48a', '#c98a5f'])),
+    ) +
+    repeat(4, (index) => leaf(x - 50 + index * 34, y - 60, index * 40, '#6aa84f', 0.6)),
+  // Cheese and grapes
+  (random, x, y) =>
+    path(`M${x - 96} ${y - 10}L${x + 6} ${y - 66}V${y + 6}L${x - 90} ${y + 30}Z`, '#f2c14e') +
+    circle(x - 40, y - 4, 9, '#d99a2b') +
+    circle(x - 12, y - 30, 7, '#d99a2b') +
+    circle(x + 54, y - 40, 44, '#fff4dc') +
+    path(`M${x + 54} ${y - 40}L${x + 98} ${y - 40}A44 44 0 0 1 ${x + 76} ${y - 2}Z`, '#f0dfb4') +
+    repeat(14, (index) =>
+      circle(
+        x - 20 + (index % 5) * 20,
+        y + 40 + Math.floor(index / 5) * 18,
+        13,
+        random.pick(['#6a2c5c', '#84417a', '#5a2350']),
+      ),
+    ) +
+    leaf(x - 30, y + 50, -60, '#5d9a4b', 1.1),
+  // Half a roast chicken
+  (_, x, y) =>
+    repeat(6, (index) => ellipse(x - 70 + index * 28, y + 66 - (index % 2) * 12, 24, 17, '#e6b54a')) +
+    path(`M${x - 90} ${y + 16}q-8-84 76-86q96 0 100 62q0 52-86 54q-70 2-90-30`, '#b8672c') +
+    path(`M${x - 64} ${y - 8}q10-46 66-48q54 2 64 30q-60-18-130 18`, '#d98a45') +
+    stroke(`M${x + 70} ${y + 20}L${x + 118} ${y + 62}`, '#f4e7d0', 14) +
+    circle(x + 122, y + 60, 12, '#f4e7d0') +
+    repeat(4, (index) => leaf(x - 80 + index * 16, y - 40, index * 30 - 70, '#5d9a4b', 0.8)),
 ];
 
 /** Lunch, seen from above. */

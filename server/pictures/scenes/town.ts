@@ -1,4 +1,5 @@
 import type { Random } from '../../demo/Random';
+import { icon } from '../icon';
 import {
   backdrop,
   circle,
@@ -92,30 +93,24 @@ const cafeTable = (x: number, y: number, color: string) =>
     }),
   ].join('');
 
-/** A shop front under an awning, in a row of old houses. */
-export const facade = (random: Random) => {
+/** A shop front under an awning, in a row of old houses. Its sign tells what is inside. */
+const shopFront = (sign: string) => (random: Random) => {
   const light = anyLight(random);
   const color = random.pick(awnings);
-  const left = random.whole(180, 240);
+  const left = random.whole(190, 240);
   const glass = light.isDark ? '#ffdc8f' : '#f7ead0';
-  return sheet(
-    backdrop(light.sky),
-    sunOrMoon(random, light),
-    house(random, light, -20, left - 10, random.whole(70, 140), 520),
-    house(random, light, left + 360, 800 - left - 340, random.whole(60, 150), 520),
-    house(random, light, left - 10, 370, random.whole(40, 90), 520),
+  const door = random.chance(0.5);
+  const shop = [
     rect(left - 10, 322, 370, 200, color),
-    rounded(left + 14, 372, 150, 150, 4, glass),
-    rounded(left + 186, 372, 70, 150, 4, glass),
-    rounded(left + 276, 372, 62, 150, 4, glass),
-    repeat(
-      3,
-      (index) =>
-        circle(left + 50 + index * 40, 404, 9, '#ffffff') +
-        rect(left + 49 + index * 40, 372, 2, 26, '#3a3a46'),
-    ),
-    rect(left + 14, 470, 150, 52, '#5b3b2c', 'opacity="0.25"'),
-    circle(left + 248, 450, 4, color),
+    rounded(left + 14, 372, 200, 150, 4, glass),
+    rounded(left + 238, 372, 92, 150, 4, glass),
+    repeat(4, (index) => {
+      const x = left + 44 + index * 46;
+      return circle(x, 404, 9, '#ffffff') + rect(x - 1, 372, 2, 26, '#3a3a46');
+    }),
+    rect(left + 14, 470, 200, 52, color, 'opacity="0.7"'),
+    rect(left + 282, 372, 4, 150, color),
+    circle(left + 274, 450, 4, color) + circle(left + 294, 450, 4, color),
     repeat(10, (index) => {
       const x = left - 24 + index * 40;
       return path(
@@ -124,14 +119,44 @@ export const facade = (random: Random) => {
       );
     }),
     rect(left - 18, 312, 388, 14, '#2c2a33', 'opacity="0.75"'),
-    rect(0, 520, 800, 80, light.isDark ? '#3a3550' : '#cfc2ad'),
+  ];
+  const signX = door ? left + 40 : left + 310;
+  const street = [
+    house(random, light, -60, left + 30, random.whole(70, 140), 520),
+    house(random, light, left + 360, 860 - left - 340, random.whole(60, 150), 520),
+    house(random, light, left - 10, 370, random.whole(40, 90), 520),
+    shop.join(''),
+    rect(-60, 520, 920, 140, light.isDark ? '#3a3550' : '#cfc2ad'),
     repeat(9, (index) => rect(index * 100 - 30, 548 + (index % 2) * 24, 70, 4, '#000000', 'opacity="0.08"')),
     light.isDark ? glow(left + 170, 520, 240, '#ffd27a', 0.5) : '',
     plant(random, left - 34, 534),
     plant(random, left + 384, 534),
-    cafeTable(left + 90, 500, random.pick(awnings)),
+    cafeTable(left + 110, 500, random.pick(awnings)),
+    circle(signX, 236, 54, '#2c2a33') + circle(signX, 236, 48, light.isDark ? '#ffe2a0' : '#fffaf0'),
+    group(`translate(${signX - 32} 204) scale(0.25)`, icon(sign, color)),
+  ];
+  // Nearer or further, from one side or the other: a street never looks the same twice.
+  const size = random.between(1, 1.45);
+  const middle = left + 175;
+  return sheet(
+    backdrop(light.sky),
+    sunOrMoon(random, light),
+    group(
+      `translate(${400 + random.whole(-50, 50)} 540) scale(${size.toFixed(2)}) translate(${-middle} -540)`,
+      ...street,
+    ),
   );
 };
+
+export const restaurantFront = shopFront('fork-knife');
+export const cafeFront = shopFront('coffee');
+export const barFront = shopFront('wine');
+export const bookshopFront = shopFront('book-open');
+export const bakeryFront = shopFront('bread');
+export const boutiqueFront = shopFront('shopping-bag');
+export const hotelFront = shopFront('bed');
+export const theatreFront = shopFront('mask-happy');
+export const musicFront = shopFront('music-notes');
 
 /** The river, a bridge, the quay and the hill with its church. */
 export const oldTown = (random: Random) => {

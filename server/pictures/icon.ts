@@ -1,0 +1,11 @@
+import { readFileSync } from 'node:fs';
+
+const read = new Map<string, string>();
+
+/** The outline of a filled icon, on a square of 256. */
+export const icon = (name: string, color: string): string => {
+  const file = () => readFileSync(require.resolve(`@phosphor-icons/core/fill/${name}-fill.svg`), 'utf8');
+  const svg = read.get(name) ?? file();
+  read.set(name, svg);
+  return svg.replace(/^<svg[^>]*>/, `<g fill="${color}">`).replace('</svg>', '</g>');
+};
