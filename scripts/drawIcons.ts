@@ -1,10 +1,11 @@
 import { Resvg } from '@resvg/resvg-js';
 import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { format, resolveConfig } from 'prettier';
 
 import { iconDrawings } from './iconDrawings.ts';
 
-const root = join(import.meta.dirname ?? __dirname, '..');
+const root = join(__dirname, '..');
 const assets = join(root, 'app/assets');
 const phosphor = join(root, 'node_modules/@phosphor-icons/core/assets');
 
@@ -49,21 +50,23 @@ const drawIcons = () => {
 };
 
 /** Metro finds pictures only where they are named one by one. */
-const writeTable = () => {
-  const lines = Object.keys(iconDrawings).map((name) => {
-    const key = /^\w+$/.test(name) ? name : `'${name}'`;
-    return `  ${key}: require('@/assets/icons/${name}/${name}.png') as ImageSourcePropType,`;
-  });
+const writeTable = async () => {
+  const lines = Object.keys(iconDrawings).map(
+    (name) => `'${name}': require('@/assets/icons/${name}/${name}.png'),`,
+  );
+  const file = join(root, 'app/ui/icons/icons.ts');
   const table = `// Written by \`npm run icons\` from scripts/iconDrawings.ts.
 import type { ImageSourcePropType } from 'react-native';
 
-export const icons = {
+const pictures = {
 ${lines.join('\n')}
 };
 
-export type IconName = keyof typeof icons;
+export type IconName = keyof typeof pictures;
+
+export const icons: Record<IconName, ImageSourcePropType> = pictures;
 `;
-  writeFileSync(join(root, 'app/ui/icons/icons.ts'), table);
+  writeFileSync(file, await format(table, { ...(await resolveConfig(file)), filepath: file }));
 };
 
 const drawPictures = () => {
@@ -75,5 +78,5 @@ const drawPictures = () => {
 };
 
 drawIcons();
-writeTable();
 drawPictures();
+void writeTable();

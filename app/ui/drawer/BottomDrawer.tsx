@@ -47,6 +47,7 @@ export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProp
       />
       <Animated.View
         {...panel.panHandlers}
+        testID="drawer"
         onLayout={({ nativeEvent }) => {
           panel.measure(nativeEvent.layout.height);
           setContentHeight(nativeEvent.layout.height);

@@ -9,6 +9,7 @@ import { RoundButton } from '../buttons/RoundButton';
 import { HtmlText } from '../html/HtmlText';
 import { Badge } from '../icons/Badge';
 import { AuthLayout } from '../layout/AuthLayout';
+import { TermsCheckbox } from '../layout/TermsCheckbox';
 import { TitledSection } from '../layout/TitledSection';
 import { UnauthenticatedPlaceholder } from '../layout/UnauthenticatedPlaceholder';
 import { TextArea } from '../text/TextArea';
@@ -51,6 +52,18 @@ const Entrances = () => {
 const Writing = () => {
   const [text, setText] = useState('');
   return <TextArea value={text} onChangeText={setText} placeholder="Écrire un commentaire…" />;
+};
+
+const Terms = () => {
+  const [isAccepted, setIsAccepted] = useState(false);
+  return (
+    <TermsCheckbox
+      templateText="J’ai lu et j’accepte les {0} du mur des fans."
+      linkText="conditions générales"
+      value={isAccepted}
+      onValueChange={setIsAccepted}
+    />
+  );
 };
 
 const HTML = `<h4>Horaires d’été</h4><p>La terrasse est <b>ouverte</b> jusqu’à <i>minuit</i>. Réservez
@@ -116,6 +129,7 @@ export const gallery: GalleryPage = {
         </View>
       ),
     },
+    { name: 'Terms', render: Terms },
     { name: 'Text area', render: Writing },
     { name: 'Text area, disabled', render: () => <TextArea value="On ne peut rien écrire ici." disabled /> },
     { name: 'HTML from outside', render: () => <HtmlText html={HTML} /> },

@@ -18,7 +18,7 @@ const doNothing = () => undefined;
 const Card = ({ isLoading = false }) => {
   const { locale } = useTranslation();
   return (
-    <View style={{ height: 300 }}>
+    <View style={{ height: 380 }}>
       <PopupContent
         locale={locale}
         icon="check-in-error"

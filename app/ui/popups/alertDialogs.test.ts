@@ -1,0 +1,42 @@
+import { translatorFor } from '@/localisation/i18n';
+import { alert } from '@/platform/alert';
+
+import {
+  showConfirmationDialogIfRequired,
+  showDeleteAccountConfirmationDialog,
+  showLoginDialog,
+} from './alertDialogs';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
+
+/** Presses a button of the dialog that was shown last. */
+const answer = (text: string) =>
+  jest
+    .mocked(alert)
+    .mock.lastCall?.[2]?.find((button) => button.text === text)
+    ?.onPress?.();
+
+test('an action that needs a yes waits for it', async () => {
+  const action = jest.fn();
+  showConfirmationDialogIfRequired(false, showDeleteAccountConfirmationDialog, action, 'fr');
+  expect(action).toHaveBeenCalledTimes(1);
+
+  showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
+  answer('Non');
+  await Promise.resolve();
+  expect(action).toHaveBeenCalledTimes(1);
+  answer('Oui');
+  await Promise.resolve();
+  expect(action).toHaveBeenCalledTimes(2);
+});
+
+test('the first button of the login dialog leads on, the second only closes it', async () => {
+  const t = translatorFor('fr');
+  const logIn = jest.fn();
+  const question = showLoginDialog(t, 'unauthenticated_popup_title').then(logIn);
+  answer(t('unauthenticated_popup_cancel_text'));
+  await Promise.resolve();
+  expect(logIn).not.toHaveBeenCalled();
+  answer(t('unauthenticated_popup_confirm_text'));
+  await question;
+});
