@@ -176,5 +176,6 @@ const SELECTION_COLOR = getColorWithAlpha(nativeColor('brand'), 0.2);
 
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  input: { flex: 1, minHeight: 48, borderBottomWidth: 0 },
+  // The line below shows the focus.
+  input: { flex: 1, minHeight: 48, borderBottomWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,12 +1,12 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { AnimatableView } from '../animation/AnimatableView';
-import { AnimationsCoordinator } from '../animation/AnimationsCoordinator';
 import { nativeDriver } from '../animation/nativeDriver';
 import type { AnimatedComponent } from '../animation/useAnimations';
+import { useOwnCoordinator } from '../animation/useOwnCoordinator';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { pressWithSpace } from './KeyPress';
@@ -45,7 +45,9 @@ const useKnobPosition = (isOn: boolean, distance: number) => {
   useEffect(() => {
     Animated.timing(position, { toValue: isOn ? 1 : 0, duration: 120, ...nativeDriver }).start();
   }, [position, isOn]);
-  return { transform: [{ translateX: Animated.multiply(position, distance) }] };
+  return {
+    transform: [{ translateX: position.interpolate({ inputRange: [0, 1], outputRange: [0, distance] }) }],
+  };
 };
 
 /** An on/off switch, with its label to the left. */
@@ -62,9 +64,7 @@ export const FormSwitch = ({
   locked = false,
   accessibilityLabel = label?.replaceAll('{0}', labelLink ?? '{0}'),
 }: Props) => {
-  const [animations] = useState(() => new AnimationsCoordinator());
-  const { addComponent } = animations;
-  useImperativeHandle(ref, () => animations, [animations]);
+  const addComponent = useOwnCoordinator(ref);
   const knobPosition = useKnobPosition(value, circleSize * (switchWidthMultiplier - 1));
 
   const isInert = disabled || locked;

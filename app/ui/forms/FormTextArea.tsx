@@ -120,6 +120,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 7,
     paddingVertical: 7,
     textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   counter: { marginTop: 4 },
 });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
-import { i18n } from '@/localisation/i18n';
+import { translatorFor } from '@/localisation/i18n';
 
 import { Button } from '../buttons/Button';
 import { Typography } from '../text/Typography';
@@ -17,46 +17,49 @@ type Props = {
 };
 
 /** Asks for a choice over the screen. Mounted, it is open. */
-export const PickerDialog = ({ title, children, onConfirm, onCancel, canConfirm = true, locale }: Props) => (
-  <Modal transparent animationType="fade" onRequestClose={onCancel} aria-label={title}>
-    <View style={styles.screen}>
-      <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={onCancel} />
-      <View style={styles.card}>
-        <Typography variant="headline" role="heading" style={styles.title}>
-          {title}
-        </Typography>
-        {children}
-        <View style={styles.actions}>
-          <Button
-            type="text"
-            text={i18n.t('general_text_cancel', { locale })}
-            color="grey-extra-dark"
-            onPress={onCancel}
-            style={styles.action}
-          />
-          <Button
-            type="text"
-            text={i18n.t('general_text_done', { locale })}
-            textVariant="button-bold"
-            color="brand"
-            disabled={!canConfirm}
-            onPress={onConfirm}
-            style={styles.action}
-          />
+export const PickerDialog = ({ title, children, onConfirm, onCancel, canConfirm = true, locale }: Props) => {
+  const t = translatorFor(locale);
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onCancel} aria-label={title}>
+      <View style={styles.screen}>
+        <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={onCancel} />
+        <View style={styles.card}>
+          <Typography variant="headline" role="heading" style={styles.title}>
+            {title}
+          </Typography>
+          {children}
+          <View style={styles.actions}>
+            <Button
+              type="text"
+              text={t('general_text_cancel')}
+              color="grey-extra-dark"
+              onPress={onCancel}
+              style={styles.action}
+            />
+            <Button
+              type="text"
+              text={t('general_text_done')}
+              textVariant="button-bold"
+              color="brand"
+              disabled={!canConfirm}
+              onPress={onConfirm}
+              style={styles.action}
+            />
+          </View>
         </View>
       </View>
-    </View>
-  </Modal>
-);
+    </Modal>
+  );
+};
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.45)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   card: {
     width: '100%',
-    maxWidth: 400,
+    maxWidth: 360,
     maxHeight: '100%',
-    borderRadius: 12,
+    borderRadius: 4,
     overflow: 'hidden',
     backgroundColor: nativeColor('surface'),
   },

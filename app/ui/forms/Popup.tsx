@@ -1,9 +1,10 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { fallbackLanguage } from '@/localisation/i18n';
 
+import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { Typography } from '../text/Typography';
 import type { KeyPress } from './KeyPress';
@@ -113,11 +114,12 @@ const Option = ({ label, isSelected, onPress }: OptionProps) => {
   }, [isSelected]);
 
   return (
-    <Pressable
+    <Touchable
       ref={row}
       role="radio"
       aria-checked={isSelected}
       tabIndex={isSelected ? 0 : -1}
+      hitSlop={null}
       onPress={onPress}
       style={[styles.option, isSelected && styles.selected]}
     >
@@ -125,7 +127,7 @@ const Option = ({ label, isSelected, onPress }: OptionProps) => {
         {label}
       </Typography>
       {isSelected && <Icon icon="check" size={20} tintColor="brand" />}
-    </Pressable>
+    </Touchable>
   );
 };
 

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-import { fallbackLanguage, i18n } from '@/localisation/i18n';
+import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
 
 import { PickerButton } from './PickerButton';
 import type { PickerItem } from './PickerItem';
@@ -45,7 +45,7 @@ export const PopupPicker = <Value,>({
   const selected = items.find((item) => item.value === value);
   const label = hasOptions
     ? (selected?.label ?? placeHolderText)
-    : i18n.t('picker_no_available_options', { locale });
+    : translatorFor(locale)('picker_no_available_options');
 
   return (
     <>

@@ -15,20 +15,24 @@ import {
 
 describe('format tests', () => {
   it.each([
-    [isEmail, ['a@b.fr', "jean.d'oe@b.fr", '"any thing"@b.fr', 'é@mail.co.uk', 'a@[1.2.3.4]']],
-    [isPhoneNumber, ['+225 07 08 09', '(022) 34-56', '01.02.03', '12']],
-    [isMapLocation, ['0', '-5.1', '45.1234567891', '180']],
-    [isURL, ['https://ulvara.com/a', 'see www.ulvara.com today', 'HTTP://www.a-b.org', 'http://a.io']],
-  ])('%p accepts %p', (test, texts) => {
+    ['isEmail', isEmail, ['a@b.fr', "jean.d'oe@b.fr", '"any thing"@b.fr', 'é@mail.co.uk', 'a@[1.2.3.4]']],
+    ['isPhoneNumber', isPhoneNumber, ['+225 07 08 09', '(022) 34-56', '01.02.03', '12']],
+    ['isMapLocation', isMapLocation, ['0', '-5.1', '45.1234567891', '180']],
+    [
+      'isURL',
+      isURL,
+      ['https://ulvara.com/a', 'see www.ulvara.com today', 'HTTP://www.a-b.org', 'http://a.io'],
+    ],
+  ])('%s accepts what people write', (_, test, texts) => {
     expect(texts.filter((text) => !test(text))).toEqual([]);
   });
 
   it.each([
-    [isEmail, ['', 'a@b', 'a@b.f', '.a@b.fr', 'a..b@b.fr', 'a b@c.fr', 'a@b.fr ', 'a@é.fr', null]],
-    [isPhoneNumber, ['', '01 ab', '+', '++', undefined]],
-    [isMapLocation, ['+45', '.5', '1000', '1e2', '1,5', '45.12345678901', '5.\n', 0]],
-    [isURL, ['', 'ulvara.com', 'http://localhost', 'heart', 'www.a', undefined]],
-  ])('%p refuses %p', (test, texts) => {
+    ['isEmail', isEmail, ['', 'a@b', 'a@b.f', '.a@b.fr', 'a..b@b.fr', 'a b@c.fr', 'a@b.fr ', 'a@é.fr', null]],
+    ['isPhoneNumber', isPhoneNumber, ['', '01 ab', '+', '++', undefined]],
+    ['isMapLocation', isMapLocation, ['+45', '.5', '1000', '1e2', '1,5', '45.12345678901', '5.\n', 0]],
+    ['isURL', isURL, ['', 'ulvara.com', 'http://localhost', 'heart', 'www.a', undefined]],
+  ])('%s refuses what only looks alike', (_, test, texts) => {
     expect(texts.filter((text) => test(text))).toEqual([]);
   });
 });
@@ -44,18 +48,18 @@ describe('validators', () => {
     return errors.field?.join();
   };
 
-  it.each<[FieldValidator, unknown, unknown, string]>([
-    [new EmailValidator(), 'a@b.fr', 'a@b', 'NAME is not a valid email address.'],
-    [new PhoneValidator(), '+33 1', 'one', 'NAME is not a valid phone number.'],
-    [new NotEmptyValidator(), ' ', '', 'NAME must not be empty.'],
-    [new MinLengthValidator(4), 'four', 'abc', 'NAME should be at least 4 characters long.'],
-    [new MinLengthValidator(0), 'a', new Date(), 'NAME should be at least 0 characters long.'],
-    [new MaxLengthValidator(3), 'abc', 'four', 'NAME should not be more than 3 characters long.'],
-    [new BirthDateValidator(), new Date(2003, 5, 15), new Date(2003, 5, 16), 'NAME is not a valid date.'],
-    [new BirthDateValidator(), new Date(1950, 0, 1), new Date(2031, 0, 1), 'NAME is not a valid date.'],
-    [new LatitudeValidator(), '-90', '90.0000000001', 'Latitude should be a value between -90 and 90'],
-    [new LongitudeValidator(), '-180', '180.5', 'Longitude should be a value between -180 and 180'],
-  ])('%p accepts %p and refuses %p', (validator, good, bad, message) => {
+  it.each<[string, FieldValidator, unknown, unknown]>([
+    ['NAME is not a valid email address.', new EmailValidator(), 'a@b.fr', 'a@b'],
+    ['NAME is not a valid phone number.', new PhoneValidator(), '+33 1', 'one'],
+    ['NAME must not be empty.', new NotEmptyValidator(), ' ', ''],
+    ['NAME should be at least 4 characters long.', new MinLengthValidator(4), 'four', 'abc'],
+    ['NAME should be at least 0 characters long.', new MinLengthValidator(0), 'a', new Date()],
+    ['NAME should not be more than 3 characters long.', new MaxLengthValidator(3), 'abc', 'four'],
+    ['NAME is not a valid date.', new BirthDateValidator(), new Date(2003, 5, 15), new Date(2003, 5, 16)],
+    ['NAME is not a valid date.', new BirthDateValidator(), new Date(1950, 0, 1), new Date(2031, 0, 1)],
+    ['Latitude should be a value between -90 and 90', new LatitudeValidator(), '-90', '90.0000000001'],
+    ['Longitude should be a value between -180 and 180', new LongitudeValidator(), '-180', '180.5'],
+  ])('tells a good value from a bad one: %s', (message, validator, good, bad) => {
     expect(messageOf(validator, good)).toBeUndefined();
     expect(messageOf(validator, bad)).toBe(message);
   });

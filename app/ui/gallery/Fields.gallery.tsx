@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
@@ -97,11 +98,11 @@ export const gallery: GalleryPage = {
     {
       name: 'Text: empty, valid, disabled',
       render: () => (
-        <>
+        <View style={{ gap: 20 }}>
           <TextField showRequiredCharacter placeholder="jeanne" placeholderTextColor="#bcb8b8" />
           <TextField value="jeanne.kouassi" trailingIcon="check" />
           <TextField value="jeanne.kouassi" disabled />
-        </>
+        </View>
       ),
     },
     {

@@ -1,0 +1,70 @@
+import { act, render, screen, userEvent } from '@testing-library/react-native';
+
+import { AddressSearchInput } from './AddressSearchInput';
+
+const place = {
+  result: { address_components: [{ types: ['route'], short_name: 'Rue A', long_name: 'Rue A' }] },
+};
+
+/** Answers come when the test says so, unless the request was given up. */
+let answers: { url: string; answer: (body: object) => void; fail: () => void }[];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  answers = [];
+  jest.spyOn(globalThis, 'fetch').mockImplementation(
+    (url) =>
+      new Promise((resolve, reject) => {
+        answers.push({
+          url: String(url),
+          answer: (body) => resolve({ ok: true, json: async () => body } as Response),
+          fail: () => reject(new TypeError('Network request failed')),
+        });
+      }),
+  );
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+const suggest = (...streets: string[]) => ({
+  predictions: streets.map((description) => ({ place_id: description, description })),
+});
+const pause = () => act(() => jest.advanceTimersByTime(1000));
+
+it('suggests addresses for the latest text, and reports the one that is chosen', async () => {
+  const onSelectResult = jest.fn();
+  const user = userEvent.setup();
+  await render(<AddressSearchInput locale="en" onSelectResult={onSelectResult} />);
+  const input = screen.getByLabelText('Search an address');
+  await user.type(input, 'ru');
+  await pause();
+  await user.type(input, 'e');
+  await pause();
+  expect(answers[1]?.url).toMatch(/maps\/api\/place\/autocomplete\/json\?input=rue&language=en&key=/);
+  await act(() => answers[1]?.answer(suggest('Rue A', 'Rue B')));
+  await act(() => answers[0]?.answer(suggest('Ruben')));
+  expect(screen.queryByText('Ruben')).toBeNull();
+
+  await user.press(screen.getByText('Rue A'));
+  expect(input).toHaveDisplayValue('Rue A');
+  await act(() => answers[2]?.answer(place));
+  expect(onSelectResult.mock.calls).toEqual([[expect.objectContaining({ street: 'Rue A' })]]);
+  expect(screen.queryByText('Rue B')).toBeNull();
+});
+
+it('says when the service can not be reached or refuses to answer', async () => {
+  const user = userEvent.setup();
+  await render(<AddressSearchInput locale="en" onSelectResult={jest.fn()} />);
+  const input = screen.getByLabelText('Search an address');
+  await user.type(input, 'rue');
+  await pause();
+  await act(() => answers[0]?.fail());
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+  await user.type(input, 's');
+  expect(screen.queryByRole('alert')).toBeNull();
+  await pause();
+  await act(() => answers[1]?.answer({ status: 'REQUEST_DENIED', predictions: [] }));
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
+});

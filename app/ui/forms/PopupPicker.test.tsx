@@ -1,0 +1,66 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+
+import { optionForKey } from './optionForKey';
+import { PopupPicker } from './PopupPicker';
+
+const CITIES = ['Abidjan', 'Bouaké', 'Daloa', 'Élima'].map((label, index) => ({ label, value: index + 1 }));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const setUp = async (
+  value?: number | string,
+  items: { label: string; value: number | string }[] = CITIES,
+) => {
+  const onValueChange = jest.fn();
+  await render(
+    <PopupPicker
+      value={value}
+      items={items}
+      onValueChange={onValueChange}
+      placeHolderText="Select a city"
+      locale="en"
+    />,
+  );
+  return { onValueChange, user: userEvent.setup() };
+};
+
+it.each<[string, number | undefined, string[], number[]]>([
+  ['the present choice when nothing moved', 3, ['Done'], [3]],
+  ['the first option when nothing was chosen', undefined, ['Done'], [1]],
+  ['another option', 3, ['Bouaké', 'Done'], [2]],
+  ['an option pressed twice', 3, ['Bouaké', 'Bouaké'], [2]],
+  ['nothing when cancelled', 3, ['Bouaké', 'Cancel'], []],
+])('confirms %s', async (_, value, presses, confirmed) => {
+  const { onValueChange, user } = await setUp(value);
+  await user.press(screen.getByRole('button'));
+  for (const name of presses)
+    await user.press(screen.getByRole(name in ANSWERS ? 'button' : 'radio', { name }));
+  expect(onValueChange.mock.calls.flat()).toEqual(confirmed);
+  expect(screen.queryByText('Done')).toBeNull();
+});
+
+const ANSWERS = { Done: true, Cancel: true };
+
+it('takes a number and its text for two values', async () => {
+  await setUp('3');
+  expect(screen.getByRole('button', { name: 'Select a city' })).toBeEnabled();
+});
+
+it('says that there is nothing to choose from', async () => {
+  await setUp(3, []);
+  expect(screen.getByRole('button', { name: 'No available options' })).toBeDisabled();
+});
+
+it.each([
+  ['ArrowDown', 3, 3],
+  ['ArrowUp', 1, 0],
+  ['End', 0, 3],
+  ['d', 0, 2],
+  ['e', 0, 3],
+  ['A', 2, 0],
+  ['x', 2, undefined],
+  ['Tab', 2, undefined],
+])('leads with the key %s from option %i to %p', (key, from, to) => {
+  expect(optionForKey(key, CITIES, from)).toBe(to);
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import type { PlaceResult } from '@/core/location/placesApi';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { AddressSearchInput } from '../forms/AddressSearchInput';
+import { Typography } from '../text/Typography';
+import type { GalleryPage } from './GalleryPage';
+
+const STREETS = ['Boulevard Latrille', 'Rue des Jardins', 'Avenue Chardy'];
+
+const place: PlaceResult = {
+  address_components: [
+    { types: ['route'], short_name: 'Rue des Jardins', long_name: 'Rue des Jardins' },
+    { types: ['locality'], short_name: 'Abidjan', long_name: 'Abidjan' },
+  ],
+  geometry: { location: { lat: 5.3599, lng: -3.9896 } },
+};
+
+const predictions = STREETS.map((street, index) => ({
+  place_id: String(index),
+  description: `${street}, Abidjan, Côte d’Ivoire`,
+}));
+
+/** Stands in for the places service: the gallery needs no server. */
+const answerAsPlacesService = () => {
+  const { fetch } = window;
+  window.fetch = async (input, options) => {
+    if (!String(input).includes('maps/api/place')) return fetch(input, options);
+    return Response.json(String(input).includes('autocomplete') ? { predictions } : { result: place });
+  };
+};
+
+const Search = () => {
+  useState(answerAsPlacesService);
+  const { locale } = useTranslation();
+  const [found, setFound] = useState('');
+  return (
+    <>
+      <AddressSearchInput
+        locale={locale}
+        onSelectResult={({ street, latitude, longitude }) => setFound(`${street} ${latitude} ${longitude}`)}
+      />
+      <Typography variant="caption">{found}</Typography>
+    </>
+  );
+};
+
+export const gallery: GalleryPage = {
+  title: 'Address search',
+  states: [{ name: 'Any text', render: Search }],
+};

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Image } from '@/core/media/Image';
+
+import { AddMediaBar } from '../images/AddMediaBar';
+import type { ChosenImage } from '../images/ChosenImage';
+import { EditableImagesList } from '../images/EditableImagesList';
+import { openCamera, openPicker } from '../images/mediaPickers';
+import { SelectedImagesStrip } from '../images/SelectedImagesStrip';
+import type { GalleryPage } from './GalleryPage';
+
+/** A drawn sky, so that the gallery needs no server. */
+const sky = (id: number, top: string, bottom: string) => {
+  const gradient = `<linearGradient id="s" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="411"><defs>${gradient}</defs><rect width="600" height="411" fill="url(#s)"/></svg>`;
+  return Image.fromJSON({ id, url: `data:image/svg+xml,${encodeURIComponent(drawing)}` });
+};
+
+const SKIES = [sky(1, '#1b3b6f', '#f28f3b'), sky(2, '#8fd3f4', '#e6f7d9'), sky(3, '#2b1055', '#d53369')];
+
+const useChosenImages = (start: readonly ChosenImage[] = SKIES) => {
+  const [images, setImages] = useState(start);
+  return {
+    images,
+    add: async (open: typeof openPicker) => setImages([...images, ...(await open())]),
+    remove: ({ id }: ChosenImage) => setImages(images.filter((image) => image.id !== id)),
+  };
+};
+
+const Strip = () => {
+  const { images, remove } = useChosenImages();
+  return <SelectedImagesStrip images={images} onDeletePress={remove} />;
+};
+
+const Album = () => {
+  const { images, add, remove } = useChosenImages(SKIES.slice(0, 2));
+  const [cover, setCover] = useState<ChosenImage | undefined>(SKIES[0]);
+  return (
+    <View>
+      <AddMediaBar
+        onPress={() => add(openPicker)}
+        onGalleryButtonPress={() => add(openPicker)}
+        onCameraButtonPress={() => add(openCamera)}
+      />
+      <EditableImagesList
+        images={images}
+        onDeletePress={remove}
+        showSelectCoverButton
+        selectedCover={cover}
+        onSelectCoverPress={setCover}
+      />
+    </View>
+  );
+};
+
+export const gallery: GalleryPage = {
+  title: 'Photos',
+  states: [
+    { name: 'Chosen, in a row', render: Strip },
+    { name: 'Being sent', render: () => <SelectedImagesStrip images={SKIES} disableDeleteButton /> },
+    { name: 'Nothing can be added', render: () => <AddMediaBar disabled /> },
+    { name: 'An album with its cover', render: Album },
+  ],
+};

@@ -1,0 +1,73 @@
+import { Image, StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { pressWithSpace } from '../forms/KeyPress';
+import { IconButton } from '../icons/IconButton';
+import { addressOf, type ChosenImage } from './ChosenImage';
+
+type Props = {
+  images?: readonly ChosenImage[];
+  disableDeleteButton?: boolean;
+  onDeletePress?: (image: ChosenImage) => void;
+  /** Lets one of the images be marked as the cover. */
+  showSelectCoverButton?: boolean;
+  onSelectCoverPress?: (image: ChosenImage) => void;
+  selectedCover?: ChosenImage | null;
+};
+
+/** The photos chosen so far, as wide as the page. They scroll with it. */
+export const EditableImagesList = ({
+  images = [],
+  disableDeleteButton = false,
+  onDeletePress,
+  showSelectCoverButton = false,
+  onSelectCoverPress,
+  selectedCover,
+}: Props) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.list}>
+      {images.map((image) => {
+        const isCover = selectedCover?.id === image.id;
+        const selectAsCover = () => onSelectCoverPress?.(image);
+        return (
+          <View key={image.id}>
+            <Image source={{ uri: addressOf(image) }} style={styles.image} />
+            {showSelectCoverButton && (
+              <IconButton
+                icon={isCover ? 'circle-filled' : 'circle'}
+                size={26}
+                color="primary"
+                role="radio"
+                aria-checked={isCover}
+                accessibilityLabel={t('accessibility_cover_photo')}
+                onPress={selectAsCover}
+                {...{ onKeyDown: pressWithSpace(selectAsCover) }}
+                style={[styles.button, styles.cover]}
+              />
+            )}
+            {!disableDeleteButton && (
+              <IconButton
+                icon="white-cross-filled-with-shadow"
+                size={24}
+                accessibilityLabel={t('accessibility_remove_photo')}
+                onPress={() => onDeletePress?.(image)}
+                style={[styles.button, styles.delete]}
+              />
+            )}
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 8, marginVertical: 16 },
+  image: { width: '100%', aspectRatio: 1 / 0.685 },
+  button: { position: 'absolute', top: 10 },
+  // Ringed in white, so that it can be told from a photo of any colour.
+  cover: { left: 10, margin: -2, padding: 2, borderRadius: 15, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
+  delete: { right: 10 },
+});

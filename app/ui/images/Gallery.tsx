@@ -1,0 +1,150 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { width as windowWidth } from '@/core/edition/layoutConstants';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { Touchable } from '../buttons/Touchable';
+import { ScrollArea } from '../lists/ScrollArea';
+import { GalleryImage } from './GalleryImage';
+import { PageDots } from './PageDots';
+
+export type GalleryHandle = {
+  /** Moves by so many pages; a negative number moves back. */
+  scrollBy(steps: number, animated?: boolean): void;
+};
+
+type Props = {
+  ref?: Ref<GalleryHandle>;
+  /** Their addresses. */
+  images?: readonly string[];
+  /** Height of the gallery as a fraction of the window's width. */
+  aspectRatio?: number;
+  style?: StyleProp<ViewStyle>;
+  onImagePress?: (index: number) => void;
+  /** The last image leads on to the first. */
+  loop?: boolean;
+  /** The image shown first. */
+  index?: number;
+  /** Lets the lower part fade into the white page. */
+  gradient?: boolean;
+};
+
+const wrap = (index: number, count: number) => ((index % count) + count) % count;
+
+/** Pictures to swipe through. */
+export const Gallery = ({
+  ref,
+  images = [],
+  aspectRatio = 0.54,
+  style,
+  onImagePress,
+  loop = true,
+  index = 0,
+  gradient = false,
+}: Props) => {
+  const { t } = useTranslation();
+  const count = images.length;
+  // Beyond each end stands a copy of the image at the other end. Who comes to rest there is put to the original.
+  const copies = loop && count > 1 ? 1 : 0;
+  const pages = copies ? [count - 1, ...images.keys(), 0] : [...images.keys()];
+
+  const scrollView = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(windowWidth);
+  const [current, setCurrent] = useState(index);
+  const latest = useRef(index);
+
+  const show = (page: number, animated: boolean) =>
+    scrollView.current?.scrollTo({ x: (page + copies) * width, animated });
+  const setPage = (page: number) => {
+    latest.current = page;
+    setCurrent(page);
+  };
+
+  const scrollBy = (steps: number, animated = true) => {
+    const target = latest.current + steps;
+    const next = loop ? wrap(target, count) : Math.min(Math.max(target, 0), count - 1);
+    const hasPage = target >= -copies && target < count + copies;
+    setPage(next);
+    show(hasPage ? target : next, animated);
+  };
+  useImperativeHandle(ref, () => ({ scrollBy }));
+
+  const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const page = nativeEvent.contentOffset.x / width - copies;
+    // Held between two pages.
+    if (Math.abs(page - Math.round(page)) > 0.05) return;
+    const next = wrap(Math.round(page), count);
+    setPage(next);
+    if (next !== Math.round(page)) show(next, false);
+  };
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width: measured } = nativeEvent.layout;
+    // In a browser, a screen that is covered by another has no size, and forgets how far it was scrolled.
+    if (measured === 0) return;
+    setWidth(measured);
+    show(latest.current, false);
+  };
+  useLayoutEffect(() => {
+    scrollView.current?.scrollTo({ x: (latest.current + copies) * width, animated: false });
+  }, [copies, width]);
+
+  return (
+    <View style={[{ height: windowWidth * aspectRatio }, style]}>
+      {count > 0 && (
+        <ScrollArea
+          ref={scrollView}
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          contentOffset={{ x: (index + copies) * width, y: 0 }}
+          onLayout={measure}
+          onMomentumScrollEnd={rest}
+        >
+          {pages.map((image, place) => {
+            const isCopy = image !== place - copies;
+            return (
+              <View key={place} aria-hidden={isCopy} style={[styles.page, { width }]}>
+                <Touchable
+                  accessibilityLabel={t('accessibility_photo', { number: image + 1, count })}
+                  tabIndex={isCopy ? -1 : 0}
+                  activeOpacity={1}
+                  hitSlop={null}
+                  onPress={() => onImagePress?.(image)}
+                  style={styles.image}
+                >
+                  <GalleryImage url={images[image] ?? ''} />
+                </Touchable>
+              </View>
+            );
+          })}
+        </ScrollArea>
+      )}
+      {gradient && (
+        <LinearGradient
+          colors={['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.5)', 'white']}
+          locations={[0, 0.6, 1]}
+          style={styles.fade}
+        />
+      )}
+      {count > 1 && <PageDots count={count} current={current} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { height: '100%' },
+  image: { flex: 1 },
+  fade: { position: 'absolute', top: '40%', right: 0, bottom: 0, left: 0, pointerEvents: 'none' },
+});

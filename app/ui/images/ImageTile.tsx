@@ -1,0 +1,54 @@
+import { Image } from 'expo-image';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { Touchable } from '../buttons/Touchable';
+import { Typography } from '../text/Typography';
+import type { ImageSource } from './thumbnailSource';
+
+type Props = {
+  source: ImageSource;
+  /** Its place among all images, counted from 1. */
+  number: number;
+  count: number;
+  /** How many more there are: written over the picture. */
+  hiddenCount: number;
+  onPress?: () => void;
+  style: StyleProp<ViewStyle>;
+};
+
+export const ImageTile = ({ source, number, count, hiddenCount, onPress, style }: Props) => {
+  const { t } = useTranslation();
+  const name = t('accessibility_photo', { number, count });
+  const content = (
+    <>
+      <Image
+        source={source}
+        contentFit="cover"
+        accessibilityLabel={onPress ? undefined : name}
+        style={StyleSheet.absoluteFill}
+      />
+      {hiddenCount > 0 && (
+        <View style={styles.overlay}>
+          <Typography variant="headline" color="onPrimary">{`+${hiddenCount}`}</Typography>
+        </View>
+      )}
+    </>
+  );
+  if (!onPress) return <View style={style}>{content}</View>;
+  return (
+    <Touchable accessibilityLabel={name} onPress={onPress} hitSlop={null} style={style}>
+      {content}
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+});

@@ -1,0 +1,82 @@
+import { StyleSheet, type ViewStyle } from 'react-native';
+
+import { isIOS } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+import type { ColorName } from '@/core/theme/palette';
+
+import { Touchable } from '../buttons/Touchable';
+import { pressWithSpace } from '../forms/KeyPress';
+import { Typography } from '../text/Typography';
+
+type Props<ID> = {
+  /** Place among the other chips. */
+  index: number;
+  id: ID;
+  name?: string;
+  selected?: boolean;
+  /** Called by a press, whether the chip is selected or not. */
+  onSelectItem?: (id: ID, index: number) => void;
+  /** Framed, for chips on the page's own background. */
+  usesAlternativeStyleWhenNotSelected?: boolean;
+  /** iOS has its own colours and corners. */
+  nonSelectedTextColor?: ColorName;
+  selectedBorderRadius?: number;
+};
+
+type LookProps = Omit<Props<unknown>, 'id' | 'onSelectItem'>;
+type Look = { box: ViewStyle; text: ColorName };
+
+const framed = (color: ColorName): ViewStyle => ({
+  padding: 6,
+  borderWidth: 1,
+  borderColor: nativeColor(color),
+});
+
+const lookOnIOS = ({ selected, usesAlternativeStyleWhenNotSelected }: LookProps): Look => {
+  if (selected) return { box: framed('links'), text: 'links' };
+  if (usesAlternativeStyleWhenNotSelected) return { box: framed('grey-dark'), text: 'grey-dark' };
+  return { box: {}, text: 'primary' };
+};
+
+const lookElsewhere = ({
+  selected,
+  usesAlternativeStyleWhenNotSelected,
+  nonSelectedTextColor = 'onPrimary',
+  selectedBorderRadius = 14,
+}: LookProps): Look => {
+  if (!selected) {
+    return {
+      box: usesAlternativeStyleWhenNotSelected ? framed('grey-dark') : {},
+      text: nonSelectedTextColor,
+    };
+  }
+  const filled = { ...styles.filled, borderRadius: selectedBorderRadius };
+  return { box: filled, text: 'onPrimary' };
+};
+
+/** An option that can be switched on and off. */
+export const TagChip = <ID extends string | number>(props: Props<ID>) => {
+  const { index, id, name = '', selected = false, onSelectItem } = props;
+  const { box, text } = (isIOS ? lookOnIOS : lookElsewhere)(props);
+  const press = () => onSelectItem?.(id, index);
+  return (
+    <Touchable
+      role="checkbox"
+      accessibilityLabel={name}
+      aria-checked={selected}
+      onPress={press}
+      {...{ onKeyDown: pressWithSpace(press) }}
+      style={[styles.chip, box]}
+    >
+      <Typography variant="callout" color={text}>
+        {name}
+      </Typography>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  chip: { alignSelf: 'center', marginHorizontal: 4, padding: 7, borderRadius: 4 },
+  // One point larger on each side than the others. The margins give it back, so that a press moves no neighbour.
+  filled: { marginHorizontal: 3, marginVertical: -1, padding: 8, backgroundColor: nativeColor('primary') },
+});
