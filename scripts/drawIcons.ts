@@ -3,7 +3,7 @@ import { mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 
-import { iconDrawings } from './iconDrawings.ts';
+import { iconDrawings } from './iconDrawings';
 
 const root = join(__dirname, '..');
 const assets = join(root, 'app/assets');
