@@ -1,6 +1,9 @@
 import { buildCatalogue } from './demo/buildCatalogue';
 import type { Item } from './catalogue/Item';
 
+/** Names of slices that no file keeps. */
+const passing = new Set<string>();
+
 const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 
 /** Everything that one running server knows: the demo city, its clock, and what people have changed since. */
@@ -23,9 +26,9 @@ export class World {
     return new Date(Date.now() + this.clockOffset);
   }
 
-  /** The clock goes on from there. The demo city keeps its dates until the next reset. */
-  setClock(now: Date) {
-    this.clockOffset = now.getTime() - Date.now();
+  /** The clock goes on from there, or is right again. The demo city keeps its dates until the next reset. */
+  setClock(now?: Date) {
+    this.clockOffset = now ? now.getTime() - Date.now() : 0;
   }
 
   /** All dates of the demo city are relative to the day of the last reset, or to today while the clock is right. */
@@ -39,7 +42,7 @@ export class World {
   }
 
   reset(now?: Date) {
-    this.clockOffset = now ? now.getTime() - Date.now() : 0;
+    this.setClock(now);
     this.today = startOfDay(this.now());
     this.builtCatalogue = undefined;
     this.slices = {};
@@ -51,15 +54,23 @@ export class World {
   }
 
   serialise(): string {
-    return JSON.stringify(this.slices);
+    return JSON.stringify(
+      Object.fromEntries(Object.entries(this.slices).filter(([name]) => !passing.has(name))),
+    );
   }
 }
 
 /**
- * A part of what people can change, owned by one feature. It survives a restart as JSON, so it holds plain data
- * only. It is seeded when it is first read.
+ * A part of what people can change, owned by one feature and seeded when it is first read. It survives a restart as
+ * JSON, so it holds plain data only.
  */
 export const slice =
   <T>(name: string, seed: (world: World) => T) =>
   (world: World): T =>
     world.slice(name, seed);
+
+/** Gone with the server: what would grow old in a file, or must not lie in one. */
+export const passingSlice = <T>(name: string, seed: (world: World) => T) => {
+  passing.add(name);
+  return slice(name, seed);
+};

@@ -22,7 +22,8 @@ import { placeSearch } from './maps/placeSearch';
 import { notificationRoutes } from './notifications/notificationRoutes';
 import { pages } from './pages';
 import { referenceData } from './referenceData';
-import { faultyAnswer, standIn } from './standIn';
+import { faultyAnswer } from './standIn/faults';
+import { switches } from './standIn/switches';
 import { webApp } from './webApp';
 import type { World } from './World';
 
@@ -67,7 +68,7 @@ export const createApp = (world: World, { webRoot, onChange }: Options = {}) => 
     await next();
     if (c.req.method !== 'GET') onChange?.();
   });
-  app.route('/stand-in', standIn);
+  app.route('/stand-in', switches);
 
   app.use('/api/*', orFaulty);
   app.use('/maps/*', orFaulty);

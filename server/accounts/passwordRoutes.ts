@@ -6,7 +6,7 @@ import { readBody, textField } from '../http/readBody';
 import type { FieldErrors } from '../http/Refusal';
 import { invalidFields, Refusal } from '../http/Refusal';
 import { say } from '../http/say';
-import { slice } from '../World';
+import { passingSlice } from '../World';
 import { checkPassword } from './accountFields';
 import { findAccountByEmail } from './accounts';
 import { hashPassword, passwordMatches } from './passwords';
@@ -16,9 +16,12 @@ import { signedInUser } from './viewer';
 type Mail = { to: string; subject: string; link: string; sent_at: string };
 
 /** Nothing leaves this machine: mails end here, where they can be read. */
-export const mails = slice<Mail[]>('mails', () => []);
+export const mails = passingSlice<Mail[]>('mails', () => []);
 
-const resets = slice<Record<string, { token: string; expiresAt: number }>>('passwordResets', () => ({}));
+const resets = passingSlice<Record<string, { token: string; expiresAt: number }>>(
+  'passwordResets',
+  () => ({}),
+);
 
 const HOUR = 3_600_000;
 
@@ -34,7 +37,7 @@ export const passwordRoutes = feature()
 
     const token = randomBytes(24).toString('hex');
     resets(world)[account.id] = { token, expiresAt: world.now().getTime() + HOUR };
-    const email = encodeURIComponent(Buffer.from(account.email).toString('base64'));
+    const email = Buffer.from(account.email).toString('base64');
     mails(world).push({
       to: account.email,
       subject: say(c, 'Votre nouveau mot de passe', 'Your new password'),

@@ -4,8 +4,11 @@ import { taggedJSON } from '../http/entityTag';
 import { originOf } from '../http/originOf';
 
 export const categoryRoutes = feature().get('/core/data/categories', (c) => {
-  const data = categories.map((category) =>
-    category.website_url ? { ...category, website_url: `${originOf(c)}/${category.website_url}` } : category,
-  );
+  const origin = originOf(c);
+  const data = categories.map(({ cover_image: cover, website_url: page, ...category }) => ({
+    ...category,
+    cover_image: cover && { id: category.id, path: cover, url: `${origin}/pictures/${cover}` },
+    website_url: page && `${origin}/${page}`,
+  }));
   return taggedJSON(c, { data });
 });

@@ -3,7 +3,7 @@ import { seedCheckIns } from '../demo/activity';
 import { feature } from '../http/Context';
 import { readBody } from '../http/readBody';
 import { notFound, Refusal } from '../http/Refusal';
-import { slice } from '../World';
+import { passingSlice } from '../World';
 import type { World } from '../World';
 import type { ItemType } from './Item';
 import { findItem } from './items';
@@ -19,7 +19,7 @@ export type CheckIn = {
 };
 
 /** Everybody's visits, in the order in which they began. */
-export const checkIns = slice<CheckIn[]>('checkIns', seedCheckIns);
+export const checkIns = passingSlice<CheckIn[]>('checkIns', seedCheckIns);
 
 export const activeCheckIn = (world: World, userID: string): CheckIn | undefined =>
   checkIns(world).find((checkIn) => checkIn.user_id === userID && checkIn.active);

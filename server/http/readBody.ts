@@ -3,20 +3,24 @@ import { Refusal } from './Refusal';
 
 export type Body = Record<string, unknown>;
 
+const parseFields = (text: string): Body | undefined => {
+  try {
+    const body: unknown = JSON.parse(text);
+    return body && typeof body === 'object' ? { ...body } : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
 /** The fields of a JSON, multipart or form-encoded body. The app says "JSON" also when it sends nothing. */
 export const readBody = async (c: Context): Promise<Body> => {
   const type = c.req.header('Content-Type') ?? '';
   if (/multipart\/form-data|x-www-form-urlencoded/.test(type)) return c.req.parseBody({ all: true });
 
   const text = await c.req.text();
-  if (!text.trim()) return {};
-  try {
-    const body: unknown = JSON.parse(text);
-    if (body && typeof body === 'object') return { ...body };
-  } catch {
-    // Refused below, like every other text that holds no fields.
-  }
-  throw new Refusal(400, { description: 'The body is not a JSON object.' });
+  const body = text.trim() ? parseFields(text) : {};
+  if (!body) throw new Refusal(400, { description: 'The body is not a JSON object.' });
+  return body;
 };
 
 export const textField = (body: Body, name: string): string => {

@@ -1,9 +1,9 @@
 import { seedNotifications } from '../demo/seedNotifications';
-import { slice } from '../World';
+import { passingSlice } from '../World';
 import type { World } from '../World';
 import type { Notification } from './Notification';
 
-export const notifications = slice<Notification[]>('notifications', seedNotifications);
+export const notifications = passingSlice<Notification[]>('notifications', seedNotifications);
 
 export const notify = (
   world: World,

@@ -261,7 +261,8 @@ const branchRecords = (branch: Branch, index: number) => {
     icon: null,
     colors: branch.color ? JSON.stringify({ primary: branch.color, primary_tint_1: branch.tint }) : null,
     mobile_default_display_mode: branch.opensOnMap ? 'map' : 'list',
-    cover_image: null,
+    /** Path of a picture: the card of the ten best shows nothing else. */
+    cover_image: null as string | null,
     has_items: !branch.isOutOfSeason,
   };
   const main = {
@@ -285,6 +286,7 @@ const branchRecords = (branch: Branch, index: number) => {
       parent_id: id,
       descendants: [],
       is_top_10: isTop10,
+      cover_image: isTop10 ? `topTen/${slug}.png` : null,
       filter_sections: filters,
       filter_attributes: [],
       section_templates: templates.map((template) => sectionTemplate(id + nth + 1, template)),

@@ -22,6 +22,7 @@ import {
   theatreFront,
   viewpoint,
 } from './town';
+import { topTen } from './topTen';
 
 /** Each draws one subject in endless variations: the same seed always gives the same picture, as an SVG text. */
 export const scenes = {
@@ -66,6 +67,7 @@ export const scenes = {
   teaTime,
   terrace,
   theatreFront,
+  topTen,
   viewpoint,
   waterside,
   wineRack,
