@@ -5,7 +5,7 @@ import path from 'node:path';
 import { World } from './World';
 
 /** Raise it when the demo data changes its form: older files are then left behind. */
-const VERSION = 1;
+const VERSION = 2;
 const DELAY = 300;
 
 const restore = (file: string): Record<string, unknown> => {
