@@ -22,14 +22,31 @@ class Guide {
   reset = () => this.send('/stand-in/reset', {});
 
   /** What the next requests get whose address holds `path`: a status, a delay in milliseconds, or no answer. */
-  fail = (fault: { path: string; status?: number; body?: string; delay?: number; drop?: boolean; times?: number }) =>
-    this.send('/stand-in/faults', fault);
+  fail = (fault: {
+    path: string;
+    status?: number;
+    body?: string;
+    delay?: number;
+    drop?: boolean;
+    times?: number;
+  }) => this.send('/stand-in/faults', fault);
 
   expireTokens = () => this.send('/stand-in/expire-tokens', {});
 
+  async getToken(email: string, password = DEMO_PASSWORD) {
+    return (await this.send('/api/oauth/login', { email, password })).data;
+  }
+
+  async requestResetLink(email: string): Promise<string> {
+    await this.send('/api/account/password/send_reset_email', { email, request_source: 'mobile' });
+    const { data } = await (await fetch(`${this.url}/stand-in/mails`)).json();
+    const { pathname, search } = new URL(data.at(-1).link);
+    return pathname + search;
+  }
+
   /** Leaves the browser as the app leaves it when somebody has signed in. */
   async signIn(page: Page, email: string) {
-    const { data: authentication } = await this.send('/api/oauth/login', { email, password: DEMO_PASSWORD });
+    const authentication = await this.getToken(email);
     const headers = { Authorization: `Bearer ${authentication.access_token}` };
     const { data: user } = await (await fetch(`${this.url}/api/account/user`, { headers })).json();
     await page.goto(`${this.url}/pages/about`);
@@ -44,6 +61,24 @@ declare global {
   }
 }
 
+/** All that the app has put on the device so far, as one text. */
+export const keptTexts = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string>((resolve, reject) => {
+        const opening = indexedDB.open('keyValueStore');
+        opening.onerror = () => reject(opening.error);
+        opening.onsuccess = () => {
+          const reading = opening.result.transaction('texts').objectStore('texts').getAll();
+          reading.onerror = () => reject(reading.error);
+          reading.onsuccess = () => {
+            opening.result.close();
+            resolve(reading.result.join('\n'));
+          };
+        };
+      }),
+  );
+
 /** Every worker has a server of its own, and every test finds the demo city as it was at the start. */
 export const test = base.extend<{ guide: Guide }, { server: Guide }>({
   server: [
@@ -56,10 +91,13 @@ export const test = base.extend<{ guide: Guide }, { server: Guide }>({
     },
     { scope: 'worker' },
   ],
-  guide: async ({ server }, use) => {
-    await server.reset();
-    await use(server);
-  },
+  guide: [
+    async ({ server }, use) => {
+      await server.reset();
+      await use(server);
+    },
+    { auto: true },
+  ],
   baseURL: async ({ server }, use) => use(server.url),
 });
 

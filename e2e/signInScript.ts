@@ -19,9 +19,10 @@ const bundle = async () => {
     bundle: true,
     write: false,
     format: 'iife',
+    banner: { js: 'var process = { env: {} };' },
     alias: { 'react-native': 'react-native-web' },
     resolveExtensions: ['.web.tsx', '.web.ts', '.tsx', '.ts', '.web.js', '.js', '.json'],
-    define: { 'process.env.NODE_ENV': '"production"', __DEV__: 'false', global: 'globalThis' },
+    define: { 'process.env.NODE_ENV': '"production"', __DEV__: 'false' },
     loader: { '.js': 'jsx', '.png': 'empty', '.woff2': 'empty', '.ttf': 'empty' },
     logLevel: 'error',
   });

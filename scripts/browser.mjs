@@ -4,7 +4,14 @@ import { delimiter, join } from 'node:path';
 
 import { giveUp } from './prepare.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe', 'msedge.exe'];
+const NAMES = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'chrome.exe',
+  'msedge.exe',
+];
 
 const PLACES = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
@@ -15,7 +22,9 @@ const PLACES = [
 /** A browser that is here already: the one of the setting BROWSER_PATH, one on the PATH, or one of the usual places. */
 export const findBrowser = async () => {
   const { chromium } = await import('@playwright/test');
-  const onPath = (process.env.PATH ?? '').split(delimiter).flatMap((folder) => NAMES.map((name) => join(folder, name)));
+  const onPath = (process.env.PATH ?? '')
+    .split(delimiter)
+    .flatMap((folder) => NAMES.map((name) => join(folder, name)));
   return [process.env.BROWSER_PATH, ...onPath, ...PLACES, chromium.executablePath()].find(
     (path) => path && existsSync(path),
   );

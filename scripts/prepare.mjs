@@ -57,7 +57,8 @@ export const installPackages = () =>
         stdio: ['ignore', 'ignore', 'inherit'],
         shell: process.platform === 'win32',
       });
-      if (status !== 0) giveUp('The packages could not be installed: see npm’s message above, then try again.');
+      if (status !== 0)
+        giveUp('The packages could not be installed: see npm’s message above, then try again.');
     },
   );
 

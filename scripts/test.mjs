@@ -29,7 +29,9 @@ const nativeProject = () => {
 
 const one = (ok) => ({ passed: ok ? 1 : 0, failed: ok ? 0 : 1 });
 const jestCount = () => {
-  const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(readFileSync(jestReport, 'utf8'));
+  const { numPassedTests, numFailedTests, numFailedTestSuites } = JSON.parse(
+    readFileSync(jestReport, 'utf8'),
+  );
   return { passed: numPassedTests, failed: Math.max(numFailedTests, numFailedTestSuites) };
 };
 const playwrightCount = () => {

@@ -7,10 +7,7 @@ const account: string | undefined = Constants.expoConfig?.extra?.settings?.FIREB
 
 export const loadFirebaseAnalytics: LoadFirebaseAnalytics = async () => {
   if (!account) return null;
-  const [{ initializeApp }, { initializeAnalytics, logEvent, setUserId }] = await Promise.all([
-    import('firebase/app'),
-    import('firebase/analytics'),
-  ]);
+  const { initializeAnalytics, initializeApp, logEvent, setUserId } = await import('./firebaseSdk');
   const analytics = initializeAnalytics(initializeApp(JSON.parse(account)), {
     // It would send the page's address along, and a link's parameters may let its bearer in.
     config: { send_page_view: false, page_location: window.location.origin },

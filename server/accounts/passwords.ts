@@ -1,12 +1,20 @@
-import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { randomBytes, scrypt, scryptSync, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
 
 const derive = promisify<string, Buffer, number, Buffer>(scrypt);
 const KEY_LENGTH = 32;
 
+const join = (salt: Buffer, key: Buffer) => `${salt.toString('base64url')}.${key.toString('base64url')}`;
+
 export const hashPassword = async (password: string): Promise<string> => {
   const salt = randomBytes(16);
-  return `${salt.toString('base64url')}.${(await derive(password, salt, KEY_LENGTH)).toString('base64url')}`;
+  return join(salt, await derive(password, salt, KEY_LENGTH));
+};
+
+/** For seeding: everything else waits meanwhile. */
+export const hashPasswordNow = (password: string): string => {
+  const salt = randomBytes(16);
+  return join(salt, scryptSync(password, salt, KEY_LENGTH));
 };
 
 export const passwordMatches = async (password: string, hash: string): Promise<boolean> => {

@@ -15,7 +15,7 @@ export const createEmptyTab = (titleKey: TextKey, icon: IconName) => {
     return (
       <View style={styles.page}>
         <Card expand>
-          <EmptyMessage icon={icon} text={t(titleKey)} />
+          <EmptyMessage icon={icon} message={t(titleKey)} style={styles.message} />
         </Card>
       </View>
     );
@@ -26,4 +26,5 @@ export const createEmptyTab = (titleKey: TextKey, icon: IconName) => {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: nativeColor('grey-extra-light') },
+  message: { flex: 1 },
 });

@@ -2,6 +2,7 @@ import { fetchCategories } from '@/catalogue/categoriesActions';
 import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelectors';
 import { itemTypeOf } from '@/catalogue/itemKinds';
 import { getItemBySlug } from '@/catalogue/itemsSelectors';
+import { waitDelay } from '@/core/time/waitDelay';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { links } from '@/platform/links';
@@ -32,6 +33,9 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
   const category = getCategoryBySlug({ categories: getCategories(state) }, { categorySlug });
   const item = itemSlug && getItemBySlug(state, { itemSlug, categorySlug });
   if (!item && !(category && itemSlug)) return leaveToDefaultScreen();
+  // On its own, so that there is a way back from the item to the app, also for a browser's back button.
+  NavigationService.navigate('main');
+  await waitDelay(0);
   NavigationService.navigate('itemFullInformation', {
     itemID: item ? item.id : -1,
     itemType: itemTypeOf(category?.isAnEventsCategory ? 'event' : 'place'),
