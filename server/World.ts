@@ -33,19 +33,20 @@ export class World {
 
   /** All dates of the demo city are relative to the day of the last reset, or to today while the clock is right. */
   get catalogue(): Item[] {
-    const today = startOfDay(this.now());
-    if (this.clockOffset === 0 && today.getTime() !== this.today.getTime()) {
-      this.today = today;
-      this.builtCatalogue = undefined;
-    }
+    if (this.clockOffset === 0) this.moveTo(startOfDay(this.now()));
     return (this.builtCatalogue ??= buildCatalogue(this.today));
   }
 
   reset(now?: Date) {
     this.setClock(now);
-    this.today = startOfDay(this.now());
-    this.builtCatalogue = undefined;
+    this.moveTo(startOfDay(this.now()));
     this.slices = {};
+  }
+
+  private moveTo(day: Date) {
+    if (day.getTime() === this.today.getTime()) return;
+    this.today = day;
+    this.builtCatalogue = undefined;
   }
 
   slice<T>(name: string, seed: (world: World) => T): T {

@@ -1,7 +1,6 @@
-import { randomBytes, scryptSync } from 'node:crypto';
-
 import type { Account } from '../accounts/accounts';
 import { defaultSettings } from '../accounts/defaultSettings';
+import { hashPasswordNow } from '../accounts/passwords';
 import type { World } from '../World';
 import { DEMO_PASSWORD, demoAccounts } from './accounts';
 import { Random } from './Random';
@@ -104,9 +103,11 @@ export const personID = (firstName: string): string =>
 
 const DAY = 86_400_000;
 
+/** Slow on purpose, like every such hash, so it is made once for all of them. */
+let passwordHash: string | undefined;
+
 export const seedAccounts = (world: World): Record<string, Account> => {
-  const salt = randomBytes(16);
-  const password = `${salt.toString('base64url')}.${scryptSync(DEMO_PASSWORD, salt, 32).toString('base64url')}`;
+  const password = (passwordHash ??= hashPasswordNow(DEMO_PASSWORD));
   return Object.fromEntries(
     people.map((person, index) => {
       const id = String(index + 1);
