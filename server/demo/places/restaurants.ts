@@ -324,8 +324,8 @@ export const restaurants: PlaceFamily = {
           'No meat and no lecture either: just {special}.',
         ],
         [
-          'Les carnivores n’y voient que du feu grâce à {special}.',
-          'Meat eaters never notice, thanks to {special}.',
+          'Les carnivores n’y voient que du feu devant {special}.',
+          'Meat eaters never notice once they face {special}.',
         ],
         [
           'Le jardin est à vingt minutes, l’assiette en témoigne avec {special}.',
