@@ -44,6 +44,11 @@ export default tseslint.config(
     },
   },
   {
+    // Playwright's fixtures have a callback called `use`, which is no hook.
+    files: ['e2e/**'],
+    rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
+  {
     // Tools that read their own configuration with `require`.
     files: ['*.config.js', 'metro.config.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },

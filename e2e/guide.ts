@@ -83,7 +83,6 @@ export const keptTexts = (page: Page) =>
 export const test = base.extend<{ guide: Guide }, { server: Guide }>({
   server: [
     // The library reads the names of the fixtures that are needed from this pattern.
-    // eslint-disable-next-line no-empty-pattern
     async ({}, use) => {
       const { url, close } = await startServer({ port: 0, webRoot: 'dist/web', fresh: true });
       await use(new Guide(url));

@@ -46,21 +46,31 @@ const once = (stamp, print, work) => {
   writeFileSync(stamp, print);
 };
 
-export const installPackages = () =>
-  once(
-    join(root, 'node_modules/.installed'),
-    fingerprint(['package.json', 'package-lock.json'], `${process.platform} ${process.versions.modules}`),
-    () => {
-      console.log('Installing packages (only the first time, about a minute) ...');
-      const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
-        cwd: root,
-        stdio: ['ignore', 'ignore', 'inherit'],
-        shell: process.platform === 'win32',
-      });
-      if (status !== 0)
-        giveUp('The packages could not be installed: see npm’s message above, then try again.');
-    },
-  );
+/** npm notes at the end of an installation what it has put there. */
+const arePackagesInstalled = () => {
+  try {
+    const [wanted, present] = ['package-lock.json', 'node_modules/.package-lock.json'].map(
+      (file) => JSON.parse(readFileSync(join(root, file), 'utf8')).packages,
+    );
+    return Object.entries(wanted).every(
+      ([path, { version, optional, devOptional }]) =>
+        !path || (present[path] ? present[path].version === version : optional || devOptional),
+    );
+  } catch {
+    return false;
+  }
+};
+
+export const installPackages = () => {
+  if (arePackagesInstalled()) return;
+  console.log('Installing packages (only the first time, about a minute) ...');
+  const { status } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    cwd: root,
+    stdio: ['ignore', 'ignore', 'inherit'],
+    shell: process.platform === 'win32',
+  });
+  if (status !== 0) giveUp('The packages could not be installed: see npm’s message above, then try again.');
+};
 
 const SOURCES = [
   'app',

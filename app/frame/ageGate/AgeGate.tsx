@@ -11,9 +11,9 @@ type Props = { onYesPress: () => void; onNoPress: () => void };
 /** The question that stands between the start and the app. */
 export const AgeGate = (props: Props) => {
   const { locale } = useTranslation();
-  const coordinator = useEntrance();
+  const { addComponent } = useEntrance();
   return (
-    <AnimatableView ref={coordinator.addComponent} animationOrder={0} style={StyleSheet.absoluteFill}>
+    <AnimatableView ref={addComponent} animationOrder={0} style={StyleSheet.absoluteFill}>
       <AgeVerificationPopup {...props} locale={locale} />
     </AnimatableView>
   );

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AnimatableView } from '@/ui/animation/AnimatableView';
@@ -12,12 +12,11 @@ type Props = { ref?: Ref<AnimatedComponent>; text?: string };
 
 /** Covers the whole app while something is under way that has to end first. */
 export const LoadingOverlay = ({ ref, text }: Props) => {
-  const coordinator = useEntrance();
-  useImperativeHandle(ref, () => coordinator, [coordinator]);
+  const { addComponent } = useEntrance(ref);
 
   return (
     <AnimatableView
-      ref={coordinator.addComponent}
+      ref={addComponent}
       animationOrder={0}
       role="progressbar"
       aria-label={text}

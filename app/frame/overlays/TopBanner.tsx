@@ -22,10 +22,10 @@ type Props = {
 export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }: Props) => {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const coordinator = useEntrance();
+  const { addComponent, animateOut } = useEntrance();
 
   const close = async () => {
-    await coordinator.animateOut();
+    await animateOut();
     onClose();
   };
 
@@ -33,7 +33,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
   const { colors = ['black', 'black'], start, end } = gradientStylesInCurrentTheme(type);
   return (
     <AnimatableView
-      ref={coordinator.addComponent}
+      ref={addComponent}
       animationOrder={animationOrder}
       role="alert"
       style={[styles.banner, { top }]}
@@ -41,7 +41,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
       <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
         <Icon icon={type} size={22} tintColor={color} />
         <Typography
-          ref={coordinator.addComponent}
+          ref={addComponent}
           variant="footnote"
           color={color}
           numberOfLines={2}
@@ -50,7 +50,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
           {text}
         </Typography>
         <IconButton
-          ref={coordinator.addComponent}
+          ref={addComponent}
           icon="cross"
           size={22}
           color={color}

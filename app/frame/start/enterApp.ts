@@ -3,6 +3,7 @@ import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelector
 import { itemTypeOf } from '@/catalogue/itemKinds';
 import { getItemBySlug } from '@/catalogue/itemsSelectors';
 import { waitDelay } from '@/core/time/waitDelay';
+import { showItemFullInformation } from '@/item_detail/showItemFullInformation';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { links } from '@/platform/links';
@@ -36,11 +37,11 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
   // On its own, so that there is a way back from the item to the app, also for a browser's back button.
   NavigationService.navigate('main');
   await waitDelay(0);
-  NavigationService.navigate('itemFullInformation', {
-    itemID: item ? item.id : -1,
+  showItemFullInformation(item ? item.id : -1, NavigationService, {
     itemType: itemTypeOf(category?.isAnEventsCategory ? 'event' : 'place'),
     itemSlug,
-    missingItemCb: leaveToDefaultScreen,
+    // The item's screen says itself why it has nothing to show.
+    missingItemCb: () => navigateToDefaultScreen(store),
   });
 };
 

@@ -13,7 +13,7 @@ import type { AppStore } from '../createAppStore';
 import { loadCachedDataToState } from './loadCachedDataToState';
 import { startOfflineQueue } from './offlineQueue';
 
-const useStoredTexts = async () => {
+const restoreTexts = async () => {
   const stored = await translationsStorage().get();
   if (stored) updateTranslations(stored.data);
 };
@@ -24,7 +24,7 @@ const useStoredTexts = async () => {
  */
 export const restoreFromDevice = async ({ dispatch, getState }: AppStore) => {
   push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);
-  await Promise.allSettled([dispatch(loadCachedDataToState()), useStoredTexts()]);
+  await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTexts()]);
   dispatch(setCurrentLocaleFromDevice());
 };
 
