@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { contentWidth } from '@/core/edition/layoutConstants';
@@ -117,6 +117,15 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
     [animations],
   );
 
+  const errorID = useId();
+  // Read out with the field. Browsers know the first three, whose types the toolkit lacks, phones the last.
+  const description = {
+    'aria-required': showRequiredCharacter,
+    'aria-invalid': Boolean(error?.length),
+    'aria-describedby': error && errorID,
+    accessibilityHint: error?.[0],
+  };
+
   const changeFocus = (isFocused: boolean) => {
     setFocused(isFocused);
     onFocus?.(isFocused);
@@ -142,6 +151,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
         <View style={styles.content}>
           <TextInput
             {...inputProps}
+            {...description}
             ref={input}
             value={value}
             onChangeText={onChangeText}
@@ -167,7 +177,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
           )}
         </View>
       </AnimatedBottomLine>
-      {error && <FieldError message={error[0]} />}
+      {error && <FieldError id={errorID} message={error[0]} />}
     </AnimatableView>
   );
 };

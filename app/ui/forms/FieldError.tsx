@@ -4,14 +4,14 @@ import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 import { Typography } from '../text/Typography';
 
 /** Says what is wrong with a field, also to those who can't see it. Without a message it only keeps its room. */
-export const FieldError = ({ message }: { message?: string }) => {
+export const FieldError = ({ id, message }: { id?: string; message?: string }) => {
   useEffect(() => {
     // For phones. Browsers read the alert below by themselves.
     if (message) AccessibilityInfo.announceForAccessibility(message);
   }, [message]);
 
   return (
-    <View style={styles.container}>
+    <View id={id} style={styles.container}>
       {message !== undefined && (
         <Typography role="alert" variant="overline" color="error">
           {message}

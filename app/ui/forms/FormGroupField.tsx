@@ -36,6 +36,9 @@ type Props = {
   emptyDateText: string;
 };
 
+/** An input that was added later has no value in the form yet. */
+const textOf = (value: unknown) => String(value ?? '');
+
 /** One field of a form, of the kind that its description asks for. */
 export const FormGroupField = (props: Props) => {
   const { input, value, isValidated, onChange, onFocus, sending, editable, fieldRef } = props;
@@ -62,7 +65,7 @@ export const FormGroupField = (props: Props) => {
         <FormTextArea
           ref={fieldRef}
           label={input.label}
-          value={String(value)}
+          value={textOf(value)}
           onChangeText={onChange}
           onFocus={onFocus}
           placeholder={input.placeholder}
@@ -116,7 +119,7 @@ const LineOfText = ({ input, value, isValidated, hideTrailingIcon, ...props }: L
     ...keyboardSettings,
     ref: props.fieldRef,
     label: input.label,
-    value: String(value),
+    value: textOf(value),
     onChangeText: props.onChange,
     onFocus: (isFocused: boolean) => {
       // Reacting to a field that is left would take the messages away that sending has just brought.

@@ -36,9 +36,9 @@ export const AddMediaBar = ({
         hitSlop={null}
       />
       <View style={styles.content}>
-        <Typography color="onSurface" aria-hidden>
-          {label}
-        </Typography>
+        <View aria-hidden style={styles.label}>
+          <Typography color="onSurface">{label}</Typography>
+        </View>
         <View style={styles.buttons}>
           <IconButton
             icon="photo"
@@ -79,5 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
+  // Presses on it are for the bar behind it.
+  label: { pointerEvents: 'none' },
   buttons: { flexDirection: 'row', gap: 6 },
 });

@@ -1,0 +1,24 @@
+import { render, screen, userEvent } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+
+import { SecureTextField } from './SecureTextField';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('shows and hides the password, and leaves the text and the keyboard as they are', async () => {
+  const user = userEvent.setup();
+  await render(
+    <Provider store={createStore(() => ({ currentLocale: 'en' }))}>
+      <SecureTextField label="PASSWORD" value="secret" error={['Too short', 'Too simple']} />
+    </Provider>,
+  );
+  const input = screen.getByLabelText('PASSWORD');
+  expect(input.props).toMatchObject({ secureTextEntry: true, autoCapitalize: 'none', value: 'secret' });
+  await user.press(screen.getByRole('button', { name: 'Show password' }));
+  expect(input.props).toMatchObject({ secureTextEntry: false, autoCapitalize: 'none', value: 'secret' });
+  await user.press(screen.getByRole('button', { name: 'Hide password' }));
+  expect(input.props.secureTextEntry).toBe(true);
+  expect(screen.getByRole('alert')).toHaveTextContent('Too short');
+});
