@@ -50,7 +50,11 @@ const createNavigator = (
   return Object.assign(Entries, { entries });
 };
 
-const whiteCard = { cardStyle: { backgroundColor: 'white' }, cardShadowEnabled: false } as const;
+const whiteCard = {
+  // In a browser a card would grow with its content, and nothing in it could be scrolled.
+  cardStyle: { flex: 1, backgroundColor: 'white' },
+  cardShadowEnabled: false,
+} as const;
 
 /** Cards with the themed header, which a screen's or an entry's own options change or hide. */
 export const createDefaultStackNavigator = (
