@@ -155,6 +155,18 @@ describe('a write of ann', () => {
     expect(phone.queue()).toEqual([]);
   });
 
+  it('is not lost when she signs out before its last try', async () => {
+    const { dispatcher, phone, user, send, sent } = setUp();
+    send.mockRejectedValue(transportFailure(null));
+    dispatcher.queueAction(request('hers'));
+    dispatcher.start();
+    await jest.advanceTimersByTimeAsync(200 + 400);
+    user.id = null;
+    await jest.runAllTimersAsync();
+    expect(sent()).toHaveLength(3);
+    expect(phone.endpoints()).toEqual(['hers']);
+  });
+
   it('goes out for anybody when an older version has stored it without her name', async () => {
     const { dispatcher, user, sent } = setUp(createPhone([{ ...request('old'), retries: 0 }]));
     user.id = 'bob';

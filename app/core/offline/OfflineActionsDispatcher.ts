@@ -212,8 +212,12 @@ export class OfflineActionsDispatcher {
 
   private _queueActionAgainIfCanBeRetried(entry: Entry, error: unknown) {
     const { retries } = entry.action;
-    const belongsToNobodyHere = error === USER_HAS_CHANGED && this.getCurrentUserID() !== null;
-    if (error === API_NOT_AVAILABLE || belongsToNobodyHere || retries >= MAX_RETRIES) {
+    if (error === USER_HAS_CHANGED && this.getCurrentUserID() === null) {
+      // It waits for its user, and was not sent: that is no try.
+      entry.isBeingSent = false;
+      return;
+    }
+    if (error === API_NOT_AVAILABLE || error === USER_HAS_CHANGED || retries >= MAX_RETRIES) {
       this.log('processAction - action not retried');
       this.removeEntry(entry);
       return;
