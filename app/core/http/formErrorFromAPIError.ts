@@ -2,8 +2,6 @@ import { ApiErrorFormatter, type ApiError } from './ApiErrorFormatter';
 import { ApiResponse } from './ApiResponse';
 import { ifIsNetworkRequestFailedError } from './transportFailure';
 
-export { ifIsNetworkRequestFailedError };
-
 /** A failed request as a form shows it. */
 export type FormError = {
   /** For the banner. */

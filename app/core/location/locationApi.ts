@@ -1,8 +1,6 @@
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
 
-export { shouldUpdateApp } from './shouldUpdateApp';
-
 export type Country = { name?: string | null; alpha_2: string; slug: string };
 export type City = { id: number; name?: string | null; default_name: string };
 export type District = { id: number; name: string };

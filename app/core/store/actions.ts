@@ -1,6 +1,6 @@
 /* eslint-disable @typescript-eslint/no-explicit-any --
  * An action's type text tells what it carries, and only those who handle that type know it. */
-import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 
 /** What reducers see: a plain action, or one phase of an asynchronous one. */
 export type Action<Payload = any, Meta = any> = {

@@ -1,9 +1,8 @@
 import { List, Map, OrderedSet, Record, type RecordOf } from 'immutable';
 
-import { deleteElement } from '@/core/collections/collectionHelpers';
-import type { ApiClient } from '@/core/http/ApiClient';
-import type { ApiResponse } from '@/core/http/ApiResponse';
-
+import { deleteElement } from '../collections/collectionHelpers';
+import type { ApiClient } from '../http/ApiClient';
+import type { ApiResponse } from '../http/ApiResponse';
 import type { Action, PromiseAction } from './actions';
 import { isPostNotFoundError, isReportableNotFound } from './missingRecords';
 import { handleFailure, handleSuccess } from './requestState';

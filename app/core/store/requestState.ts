@@ -1,7 +1,5 @@
 import type { Action } from './actions';
 
-export { isRequestNotFound } from './missingRecords';
-
 /** How the last request of one kind is doing. */
 export type AsyncRequestState = {
   sending: boolean;

@@ -1,16 +1,5 @@
 import { parseOptionalDate } from '../serialization/serializationHelpers';
-
-/** The other side of a match, as the server sends it. */
-export type MatchedUserRecord = {
-  id: string;
-  first_name: string;
-  last_name: string;
-  email?: string | null;
-  avatar?: string | null;
-  age?: number | null;
-  country?: string | null;
-  city?: string | null;
-};
+import type { PublicUserRecord } from './PublicUserRecord';
 
 export type MatchRequestStatus = 'pending' | 'matched' | 'rejected' | 'blocked';
 
@@ -23,8 +12,8 @@ export type MatchRequestRecord = {
   previus_block_status?: MatchRequestStatus | null;
   /** Read by the chats. */
   chat?: unknown;
-  receiverUser?: MatchedUserRecord | null;
-  requesterUser?: MatchedUserRecord | null;
+  receiverUser?: PublicUserRecord | null;
+  requesterUser?: PublicUserRecord | null;
   created_at?: string | null;
   updated_at?: string | null;
 };
@@ -39,8 +28,8 @@ export class MatchRequest {
     /** Its status before one of the two blocked the other. */
     public previousBlockStatus: MatchRequestStatus | null | undefined,
     public chat: unknown,
-    public receiverUser: MatchedUserRecord | null,
-    public requesterUser: MatchedUserRecord | null,
+    public receiverUser: PublicUserRecord | null,
+    public requesterUser: PublicUserRecord | null,
     public createdAt: Date | null,
     public updatedAt: Date | null,
   ) {}

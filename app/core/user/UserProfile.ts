@@ -1,17 +1,7 @@
 import { MatchRequest, type MatchRequestRecord } from './MatchRequest';
+import type { PublicUserRecord } from './PublicUserRecord';
 
-/** Fields that a user hides from others are missing. */
-export type UserProfileRecord = {
-  id: string;
-  first_name: string;
-  last_name: string;
-  email?: string | null;
-  avatar?: string | null;
-  age?: number | null;
-  country?: string | null;
-  city?: string | null;
-  pairvo_request?: MatchRequestRecord | null;
-};
+export type UserProfileRecord = PublicUserRecord & { pairvo_request?: MatchRequestRecord | null };
 
 /** A user as others see him. */
 export class UserProfile {

@@ -1,8 +1,7 @@
-import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
-import type { AuthenticationToken } from '@/core/http/AuthenticationToken';
-import { setCurrentUserToken } from '@/core/user/currentUserActions';
-import type { CurrentUserState } from '@/core/user/currentUserSelectors';
-
+import type { AuthenticatedApiClient } from '../../http/AuthenticatedApiClient';
+import type { AuthenticationToken } from '../../http/AuthenticationToken';
+import { setCurrentUserToken } from '../../user/currentUserActions';
+import type { CurrentUserState } from '../../user/currentUserSelectors';
 import type { Dispatch, Thunk } from '../actions';
 import { StoreObserver, type ObservedStore } from './StoreObserver';
 

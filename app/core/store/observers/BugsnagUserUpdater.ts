@@ -1,6 +1,5 @@
-import { errorReportingClient } from '@/core/reporting/errorReportingClient';
-import type { CurrentUserState } from '@/core/user/currentUserSelectors';
-
+import { errorReportingClient } from '../../reporting/errorReportingClient';
+import type { CurrentUserState } from '../../user/currentUserSelectors';
 import { StoreObserver, type ObservedStore } from './StoreObserver';
 
 type CurrentUser = CurrentUserState['currentUser'];
@@ -23,7 +22,7 @@ export class BugsnagUserUpdater extends StoreObserver<CurrentUserState, CurrentU
   }
 
   protected handOn(user: CurrentUser) {
-    if (user) this.bugsnag.setUser(String(user.id), `${user.first_name} ${user.last_name}`, user.email);
+    if (user) this.bugsnag.setUser(user.id, `${user.first_name} ${user.last_name}`, user.email);
     else this.bugsnag.clearUser();
   }
 }

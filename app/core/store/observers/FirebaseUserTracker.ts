@@ -1,12 +1,10 @@
-import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 
+import type { CurrentUserState } from '../../user/currentUserSelectors';
 import { StoreObserver, type ObservedStore } from './StoreObserver';
 
-type UserID = NonNullable<CurrentUserState['currentUser']>['id'];
-
 /** Tells the usage analytics of each sign-in, sign-out and change of user. */
-export class FirebaseUserTracker extends StoreObserver<CurrentUserState, UserID> {
+export class FirebaseUserTracker extends StoreObserver<CurrentUserState, string> {
   static defaultForStore(store: ObservedStore<CurrentUserState>) {
     return new FirebaseUserTracker(store, usageAnalytics);
   }
@@ -22,7 +20,7 @@ export class FirebaseUserTracker extends StoreObserver<CurrentUserState, UserID>
     return currentUser?.id ?? null;
   }
 
-  protected handOn(id: UserID | null) {
-    void this.analytics.setUserId(id === null ? null : String(id));
+  protected handOn(id: string | null) {
+    void this.analytics.setUserId(id);
   }
 }

@@ -1,6 +1,6 @@
-import type { ApiClient } from '@/core/http/ApiClient';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 
+import type { ApiClient } from '../../http/ApiClient';
 import { StoreObserver, type ObservedStore } from './StoreObserver';
 
 /** Has the server answer in the user's language. */

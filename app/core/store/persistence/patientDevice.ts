@@ -1,5 +1,4 @@
-import { waitDelay } from '@/core/time/waitDelay';
-
+import { waitDelay } from '../../time/waitDelay';
 import type { Device } from './SlicePlace';
 
 const RETRY_DELAYS = [250, 500, 1000, 2000];

@@ -1,1 +1,0 @@
-export const either = <Value, Fallback>(value: Value, fallback: Fallback) => value ?? fallback;
