@@ -33,7 +33,7 @@ await build({
   define: {
     'process.env.NODE_ENV': '"production"',
     __DEV__: 'false',
-    'window.location.origin': '"http://localhost"',
+    'window.location': '{"origin": "http://localhost"}',
   },
   loader: { '.js': 'jsx', '.png': 'empty', '.woff2': 'empty' },
   logLevel: 'error',
