@@ -9,7 +9,8 @@ const contents: Record<string, Page> = {
   about: {
     title: 'À propos',
     body: `<p>Ulvara est le guide de celles et ceux qui aiment leur ville : ses tables, ses scènes, ses bancs au soleil.</p>
-<p>Vous êtes dans la ville de démonstration. Elle ressemble à Lyon, mais ses adresses et ses habitants sont inventés.</p>`,
+<p>Vous êtes dans la ville de démonstration. Elle ressemble à Lyon, mais ses adresses et ses habitants sont inventés.</p>
+<p>Une question, une erreur à signaler ? Écrivez à bonjour@ulvara.example.</p>`,
   },
   news: {
     title: 'Le journal',

@@ -2,7 +2,6 @@
 export const accessibilityEn = {
   accessibility_back: 'Back',
   accessibility_close: 'Close',
-  accessibility_chats: 'My chats',
   accessibility_show_password: 'Show password',
   accessibility_hide_password: 'Hide password',
   accessibility_remove_photo: 'Remove photo',

@@ -4,7 +4,6 @@ import type { accessibilityEn } from './accessibility.en';
 export const accessibilityFr: typeof accessibilityEn = {
   accessibility_back: 'Retour',
   accessibility_close: 'Fermer',
-  accessibility_chats: 'Mes conversations',
   accessibility_show_password: 'Afficher le mot de passe',
   accessibility_hide_password: 'Masquer le mot de passe',
   accessibility_remove_photo: 'Retirer la photo',

@@ -19,7 +19,7 @@ export const accountsFr: typeof accountsEn = {
   login_other_social_provider_account_with_same_email_exists_error_message:
     'Désolé, vous avez déjà un compte enregistré à travers {{other_social}} possédant la même adresse email, merci de vous connecter avec {{other_social}}.',
 
-  activate_account_title: 'Activez votre compte',
+  activate_account_title: 'Activer le compte',
   activate_account_code_field_label: "CODE D'ACTIVATION",
   activate_account_text_code_not_received: "Vous n'avez pas reçu le code d'activation\u00a0?",
   activate_account_send_new_code_button_label: 'Recevoir un nouveau code',
@@ -31,7 +31,7 @@ export const accountsFr: typeof accountsEn = {
   activate_account_success_banner_text_message:
     "Le nouveau code d'activation a été envoyé à votre adresse email",
 
-  choose_an_account_title: 'Choisissez un compte',
+  choose_an_account_title: 'Choisir un compte',
   choose_an_account_continue_button_label: 'Continuer',
   choose_an_account_text_personal_account: 'Compte personnel',
   choose_an_account_text_professional_account: 'Compte professionnel',
@@ -132,8 +132,8 @@ export const accountsFr: typeof accountsEn = {
   content_privacy_menu_favorites_text: 'Lieux favoris',
   content_privacy_favorites_screen_title: 'Visibilité des lieux favoris',
 
-  location_privacy_menu_checked_in_status_text: 'Lieu où vous êtes',
-  location_privacy_checked_in_status_screen_title: 'Visibilité du lieu où vous êtes',
+  location_privacy_menu_checked_in_status_text: 'Check-in en cours',
+  location_privacy_checked_in_status_screen_title: 'Visibilité du check-in',
 
   privacy_options_public_text: 'Public',
   privacy_options_private_text: 'Privé',

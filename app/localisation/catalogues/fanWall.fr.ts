@@ -17,7 +17,7 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_create_new_post_screen_title: 'Créer un post',
   fan_wall_edit_post_screen_title: 'Modifier le post',
   fan_wall_create_new_post_screen_post_button: 'Publier',
-  fan_wall_create_new_post_screen_content_text_placeholder: 'Écrivez quelque chose...',
+  fan_wall_create_new_post_screen_content_text_placeholder: 'Écrire quelque chose...',
   fan_wall_create_new_post_screen_add_media_label: '+ Ajouter des photos',
   fan_wall_create_new_post_screen_close_confirmation_dialog_title: 'Poster',
   fan_wall_create_new_post_screen_close_confirmation_dialog_body:

@@ -31,6 +31,7 @@ export const generalEn = {
   general_errors_unable_to_authenticate:
     'There was an error authenticating the user. Please try again later.',
   error_banner_text_title: 'Error',
+  success_banner_text_title: 'Success',
   item_not_available: 'This place or event is no longer available.',
 
   general_time_duration_days_suffix_text: 'd',

@@ -36,7 +36,8 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_errors_unable_to_authenticate:
     "Une erreur s'est produite à l'authentification, merci de réessayer plus tard.",
   error_banner_text_title: 'Erreur',
-  item_not_available: 'Ce lieu ou cet événement n’est plus disponible.',
+  success_banner_text_title: 'Succès',
+  item_not_available: "Ce lieu ou cet événement n'est plus disponible.",
 
   general_time_duration_days_suffix_text: 'j',
   general_time_duration_hours_suffix_text: 'h',

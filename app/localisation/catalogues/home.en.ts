@@ -15,7 +15,7 @@ export const homeEn = {
 
   home_title: 'Ulvara',
   map_mode_label: 'Show\non Map',
-  list_mode_label: 'Show list',
+  list_mode_label: 'Show List',
   map_search_button_label: 'Search this area',
   filter_bar_current_location_label: 'Current location',
   filter_bar_commuting_label: 'Moving...',

@@ -17,7 +17,7 @@ export const homeFr: typeof homeEn = {
 
   home_title: 'Ulvara',
   map_mode_label: 'Afficher\nsur carte',
-  list_mode_label: 'Voir la liste',
+  list_mode_label: 'Afficher la liste',
   map_search_button_label: 'Rechercher dans cette zone',
   filter_bar_current_location_label: 'Position actuelle',
   filter_bar_commuting_label: 'Déplacement...',

@@ -57,7 +57,7 @@ export const proItemsFr: typeof proItemsEn = {
   new_item_date_selection_description: 'Quand cet événement a-t-il lieu\u00a0?',
   new_item_starting_date_label: 'DATE DE DÉBUT',
   new_item_ending_date_label: 'DATE DE FIN',
-  new_item_address_information_event_title: 'Choisissez une autre adresse',
+  new_item_address_information_event_title: "Indiquez l'adresse",
   new_item_address_information_event_description: 'Où cet événement a-t-il lieu\u00a0?',
   new_item_create_event_success_banner_text_message: 'Cet événement a été ajouté à votre liste.',
   new_item_create_event_error_banner_text_message: "Il y a eu une erreur lors de la création de l'événement.",
@@ -77,12 +77,12 @@ export const proItemsFr: typeof proItemsEn = {
   my_events_delete_confirmation_dialog_body: 'Êtes-vous sûr de vouloir supprimer cet événement?',
 
   new_item_add_photos_title: 'Ajoutez des photos de votre lieu',
-  new_item_add_photos_description: 'Sélectionnez des photos de votre lieu et choisissez celle de couverture.',
+  new_item_add_photos_description: 'Sélectionnez des photos et choisissez celle qui servira de couverture.',
   new_item_add_photos_optional_step:
     'Cette étape est facultative.\nVous pourrez ajouter des photos plus tard.',
   new_item_add_photos_event_title: 'Ajoutez des photos de votre événement',
   new_item_add_photos_event_description:
-    'Sélectionnez des photos de votre événement et choisissez celle de couverture.',
+    'Sélectionnez des photos et choisissez celle qui servira de couverture.',
 
   item_detail_title: 'Aperçu',
   item_detail_draft_text: 'BROUILLON',
@@ -141,7 +141,7 @@ export const proItemsFr: typeof proItemsEn = {
 
   edit_photos_text: 'Modifier les photos',
   photos_title: 'Photos',
-  edit_photos_empty_text: 'Ajoutez des photos et choisissez celle de couverture',
+  edit_photos_empty_text: 'Ajoutez des photos et choisissez celle qui servira de couverture',
   tags_empty_text: 'Pas encore de tag',
 
   new_notification_text: 'Nouvelle notification',
@@ -149,7 +149,7 @@ export const proItemsFr: typeof proItemsEn = {
   new_notification_content_label: 'CONTENU',
   new_notification_send_button: 'Envoyer',
   notification_visibility_title: 'Qui peut voir cette notification\u00a0?',
-  notification_visibility_description: 'Vous pouvez notifier tout le monde ou choisir des utilisateurs.',
+  notification_visibility_description: "Vous pouvez l'envoyer à tout le monde ou à certains utilisateurs.",
   notification_visibility_everyone: 'Envoyer à tous',
   notification_visibility_quantity: 'Envoyer à',
   notification_visibility_users_text: 'utilisateurs',

@@ -8,7 +8,7 @@ export const pronosticsEn = {
   pronostics_terms_conditions_accept_button_label: 'Begin predicting!',
   pronostics_terms_conditions_popup_title: 'Predictions Terms and Conditions',
   pronostics_terms_conditions_popup_content:
-    "Predictions is free to play: you never stake any money. You bet from the venue that offers the tournament, and you can change your bet until predictions close for the match.\n\nYou earn points when you find the winner, and more when you find the exact score. The ranking is the venue's own, and so are the prizes: the venue chooses them and hands them over.\n\nPlay with one account only, your own. Bets made by cheating are cancelled.",
+    "Predictions is free to play: you never stake any money. You bet near the venue that offers the tournament, and you can change your bet until predictions close for the match.\n\nYou earn points when you find the winner, and more when you find the exact score. The ranking is the venue's own, and so are the prizes: the venue chooses them and hands them over.\n\nPlay with one account only, your own. Points won by cheating are cancelled.",
 
   pronostics_tournaments_list_header_title: 'Tournaments',
   pronostics_tournaments_list_header_description: 'Choose a tournament and predict its results.',

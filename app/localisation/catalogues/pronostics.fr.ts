@@ -10,7 +10,7 @@ export const pronosticsFr: typeof pronosticsEn = {
   pronostics_terms_conditions_accept_button_label: 'Commencer à pronostiquer\u00a0!',
   pronostics_terms_conditions_popup_title: 'Pronostics Termes & Conditions',
   pronostics_terms_conditions_popup_content:
-    "Termes et conditions de l'utilisation de pronostics\n\nLe jeu est gratuit et sans mise d'argent. Vous pariez depuis le lieu qui propose le tournoi et pouvez changer votre pari jusqu'à la clôture des pronostics du match.\n\nVous gagnez des points en trouvant le vainqueur, et davantage en trouvant le score exact. Le classement est propre à chaque lieu, tout comme les lots, que le lieu choisit et remet lui-même.\n\nJouez avec un seul compte, le vôtre. Les paris obtenus en trichant sont annulés.",
+    "Termes et conditions de l'utilisation de pronostics\n\nLe jeu est gratuit et sans mise d'argent. Vous pariez à proximité du lieu qui propose le tournoi, et vous pouvez changer votre pari jusqu'à la clôture des pronostics du match.\n\nVous gagnez des points en trouvant le vainqueur, et davantage en trouvant le score exact. Le classement est propre à chaque lieu, tout comme les lots, que le lieu choisit et remet lui-même.\n\nJouez avec un seul compte, le vôtre. Les points obtenus en trichant sont annulés.",
 
   pronostics_tournaments_list_header_title: 'Tournois',
   pronostics_tournaments_list_header_description: 'Choisissez un tournoi et pronostiquez ses résultats.',

@@ -23,14 +23,14 @@ export const termsAndConditionsFr = {
   terms_and_conditions_piece_1: article(
     1,
     'Objet',
-    "Ces conditions fixent les règles entre vous et l'éditeur d'Ulvara (ci-après «&nbsp;nous&nbsp;»). En utilisant l'application, vous les acceptez. Si vous n'êtes pas d'accord avec elles, n'utilisez pas l'application.",
+    "Ces conditions fixent les règles entre vous et l'éditeur d'Ulvara (ci-après «&nbsp;nous&nbsp;»), dont les coordonnées figurent dans la page «&nbsp;À propos&nbsp;». En utilisant l'application, vous les acceptez. Si vous n'êtes pas d'accord avec elles, n'utilisez pas l'application.",
   ),
   terms_and_conditions_piece_2: forEachPlatform(({ system, store }) =>
     article(
       2,
       "Accès à l'application",
-      `L'application est gratuite. Vous la téléchargez depuis ${store}, sur un appareil équipé d'une version de ${system} encore prise en charge. L'appareil, la connexion à internet et son coût sont à votre charge.`,
-      "Nous faisons notre possible pour que l'application soit disponible à tout moment, mais elle peut être interrompue pour une mise à jour, une panne ou un cas de force majeure.",
+      `L'application est gratuite. Vous la téléchargez depuis ${store}, sur un appareil équipé d'une version de ${system} encore prise en charge. L'appareil et la connexion à internet sont à votre charge.`,
+      "Nous faisons notre possible pour que l'application soit disponible à tout moment, mais une mise à jour, une panne ou un cas de force majeure peut l'interrompre.",
     ),
   ),
   terms_and_conditions_piece_3: forEachPlatform(({ store }) =>
@@ -50,7 +50,7 @@ export const termsAndConditionsFr = {
     5,
     'Votre compte',
     "Vous pouvez consulter les lieux et les événements sans compte. Un compte est nécessaire pour garder vos favoris, noter un lieu, publier, pronostiquer ou rencontrer d'autres utilisateurs.",
-    "Les informations que vous donnez doivent être exactes. Choisissez un mot de passe difficile à deviner et ne le communiquez à personne&nbsp;: ce qui est fait depuis votre compte est réputé l'être par vous. Prévenez-nous si vous pensez que quelqu'un d'autre y a accès.",
+    "Les informations que vous donnez doivent être exactes. Choisissez un mot de passe difficile à deviner et ne le communiquez à personne&nbsp;: ce qui est fait depuis votre compte est réputé l'être par vous, sauf preuve du contraire. Prévenez-nous si vous pensez que quelqu'un d'autre y a accès.",
   ),
   terms_and_conditions_piece_6: article(
     6,
@@ -96,7 +96,7 @@ export const termsAndConditionsFr = {
   terms_and_conditions_piece_13: article(
     13,
     'Données personnelles',
-    "Nous n'utilisons vos données que pour faire fonctionner l'application, l'améliorer et, si vous l'avez accepté, vous envoyer des informations et des promotions. Nous ne les vendons pas.",
+    "Nous n'utilisons vos données que pour faire fonctionner l'application, l'améliorer et, si vous l'avez accepté, vous envoyer des informations et des promotions. Des prestataires en traitent une partie pour nous, par exemple pour envoyer les notifications ou mesurer l'usage de l'application. Nous ne vendons pas vos données.",
     "Vous avez le droit de consulter vos données, de les corriger, de les faire effacer, de vous opposer à leur utilisation et d'en demander une copie. Vous pouvez aussi adresser une réclamation à l'autorité chargée de la protection des données.",
   ),
   terms_and_conditions_piece_14: article(
@@ -118,7 +118,7 @@ export const termsAndConditionsFr = {
   terms_and_conditions_piece_17: article(
     17,
     'Droit applicable',
-    "Ces conditions sont soumises au droit français. En cas de désaccord, écrivez-nous d'abord&nbsp;: une solution se trouve presque toujours. À défaut, vous pouvez vous adresser à un médiateur de la consommation ou au tribunal compétent.",
+    "Ces conditions sont soumises au droit français. En cas de désaccord, écrivez-nous d'abord&nbsp;: nous chercherons une solution avec vous. À défaut, vous pouvez vous adresser à un médiateur de la consommation ou au tribunal compétent.",
   ),
   terms_and_conditions_end: '',
 };

@@ -14,7 +14,7 @@ export const HeaderChatButton = () => {
   return (
     <HeaderIconButton
       icon="comment"
-      accessibilityLabel={t('accessibility_chats')}
+      accessibilityLabel={t('pairvo.chat.header_title')}
       onPress={() => NavigationService.navigate('myChats')}
     />
   );
