@@ -1,0 +1,141 @@
+import 'react-native-gesture-handler/jestSetup';
+
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  NavigationContainer,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+
+import type { RouteName, RouteParams } from '@/screen/routes';
+
+import {
+  createDefaultStackNavigator,
+  createModalStackNavigator,
+  createSwitchNavigator,
+  createTabs,
+} from './navigators';
+import type { RouteEntry } from './routeEntry';
+
+const Blank = () => null;
+const screen = (key: RouteName) => ({ key, component: Blank }) as RouteEntry;
+
+const tabs = createTabs(
+  [
+    { key: 'accountTab', component: createDefaultStackNavigator([screen('currentUserProfile')]) },
+    { key: 'homeTab', component: createDefaultStackNavigator([screen('home')]) },
+    {
+      key: 'preferencesTab',
+      component: createDefaultStackNavigator([screen('preferences'), screen('currentUserProfile')]),
+    },
+  ],
+  'homeTab',
+  { headerShown: false },
+);
+
+const items = createDefaultStackNavigator([
+  {
+    key: 'itemFullInformation',
+    component: Blank,
+    getId: ({ params }) => String(params.itemID),
+  },
+]);
+
+const Root = createSwitchNavigator([
+  screen('splash'),
+  { key: 'auth', component: createDefaultStackNavigator([screen('landing')]) },
+  {
+    key: 'main',
+    component: createModalStackNavigator([
+      { key: 'mainTabs', component: tabs },
+      { key: 'itemFullInformationModal', component: items },
+    ]),
+  },
+]);
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The routes from the outermost to the one that shows. */
+const pathTo = ({ routes, index = routes.length - 1 }: State): string[] => {
+  const route = routes[index];
+  return route ? [route.name, ...(route.state ? pathTo(route.state) : [])] : [];
+};
+
+const start = async () => {
+  const navigator = createNavigationContainerRef<RouteParams>();
+  await render(
+    <Provider store={createStore(() => ({ currentUser: null, currentLocale: 'fr' }))}>
+      <NavigationContainer ref={navigator} onUnhandledAction={() => undefined}>
+        <Root />
+      </NavigationContainer>
+    </Provider>,
+  );
+  const shown = () => pathTo(navigator.getRootState()).at(-1);
+  return {
+    shown,
+    path: () => pathTo(navigator.getRootState()).join(' '),
+    params: () => navigator.getCurrentRoute()?.params,
+    go: (name: RouteName, params?: object) =>
+      act(() => navigator.dispatch(CommonActions.navigate(name, params))),
+    pop: () => act(() => navigator.dispatch(StackActions.pop())),
+  };
+};
+
+test('a route is reached by its own name, also where its navigator was never shown', async () => {
+  const app = await start();
+  expect(app.path()).toBe('splash');
+
+  await app.go('itemFullInformation', { itemID: 7 });
+  expect(app.path()).toBe('main itemFullInformationModal itemFullInformation');
+  expect(app.params()).toEqual({ itemID: 7 });
+
+  await app.pop();
+  expect(app.path()).toBe('main mainTabs homeTab home');
+});
+
+test('a name that stands in two navigators leads to the nearer one', async () => {
+  const app = await start();
+  await app.go('main');
+  await app.go('currentUserProfile');
+  expect(app.path()).toBe('main mainTabs accountTab currentUserProfile');
+
+  await app.go('preferences');
+  await app.go('currentUserProfile');
+  expect(app.path()).toBe('main mainTabs preferencesTab currentUserProfile');
+  await app.pop();
+  expect(app.shown()).toBe('preferences');
+});
+
+test('going back on the first screen of a tab stays there', async () => {
+  const app = await start();
+  await app.go('main');
+  await app.go('preferencesTab');
+  await app.pop();
+  expect(app.shown()).toBe('preferences');
+});
+
+test('another item opens above the first one, the same one is returned to with what it had', async () => {
+  const app = await start();
+  await app.go('itemFullInformation', { itemID: 7, itemSlug: 'seven' });
+  await app.go('itemFullInformation', { itemID: 8 });
+  expect(app.params()).toEqual({ itemID: 8 });
+
+  await app.go('itemFullInformation', { itemID: 7 });
+  expect(app.params()).toEqual({ itemID: 7, itemSlug: 'seven' });
+  await app.pop();
+  expect(app.shown()).toBe('home');
+});
+
+test('a part of the app that was left starts from its beginning', async () => {
+  const app = await start();
+  await app.go('preferences');
+  await app.go('landing');
+  expect(app.path()).toBe('auth landing');
+  await app.go('main');
+  expect(app.shown()).toBe('home');
+});
