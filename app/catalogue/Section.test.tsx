@@ -5,6 +5,7 @@ import { createStore } from 'redux';
 import { links } from '@/platform/links';
 
 import { formatNumberRangeValue } from './attributes/numberRange';
+import { AttributeValueView } from './components/AttributeValueView';
 import { Section } from './Section';
 import type { TypedValue } from './sectionRecord';
 
@@ -36,8 +37,7 @@ const inFrench = (content: string) => ({ translations: { fr: { content } } });
 const draw = async (value: TypedValue) => {
   const [attribute] = sectionWith(value).attributes;
   if (!attribute) throw new Error('The section has no attribute.');
-  const ValueView = attribute.valueViewComponent;
-  const view = <ValueView value={attribute.value} item={{ name: 'Chez <Ada>' }} currentLocale="en" />;
+  const view = <AttributeValueView attribute={attribute} item={{ name: 'Chez <Ada>' }} currentLocale="en" />;
   await render(view, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
   return screen.queryAllByText(/./).map(({ children }) => children.join(''));
 };

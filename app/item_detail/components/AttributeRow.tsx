@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { AttributeValue } from '@/catalogue/attributes/AttributeValue';
 import { SPLIT_COL_DISPLAY_TYPE } from '@/catalogue/attributes/displayTypes';
+import { AttributeValueView } from '@/catalogue/components/AttributeValueView';
 import type { ValueAlignment, ValueViewProps } from '@/catalogue/components/ValueViewProps';
 import { capitalize } from '@/core/texts/textHelpers';
 import { Typography } from '@/ui/text/Typography';
@@ -24,7 +25,7 @@ export type AttributeContext = Pick<ValueViewProps<unknown>, 'currentUser' | 'it
 type Props = AttributeContext & { attribute: AttributeValue };
 
 export const AttributeRow = ({ attribute, ...context }: Props) => {
-  const { displayLabel, displayType, label, value, valueViewComponent: ValueView } = attribute;
+  const { displayLabel, displayType, label } = attribute;
   const align = alignmentsOf(attribute);
   const isSplit = displayType === SPLIT_COL_DISPLAY_TYPE;
   return (
@@ -37,7 +38,7 @@ export const AttributeRow = ({ attribute, ...context }: Props) => {
         </View>
       )}
       <View style={isSplit && styles.half}>
-        <ValueView {...context} value={value} align={align.value} />
+        <AttributeValueView {...context} attribute={attribute} align={align.value} />
       </View>
     </View>
   );
