@@ -83,7 +83,7 @@ test.each([
   ['its phone', 'textSearch[fr]=71 00 01&v2=true', true],
   ['a tag by name', 'textSearch[fr]=entre amis&v2=true', true],
   ['the text of another language', 'textSearch[fr]=pancakes&v2=true', false],
-  ['its district', 'textSearch[en]=2e arr&v2=true', true],
+  ['its district', 'textSearch[en]=PRESQU%27ILE&v2=true', true],
   ['any day', 'event_date=2030-01-31', false],
 ])('a place and %s', (_, query, expected) => expect(finds(place, query)).toBe(expected));
 

@@ -1,11 +1,12 @@
 import type { ItemAddress } from '../catalogue/Item';
 import type { Address } from './geography/streets';
+import { houseOn } from './geography/streets';
 import { localized } from './texts';
 
 export const addressRecord = ({ street, number, lat, lng }: Address): ItemAddress => {
   const { city, district } = street;
   return {
-    address_street: `${number} ${street.name}`,
+    address_street: houseOn(street.name, number),
     district: district?.name ?? null,
     postal_code: district?.postalCode ?? city.postalCode,
     district_object: district ? { id: district.id, name: district.name } : null,

@@ -33,17 +33,20 @@ const instant = (today: Date, [day, hour]: Range['from']) =>
     (hour % 1) * 60,
   ).toISOString();
 
-const CENTRAL_QUARTERS = ['peninsula', 'slopes', 'plateau', 'east-bank'];
+const venue = (name: string, places: Item[]) => {
+  const place = places.find(({ translations }) => translations[0]?.name === name);
+  if (place) return { place, address: place.address };
+  const street = streets.find((known) => known.name === name);
+  if (!street) throw new Error(`There is neither a place nor a street "${name}" for an event.`);
+  return { address: addressRecord(addressAt(street, 0.5)) };
+};
 
 const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, places: Item[]): Item => {
   const category = categoryOf(slug);
   const id = category.id * 100 + index + 1;
-  const place = places.find(({ translations }) => translations[0]?.name === plan.at);
-  if (plan.at && !place) throw new Error(`There is no place "${plan.at}" for an event.`);
-
+  const { place, address } = venue(plan.at, places);
   const itemSlug = slugOf(plan.name[0]);
   const random = new Random(itemSlug);
-  const street = random.pick(streets.filter(({ quarter }) => CENTRAL_QUARTERS.includes(quarter.id)));
   const [french, english] = plan.text;
   const created = instant(today, [-14 - index, 10]);
   return {
@@ -60,7 +63,7 @@ const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, p
       { locale: 'fr', name: plan.name[0], description: french },
       ...(plan.name[1] && english ? [{ locale: 'en', name: plan.name[1], description: english }] : []),
     ],
-    address: place?.address ?? addressRecord(addressAt(street, random.between(0.1, 0.9))),
+    address,
     place_id: place?.id ?? null,
     dates: plan.when(today.getDay()).map(({ from, to }) => ({
       starting_at: instant(today, from),
@@ -71,6 +74,7 @@ const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, p
         a.free.value(plan.price === undefined),
         a.entryPrice.value(plan.price ?? 0),
         ...(plan.price === undefined ? [] : [a.booking.value([`https://billets.example/${itemSlug}`])]),
+        ...(plan.programme ? [a.programme.value(plan.programme)] : []),
       ]),
     ],
     tags: plan.tags.map((tag) => ({ id: tagID(tag) })),

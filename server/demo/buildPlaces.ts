@@ -3,7 +3,8 @@ import { demoAccounts } from './accounts';
 import { addressRecord } from './addressRecord';
 import { categoryOf } from './catalogue/categories';
 import { tagID } from './catalogue/filters';
-import { nearestAddress, addressAt, streets } from './geography/streets';
+import type { Address } from './geography/streets';
+import { addressAt, nearestAddress, streetInName, streets } from './geography/streets';
 import { hoursSection } from './hours';
 import { accountID } from './people';
 import type { PlaceFamily, PlaceKind, Spot } from './places/PlaceFamily';
@@ -64,13 +65,13 @@ const turn = <T>(choices: readonly T[], index: number): T => {
 };
 
 /** Takes each sentence in turn, so that no two neighbours of a list read the same. */
-const describe = (family: PlaceFamily, kind: PlaceKind, index: number, offset: number): Texts => {
+const describe = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: number, offset: number): Texts => {
   const sentences = [
     turn(kind.leads, index),
-    turn(family.details, index + offset),
-    turn(family.endings, index * 2 + offset),
+    turn(kind.details ?? family.details, index + offset),
+    turn(kind.endings ?? family.endings, index * 2 + offset),
   ];
-  const special = turn(kind.specials, index);
+  const special = spot.special ?? turn(kind.specials, index);
   const text = (language: 0 | 1) =>
     sentences
       .map((sentence) => (sentence[language] ?? '').replace('{special}', special[language] ?? ''))
@@ -78,52 +79,67 @@ const describe = (family: PlaceFamily, kind: PlaceKind, index: number, offset: n
   return [text(0), text(1)];
 };
 
+const addressOf = ({ name, at }: Spot, kind: PlaceKind, random: Random): Address => {
+  if (at) return { ...nearestAddress(at), ...at };
+  const quarter = random.pick(kind.quarters ?? USUAL_QUARTERS);
+  const street = random.pick(
+    streets.filter(
+      (candidate) =>
+        candidate.quarter.id === quarter && (!kind.isOnQuay || candidate.name.startsWith('Quai ')),
+    ),
+  );
+  return addressAt(streetInName(name) ?? street, random.between(0.03, 0.97));
+};
+
 const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: number, today: Date): Item => {
-  const { name, at, hours, pictures, isUnrated, isFrenchOnly, isTop10, ownedBy } = {
-    ...(typeof spot === 'string' ? { name: spot } : spot),
-  } as Exclude<Spot, string>;
+  const { name } = spot;
   const category = categoryOf(kind.category);
   const id = category.id * 100 + index + 1;
   const slug = slugOf(name);
   const random = new Random(slug);
 
-  const quarter = random.pick(kind.quarters ?? USUAL_QUARTERS);
-  const street = random.pick(streets.filter((candidate) => candidate.quarter.id === quarter));
-  const address = at ? { ...nearestAddress(at), ...at } : addressAt(street, random.between(0.03, 0.97));
-
-  const [french, english] = describe(family, kind, index, category.id);
+  const [french, english] = describe(family, kind, spot, index, category.id);
   const featured = index % 9 === 2;
   const created = new Date(today.getTime() - random.whole(20, 900) * DAY).toISOString();
   // Some kinds of places have no opening hours at all.
-  const hoursName = hours === undefined ? kind.hours[index % kind.hours.length] : hours;
+  const hours = spot.hours === undefined ? kind.hours[index % kind.hours.length] : spot.hours;
   const isClosedToday = index % CLOSED_TODAY_EVERY === CLOSED_TODAY_EVERY - 1;
+  const budget = kind.budgets && random.pick(kind.budgets);
+  const tags = [...random.some(kind.tags, random.whole(1, 3)), ...(budget ? [budget] : [])];
 
   return {
     id,
     item_type: 'places',
     slug,
-    owner_id: ownedBy ? accountID(demoAccounts.professional) : null,
+    owner_id: spot.ownedBy ? accountID(demoAccounts.professional) : null,
     status: 'published',
     featured,
     featuring_rating: featured ? random.whole(1, 10) : 0,
     category_id: category.id,
-    categories: [{ id: category.id }, ...(isTop10 ? [{ id: categoryOf(TOP_10).id }] : [])],
+    categories: [{ id: category.id }, ...(spot.isTop10 ? [{ id: categoryOf(TOP_10).id }] : [])],
     translations: [
       { locale: 'fr', name, description: french },
-      ...(isFrenchOnly ? [] : [{ locale: 'en', name, description: english ?? '' }]),
+      ...(spot.isFrenchOnly ? [] : [{ locale: 'en', name, description: english ?? '' }]),
     ],
-    address: addressRecord(address),
+    address: addressRecord(addressOf(spot, kind, random)),
     events: [],
     sections: [
-      ...(hoursName ? [hoursSection(id, hoursName, random, isClosedToday ? today.getDay() : undefined)] : []),
-      ...family.sections(id, random, kind),
+      ...(hours ? [hoursSection(id, hours, random, isClosedToday ? today.getDay() : undefined)] : []),
+      ...family.sections({
+        id,
+        slug,
+        category: kind.category,
+        random,
+        budget,
+        cuisine: spot.cuisine ?? kind.cuisine,
+      }),
     ],
-    tags: random.some(kind.tags, random.whole(1, 3)).map((tag) => ({ id: tagID(tag) })),
-    pictures: Array.from({ length: pictures ?? random.whole(2, 5) }, (_, nth) => {
-      const scene = turn(kind.scenes, nth === 0 ? index : index + nth);
+    tags: tags.map((tag) => ({ id: tagID(tag) })),
+    pictures: Array.from({ length: spot.pictures ?? random.whole(2, 5) }, (_, nth) => {
+      const scene = turn(kind.scenes, index + nth);
       return `${scene}/${id}-${nth + 1}.png`;
     }),
-    rating: isUnrated
+    rating: spot.isUnrated
       ? { average: 0, count: 0 }
       : {
           average: Number(random.between(3.4, 4.9).toFixed(1)),
@@ -137,6 +153,8 @@ const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: num
 export const buildPlaces = (today: Date): Item[] =>
   families.flatMap((family) =>
     family.kinds.flatMap((kind) =>
-      kind.spots.map((spot, index) => buildPlace(family, kind, spot, index, today)),
+      kind.spots.map((spot, index) =>
+        buildPlace(family, kind, typeof spot === 'string' ? { name: spot } : spot, index, today),
+      ),
     ),
   );

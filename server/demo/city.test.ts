@@ -73,6 +73,18 @@ test('it has something for every case that the app must show', () => {
   expect(Object.entries(examples).filter(([, isThere]) => !isThere)).toEqual([]);
 });
 
+test('what is free costs nothing, and each address reads like one', () => {
+  const valueOf = (item: (typeof items)[number], label: string) =>
+    item.sections
+      .flatMap((section) => section.attribute_values)
+      .find(({ attribute }) => attribute.translations[0]?.label === label)?.attributable.value;
+  const free = items.filter((item) => valueOf(item, 'Entrée libre') === true);
+  expect(free.length).toBeGreaterThan(10);
+  expect(free.filter((item) => valueOf(item, 'Entrée') !== 0)).toEqual([]);
+  const streets = items.map(({ address }) => address.address_street ?? '');
+  expect(streets.filter((street) => !/^\d+ \p{Ll}+ /u.test(street))).toEqual([]);
+});
+
 test('every scene can be drawn, and differs from one place to the next', () => {
   for (const [name, draw] of Object.entries(scenes)) {
     const pictures = ['one', 'two', 'three', 'four'].map((seed) => draw(new Random(seed)));

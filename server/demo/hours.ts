@@ -15,7 +15,8 @@ const weeks = {
   lunchAndDinner: (day: number, shift: number) =>
     day === SUNDAY ? [] : [open(12, 14), open(19, 22 + (shift % 2))],
   dinner: (day: number, shift: number) => (day === MONDAY ? [] : [open(18 + (shift % 2), 23)]),
-  allDay: (_: number, shift: number) => [open(8 + (shift % 3), 19 + (shift % 4))],
+  kitchen: (_: number, shift: number) => [open(11 + (shift % 2), 22 + (shift % 2))],
+  allDay: (_: number, shift: number) => [open(7 + (shift % 3), 18 + (shift % 4))],
   morning: (day: number, shift: number) => (day === MONDAY ? [] : [open(6 + (shift % 2), 13), open(15, 19)]),
   late: (day: number, shift: number) => (day === SUNDAY ? [] : [open(17 + (shift % 3), 25 + (shift % 2))]),
   night: (day: number) => (day >= 4 ? [open(23, 29)] : []),

@@ -91,7 +91,7 @@ export const seedNotifications = (world: World): Notification[] => {
       receiver: main,
       daysAgo: 48,
       isRead: true,
-      headings: { fr: 'Le printemps des terrasses', en: 'Terraces in spring' },
+      headings: { fr: 'Une table au soleil', en: 'A table in the sun' },
       contents: {
         fr: 'Nos dix tables préférées au soleil sont dans le guide.',
         en: 'Our ten favourite tables in the sun are in the guide.',

@@ -1,5 +1,5 @@
 import { metresBetween } from '../demo/geography/distance';
-import { nearestAddress } from '../demo/geography/streets';
+import { houseOn, nearestAddress } from '../demo/geography/streets';
 import { feature } from '../http/Context';
 import { queryOf } from '../http/query';
 import { areaComponents, around, component, EDGE_OF_THE_MAP, geometryOf, pointFrom } from './answerParts';
@@ -14,12 +14,11 @@ export const geocoding = feature().get('/maps/api/geocode/json', (c) => {
   }
   const { street, number } = address;
   const { city, district } = street;
-  const house = `${number} ${street.name}`;
   const areas = areaComponents(street);
   const results = [
     {
       types: ['street_address'],
-      formatted_address: `${house}, ${district?.postalCode ?? city.postalCode} ${around({ city })}`,
+      formatted_address: `${houseOn(street.name, number)}, ${district?.postalCode ?? city.postalCode} ${around({ city })}`,
       address_components: [
         component(['street_number'], String(number)),
         component(['route'], street.name),

@@ -5,7 +5,7 @@ const { ask } = testClient();
 test('an address is found, located, and named again from its position', async () => {
   const { predictions } = (await ask('maps/api/place/autocomplete/json?input=12 rue des nav&language=fr'))
     .body;
-  expect(predictions[0].structured_formatting.main_text).toBe('12 Rue des Navettes');
+  expect(predictions[0].structured_formatting.main_text).toBe('12 rue des Navettes');
 
   const { result } = (await ask(`maps/api/place/details/json?placeid=${predictions[0].place_id}`)).body;
   const component = (type: string) =>
@@ -14,7 +14,7 @@ test('an address is found, located, and named again from its position', async ()
 
   const { lat, lng } = result.geometry.location;
   const { results } = (await ask(`maps/api/geocode/json?address=${lat},${lng}`)).body;
-  expect(results[0].formatted_address).toBe('12 Rue des Navettes, 69001 Lyon, France');
+  expect(results[0].formatted_address).toBe('12 rue des Navettes, 69001 Lyon, France');
 
   // Addresses are matched with the cities and districts of the API by their names.
   const cities = (await ask('api/cities?page=1&per_page=all&search=FR&searchFields=country_alpha_2')).body
@@ -29,7 +29,7 @@ test('the search for regions knows no streets', async () => {
     (await ask(`maps/api/place/autocomplete/json?input=${input}&types=(regions)&components=country:fr`)).body
       .predictions;
   expect(await search('rue des nav')).toEqual([]);
-  expect((await search('vieux'))[0].description).toBe('Le Vieux-Lyon, Lyon, France');
+  expect((await search('vieux'))[0].description).toBe('Vieux-Lyon, Lyon, France');
 });
 
 test('a way through the streets is a little longer than a bird’s', async () => {

@@ -1,4 +1,5 @@
 import { foldCase } from '../catalogue/foldCase';
+import { houseOn } from '../demo/geography/streets';
 import { feature } from '../http/Context';
 import { queryOf } from '../http/query';
 import { areaComponents, around, component, geometryOf } from './answerParts';
@@ -28,7 +29,7 @@ export const placeSearch = feature()
       .sort((a, b) => begins(b) - begins(a))
       .slice(0, MAX_PREDICTIONS)
       .map((spot) => {
-        const name = number && spot.types.includes('route') ? `${number} ${spot.name}` : spot.name;
+        const name = number && spot.types.includes('route') ? houseOn(spot.name, number) : spot.name;
         const id = number ? `${spot.id}:${number}` : spot.id;
         return {
           description: `${name}, ${around(spot)}`,

@@ -33,8 +33,8 @@ const cornersWhere = (isMeant: (street: (typeof streets)[number]) => boolean) =>
 export const regionSpots = cities.flatMap((city): Spot[] => {
   const corners = cornersWhere((street) => street.city === city);
   if (corners.length === 0) return [];
-  const quarters = new Map(
-    streets.filter((street) => street.city === city).map((street) => [street.quarter, street.district]),
+  const neighbourhoods = new Set(
+    streets.filter((street) => street.city === city && !street.district).map(({ quarter }) => quarter),
   );
   return [
     {
@@ -44,14 +44,13 @@ export const regionSpots = cities.flatMap((city): Spot[] => {
       city,
       at: () => middleOf(corners),
     },
-    ...[...quarters].map(([quarter, district]): Spot => {
+    ...[...neighbourhoods].map((quarter): Spot => {
       const at = middleOf(cornersWhere((street) => street.quarter === quarter));
       return {
         id: quarter.id,
         name: quarter.name,
         types: ['neighborhood', 'political'],
         city,
-        district,
         at: () => at,
       };
     }),

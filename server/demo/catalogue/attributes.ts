@@ -1,5 +1,6 @@
 import type { Texts } from '../texts';
 import { localized } from '../texts';
+import { cuisineNames } from '../places/cuisines';
 
 const FIELD_TYPES = {
   raw_text_field: { id: 1, model: 'RawTextField' },
@@ -141,28 +142,15 @@ export const attributes = {
   stepFree: yesNo(114, ['Accès de plain-pied', 'Step-free access']),
   transport: text(115, ['Comment venir', 'Getting there']),
 
-  cuisine: select(
-    121,
-    ['Cuisine', 'Cuisine'],
-    [
-      ['Lyonnaise', 'Lyonnaise'],
-      ['Française', 'French'],
-      ['Italienne', 'Italian'],
-      ['Levantine', 'Levantine'],
-      ['Japonaise', 'Japanese'],
-      ['Vietnamienne', 'Vietnamese'],
-      ['Indienne', 'Indian'],
-      ['Mexicaine', 'Mexican'],
-      ['Végétale', 'Plant-based'],
-    ],
-  ),
-  menuPrice: number(122, ['Menu du midi', 'Lunch menu'], 8, 70, 1),
+  cuisine: select(121, ['Cuisine', 'Cuisine'], cuisineNames),
+  menuPrice: number(122, ['Le menu', 'Set menu'], 8, 70, 1),
   vegetarian: yesNo(123, ['Plats végétariens', 'Vegetarian dishes']),
   terrace: yesNo(124, ['Terrasse', 'Terrace']),
   chefsWord: html(125, ['Le mot de la cuisine', 'A word from the kitchen']),
 
   happyHour: interval(131, ['Happy hour', 'Happy hour']),
   glassPrice: number(132, ['Le verre', 'A glass'], 3, 16, 0.5),
+  cupPrice: number(133, ['La tasse', 'A cup'], 1, 8, 0.5),
 
   nightPrice: number(141, ['La nuit à partir de', 'A night from'], 25, 320, 5),
   pets: yesNo(142, ['Animaux bienvenus', 'Pets welcome']),
@@ -193,7 +181,7 @@ export const attributes = {
       ['Confirmé', 'Advanced'],
     ],
   ),
-  trial: yesNo(162, ["Séance d'essai offerte", 'Free trial session']),
+  trial: yesNo(162, ['Séance d’essai offerte', 'Free trial session']),
 };
 
 type Attribute = { definition: Definition };
@@ -233,7 +221,8 @@ export const templates = {
   ),
   drinks: template(4, 'drinks', ['Au comptoir', 'At the bar'], [a.happyHour, a.glassPrice, a.terrace]),
   rooms: template(5, 'rooms', ['Séjour', 'Your stay'], [a.nightPrice, a.breakfast, a.services, a.pets]),
-  visit: template(6, 'visit', ['Visite', 'Your visit'], [a.free, a.entryPrice, a.booking, a.programme]),
+  cups: template(8, 'cups', ['Au comptoir', 'At the counter'], [a.cupPrice, a.terrace]),
+  visit: template(6, 'visit', ['Billets', 'Tickets'], [a.free, a.entryPrice, a.booking, a.programme]),
   training: template(7, 'training', ['Pratique', 'Training'], [a.level, a.trial, a.entryPrice]),
 };
 

@@ -40,7 +40,7 @@ const branches: Branch[] = [
       { slug: 'top_tables', name: ['Le top 10', 'Top 10'], icon: 'categories_vip', isTop10: true },
       { slug: 'bouchons', name: ['Bouchons', 'Bouchons'], icon: 'categories_maquis' },
       { slug: 'bistros', name: ['Bistrots', 'Bistros'] },
-      { slug: 'world_food', name: ["Cuisines d'ailleurs", 'World kitchens'], icon: 'categories_tasting' },
+      { slug: 'world_food', name: ['Cuisines d’ailleurs', 'World kitchens'], icon: 'categories_tasting' },
       { slug: 'fine_dining', name: ['Grandes tables', 'Fine dining'], icon: 'categories_gastro' },
       { slug: 'street_food', name: ['Sur le pouce', 'Street food'], icon: 'categories_snack' },
       { slug: 'green_tables', name: ['Tables végétales', 'Green tables'], icon: 'categories_nature' },
@@ -71,7 +71,7 @@ const branches: Branch[] = [
         icon: 'categories_seller',
         filters: [f.days],
       },
-      { slug: 'matches', name: ['Sport', 'Sport'], icon: 'categories_foot' },
+      { slug: 'matches', name: ['Matchs et courses', 'Matches and races'], icon: 'categories_foot' },
       { slug: 'festivals', name: ['Fêtes et festivals', 'Festivals'], icon: 'categories_going_out' },
       {
         slug: 'workshops',
@@ -83,7 +83,7 @@ const branches: Branch[] = [
   {
     slug: 'bars',
     name: ['Bars', 'Bars'],
-    description: ['Un verre, puis on verra.', "One drink, and then we'll see."],
+    description: ['Un verre, puis on verra.', 'One drink, and then we’ll see.'],
     icon: 'categories_bars',
     color: '#b3358f',
     tint: '#f7e1f0',
@@ -105,10 +105,10 @@ const branches: Branch[] = [
     color: '#a8622a',
     tint: '#f5e8dc',
     filters: [f.mood],
-    attributes: [a.terrace],
-    templates: [t.hours, t.contact, t.drinks],
+    attributes: [a.terrace, a.cupPrice],
+    templates: [t.hours, t.contact, t.cups],
     subcategories: [
-      { slug: 'coffee_shops', name: ['Cafés', 'Coffee shops'] },
+      { slug: 'coffee_shops', name: ['Cafés de quartier', 'Coffee shops'] },
       { slug: 'tea_rooms', name: ['Salons de thé', 'Tea rooms'], icon: 'categories_lounges' },
       { slug: 'bakeries', name: ['Boulangeries', 'Bakeries'], icon: 'categories_birthdays' },
     ],
@@ -156,7 +156,7 @@ const branches: Branch[] = [
     subcategories: [
       { slug: 'gardens', name: ['Parcs et jardins', 'Parks and gardens'] },
       { slug: 'viewpoints', name: ['Points de vue', 'Viewpoints'], icon: 'categories_launches' },
-      { slug: 'waterside', name: ["Au bord de l'eau", 'By the water'], icon: 'categories_lounges' },
+      { slug: 'waterside', name: ['Au bord de l’eau', 'By the water'], icon: 'categories_lounges' },
     ],
   },
   {
@@ -191,7 +191,7 @@ const branches: Branch[] = [
     templates: [t.contact, t.rooms],
     subcategories: [
       { slug: 'city_hotels', name: ['Hôtels', 'Hotels'] },
-      { slug: 'guest_houses', name: ["Chambres d'hôtes", 'Guest houses'], icon: 'categories_houses' },
+      { slug: 'guest_houses', name: ['Chambres d’hôtes', 'Guest houses'], icon: 'categories_houses' },
       { slug: 'hostels', name: ['Auberges', 'Hostels'], icon: 'categories_where_to_stay' },
     ],
   },
@@ -202,10 +202,10 @@ const branches: Branch[] = [
     icon: 'categories_sport',
     color: '#c4472b',
     tint: '#f8e2dc',
-    attributes: [a.level, a.trial],
+    attributes: [a.level, a.trial, a.entryPrice],
     templates: [t.hours, t.contact, t.training],
     subcategories: [
-      { slug: 'gyms', name: ['Salles et escalade', 'Gyms and climbing'], icon: 'categories_fitness' },
+      { slug: 'climbing', name: ['Escalade', 'Climbing'], icon: 'categories_fitness' },
       { slug: 'pools', name: ['Piscines', 'Pools'] },
       { slug: 'grounds', name: ['Stades et terrains', 'Sports grounds'], icon: 'categories_foot' },
     ],
@@ -224,8 +224,8 @@ const branches: Branch[] = [
   },
   {
     slug: 'winter_lights',
-    name: ["Lumières d'hiver", 'Winter lights'],
-    description: ['Rendez-vous en décembre.', 'See you in December.'],
+    name: ['Lumières d’hiver', 'Winter lights'],
+    description: ['Une fois par an, toute la ville s’allume.', 'Once a year the whole city lights up.'],
     icon: 'categories_stvalentin',
     color: '#3f6c8f',
     tint: '#e0eaf1',
@@ -234,7 +234,7 @@ const branches: Branch[] = [
   {
     slug: 'magazine',
     name: ['Le journal', 'The journal'],
-    description: ['Les histoires de la semaine.', "This week's stories."],
+    description: ['Les histoires de la semaine.', 'This week’s stories.'],
     icon: 'categories_news',
     website: 'pages/news?reader=#user.firstName#',
   },

@@ -7,12 +7,14 @@ export type Range = { from: [day: number, hour: number]; to: [day: number, hour:
 export type EventPlan = {
   name: Texts;
   text: Texts;
-  /** The name of the place that hosts it; an address of its own without one. */
-  at?: string;
+  /** The place that hosts it, or else a street, by name. */
+  at: string;
   when: (weekday: number) => Range[];
   /** In euros; nothing to pay when left out. */
   price?: number;
   tags: string[];
+  /** HTML, in which "#item.name#" stands for the event's name. */
+  programme?: Texts;
   scenes: SceneName[];
   isFeatured?: true;
   ownedBy?: string;

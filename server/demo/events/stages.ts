@@ -77,11 +77,11 @@ export const stagePlays: EventPlan[] = [
   {
     name: ['Ballet sur le Belvédère', 'Ballet on the Belvedere'],
     text: [
-      'Au lever du soleil, douze danseuses et toute la ville en décor. Le café est chaud, les places sont des marches.',
-      'Twelve dancers at sunrise, with the whole city for scenery. The coffee is hot and the seats are steps.',
+      'Au petit matin, douze danseuses et toute la ville en décor. Le café est chaud, les places sont des marches.',
+      'Twelve dancers early in the morning, with the whole city for scenery. The coffee is hot and the seats are steps.',
     ],
     at: 'Belvédère des Canisses',
-    when: once(8, 6, 2),
+    when: once(8, 8, 2),
     tags: ['outdoors', 'seated'],
     scenes: ['viewpoint', 'stage'],
   },

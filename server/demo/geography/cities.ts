@@ -1,4 +1,5 @@
 import type { Texts } from '../texts';
+import { quarters } from './quarters';
 
 export type Country = { id: number; name: string; alpha_2: string; slug: string; texts: Texts };
 export type District = { id: number; name: string; postalCode: string };
@@ -20,11 +21,9 @@ const switzerland: Country = {
 };
 export const countries = [france, switzerland];
 
-const arrondissements = Array.from({ length: 9 }, (_, index) => ({
-  id: 101 + index,
-  name: `${index === 0 ? '1er' : `${index + 1}e`} arrondissement`,
-  postalCode: `6900${index + 1}`,
-}));
+const districts = quarters.flatMap(({ districtID, name }) =>
+  districtID ? { id: districtID, name, postalCode: `69${String(districtID - 100).padStart(3, '0')}` } : [],
+);
 
 const city = (
   id: number,
@@ -41,10 +40,10 @@ const city = (
 });
 
 export const cities = [
-  city(1, 'Lyon', '69001', france, arrondissements),
+  city(1, 'Lyon', '69001', france, districts),
   city(2, 'Villeurbanne', '69100'),
   city(3, 'Bron', '69500'),
-  city(4, "Saint-Didier-au-Mont-d'Or", '69370'),
+  city(4, 'Saint-Didier-au-Mont-d’Or', '69370'),
   city(5, 'Miribel', '01700'),
   city(6, 'Grenoble', '38000'),
   city(7, 'Saint-Étienne', '42000'),

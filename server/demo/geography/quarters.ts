@@ -5,6 +5,7 @@ export type Quarter = {
   id: string;
   name: string;
   cityID: number;
+  /** Lyon's quarters are its districts. */
   districtID?: number;
   /** Latitude and longitude of the corners: north-west, north-east, south-east, south-west. */
   corners: [number, number][];
@@ -38,13 +39,13 @@ export const quarters: Quarter[] = [
       'Rue du Puits-Gaillard',
       'Montée du Perron',
       'Rue des Teinturières',
-      'Place du Marronnier',
+      'Rue du Marronnier',
       'Rue du Petit-Rhône',
     ],
   },
   {
     id: 'peninsula',
-    name: "La Presqu'île",
+    name: 'Presqu’île',
     cityID: 1,
     districtID: 102,
     corners: [
@@ -58,8 +59,8 @@ export const quarters: Quarter[] = [
       'Rue du Cordonnier',
       'Rue des Quatre-Vents',
       'Rue Ambroise-Colas',
-      "Rue de l'Horloger",
-      'Place des Tilleuls',
+      'Rue de l’Horloger',
+      'Rue des Tilleuls',
       'Rue du Vieux-Port',
       'Rue des Mariniers',
     ],
@@ -67,7 +68,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'east-bank',
-    name: 'La Part-Dieu',
+    name: 'Part-Dieu',
     cityID: 1,
     districtID: 103,
     corners: [
@@ -95,7 +96,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'plateau',
-    name: 'La Croix-Rousse',
+    name: 'Croix-Rousse',
     cityID: 1,
     districtID: 104,
     corners: [
@@ -115,14 +116,14 @@ export const quarters: Quarter[] = [
     across: [
       'Rue du Bon-Vent',
       'Rue des Gloriettes',
-      'Place du Gros-Tilleul',
+      'Rue du Gros-Tilleul',
       'Rue Lucien-Sarrazin',
       'Rue de la Ficelle',
     ],
   },
   {
     id: 'old-town',
-    name: 'Le Vieux-Lyon',
+    name: 'Vieux-Lyon',
     cityID: 1,
     districtID: 105,
     corners: [
@@ -134,9 +135,9 @@ export const quarters: Quarter[] = [
     along: [
       'Rue du Bœuf-Couronné',
       'Rue des Trois-Tours',
-      "Rue de l'Arbre-Rose",
+      'Rue de l’Arbre-Rose',
       'Montée des Carillons',
-      'Place de la Loge',
+      'Rue de la Loge',
       'Chemin des Vestiges',
     ],
     across: [
@@ -149,7 +150,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'park-side',
-    name: 'Les Brotteaux',
+    name: 'Brotteaux',
     cityID: 1,
     districtID: 106,
     corners: [
@@ -166,7 +167,7 @@ export const quarters: Quarter[] = [
       'Rue Madeleine-Orsel',
     ],
     across: [
-      "Quai de l'Aviron",
+      'Quai de l’Aviron',
       'Rue du Jardinier',
       'Avenue des Roses',
       'Rue de la Volière',
@@ -175,7 +176,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'south-bank',
-    name: 'La Guillotière',
+    name: 'Guillotière',
     cityID: 1,
     districtID: 107,
     corners: [
@@ -215,7 +216,7 @@ export const quarters: Quarter[] = [
     ],
     across: [
       'Rue des Mécaniciens',
-      'Place des Ambassadrices',
+      'Cours des Ambassadrices',
       'Rue du Docteur-Aumont',
       'Boulevard des États-Liés',
       'Rue des Lilas',
@@ -234,7 +235,7 @@ export const quarters: Quarter[] = [
     ],
     along: [
       'Rue des Bateliers',
-      "Rue de l'Île-Verte",
+      'Rue de l’Île-Verte',
       'Rue du Halage',
       'Rue Gaspard-Mercier',
       'Rue des Deux-Écluses',
@@ -256,7 +257,7 @@ export const quarters: Quarter[] = [
   },
   {
     id: 'airfield',
-    name: "L'Aérodrome",
+    name: 'L’Aérodrome',
     cityID: 3,
     corners: [
       [45.742, 4.9],
@@ -265,11 +266,11 @@ export const quarters: Quarter[] = [
       [45.73, 4.9],
     ],
     along: ['Avenue des Hélices', 'Rue du Vieux-Fort', 'Rue des Maraîchères'],
-    across: ["Rue de l'Aérostier", 'Rue des Sorbiers', 'Route du Parc'],
+    across: ['Rue de l’Aérostier', 'Rue des Sorbiers', 'Route du Parc'],
   },
   {
     id: 'golden-hills',
-    name: "Les Monts d'Or",
+    name: 'Les Monts d’Or',
     cityID: 4,
     corners: [
       [45.817, 4.79],
@@ -318,6 +319,6 @@ export const links: { name: string; between: [string, string]; near: [number, nu
   { name: 'Rue des Deux-Écluses', between: ['north-quays', 'old-town'], near: [45.7668, 4.811] },
   { name: 'Cours des Négociants', between: ['park-side', 'gratte-ciel'], near: [45.768, 4.869] },
   { name: 'Route du Parc', between: ['workshops', 'airfield'], near: [45.738, 4.893] },
-  { name: "Route des Monts d'Or", between: ['north-quays', 'golden-hills'], near: [45.796, 4.802] },
+  { name: 'Route des Monts d’Or', between: ['north-quays', 'golden-hills'], near: [45.796, 4.802] },
   { name: 'Route du Lac', between: ['gratte-ciel', 'lake'], near: [45.785, 4.92] },
 ];

@@ -4,6 +4,7 @@ import { findCity } from './cities';
 import { metresBetween } from './distance';
 import type { Point, Quarter } from './quarters';
 import { links, quarters } from './quarters';
+import { slugOf } from '../slugOf';
 
 /** A corner where streets meet, and where one can go from there. */
 export type Corner = Point & { ways: { to: Corner; street: string; metres: number }[] };
@@ -83,6 +84,17 @@ for (const { name, between: ends, near } of links) {
   const [a, b] = ends.map((id) => nearest(laidOut.get(id)?.corners ?? [], { lat: near[0], lng: near[1] }));
   if (a && b) join(a, b, name);
 }
+
+/** "12 rue des Quatre-Vents": behind a number the kind of street is a common noun. */
+export const houseOn = (streetName: string, number: number | string): string =>
+  `${number} ${streetName.charAt(0).toLowerCase()}${streetName.slice(1)}`;
+
+/** The street that a name ends with, as in "Le Comptoir des Navettes". */
+export const streetInName = (name: string): Street | undefined =>
+  streets.find((street) => {
+    const itsOwnWord = street.name.split(/[ ’]/).at(-1) ?? '';
+    return `-${slugOf(name)}`.endsWith(`-${slugOf(itsOwnWord)}`);
+  });
 
 const lengthsOf = (street: Street) =>
   street.corners.slice(1).map((corner, index) => metresBetween(street.corners[index] ?? corner, corner));

@@ -2,6 +2,8 @@ import { attributes as a, section, templates } from '../catalogue/attributes';
 import { contactSection } from './contactSection';
 import type { PlaceFamily } from './PlaceFamily';
 
+const GLASS_PRICES: Record<string, [number, number]> = { wine_bars: [4.5, 8], cocktails: [9, 14] };
+
 export const bars: PlaceFamily = {
   kinds: [
     {
@@ -25,15 +27,15 @@ export const bars: PlaceFamily = {
       scenes: ['wineRack', 'barFront', 'wineRack', 'terrace'],
       leads: [
         [
-          'Deux cents bouteilles, un tire-bouchon et {special}.',
-          'Two hundred bottles, one corkscrew and {special}.',
+          'Deux cents bouteilles, un tire-bouchon ; pour patienter, {special}.',
+          'Two hundred bottles, one corkscrew and, while you wait, {special}.',
         ],
         [
-          'On décrit son humeur, le patron trouve le vin ; pour la faim, il y a {special}.',
+          'On décrit son humeur, le patron trouve le vin ; sur l’ardoise, {special}.',
           'You describe your mood and the owner finds the wine; for the hungry there is {special}.',
         ],
         [
-          'Des vignerons que l’on connaît par leur prénom, et {special} au milieu de la table.',
+          'Des vignerons que l’on connaît par leur prénom et, au milieu de la table, {special}.',
           'Growers on first-name terms, and {special} in the middle of the table.',
         ],
         [
@@ -85,7 +87,7 @@ export const bars: PlaceFamily = {
       ],
       specials: [
         ['un sour à la verveine', 'a verbena sour'],
-        ['un spritz au gentiane', 'a gentian spritz'],
+        ['un spritz à la gentiane', 'a gentian spritz'],
         ['un punch de poire et poivre', 'a pear and pepper punch'],
         ['un negroni vieilli en fût', 'a barrel-aged negroni'],
         ['un sans-alcool au concombre fumé', 'an alcohol-free smoked cucumber cooler'],
@@ -141,6 +143,7 @@ export const bars: PlaceFamily = {
         'Eau Douce',
       ],
       quarters: ['south-bank', 'peninsula', 'north-quays'],
+      isOnQuay: true,
       hours: ['late', 'evening'],
       tags: ['friends', 'view', 'couple', 'late'],
       scenes: ['riverboat', 'cocktail', 'oldTown'],
@@ -192,12 +195,16 @@ export const bars: PlaceFamily = {
     ],
     ['Un bon point de départ avant un concert.', 'A good place to start before a concert.'],
   ],
-  sections: (id, random) => [
-    contactSection(id, random),
-    section(id, templates.drinks, [
-      ...(random.chance(0.7) ? [a.happyHour.value('17:00:00', random.pick(['19:00:00', '20:00:00']))] : []),
-      a.glassPrice.value(random.whole(8, 24) / 2),
-      a.terrace.value(random.chance(0.55)),
-    ]),
-  ],
+  sections: (place) => {
+    const { id, random, category } = place;
+    const [low, high] = GLASS_PRICES[category] ?? [4, 8];
+    return [
+      contactSection(place),
+      section(id, templates.drinks, [
+        ...(random.chance(0.7) ? [a.happyHour.value('19:00:00', random.pick(['20:00:00', '21:00:00']))] : []),
+        a.glassPrice.value(random.whole(low * 2, high * 2) / 2),
+        a.terrace.value(random.chance(0.55)),
+      ]),
+    ];
+  },
 };

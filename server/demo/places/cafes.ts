@@ -51,7 +51,7 @@ export const cafes: PlaceFamily = {
       ],
       specials: [
         ['un cake au citron encore tiède', 'lemon cake still warm'],
-        ['ces tartines au miel de toit', 'toast with rooftop honey'],
+        ['des tartines au miel de toit', 'toast with rooftop honey'],
         ['un cookie grand comme une soucoupe', 'a cookie the size of a saucer'],
         ['un granola maison', 'home-made granola'],
         ['une brioche aux pralines', 'a pink praline brioche'],
@@ -156,11 +156,11 @@ export const cafes: PlaceFamily = {
     ['Il en reste rarement après seize heures.', 'There is rarely any left after four.'],
     ['On vous reconnaîtra dès la deuxième visite.', 'They will know you by your second visit.'],
   ],
-  sections: (id, random) => [
-    contactSection(id, random),
-    section(id, templates.drinks, [
-      a.glassPrice.value(random.whole(6, 11) / 2),
-      a.terrace.value(random.chance(0.5)),
+  sections: (place) => [
+    contactSection(place),
+    section(place.id, templates.cups, [
+      a.cupPrice.value(place.random.whole(4, 9) / 2),
+      a.terrace.value(place.random.chance(0.5)),
     ]),
   ],
 };

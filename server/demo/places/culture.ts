@@ -1,5 +1,5 @@
 import { attributes as a, section, templates } from '../catalogue/attributes';
-import { contactSection } from './contactSection';
+import { contactSection, wayThere } from './contactSection';
 import type { PlaceFamily } from './PlaceFamily';
 
 export const culture: PlaceFamily = {
@@ -9,17 +9,36 @@ export const culture: PlaceFamily = {
       spots: [
         { name: 'Musée de la Soie Vivante', pictures: 7 },
         'Musée des Deux Fleuves',
-        'Maison des Marionnettes',
-        'Musée du Premier Projecteur',
+        {
+          name: 'Maison des Marionnettes',
+          special: ['un théâtre de poche avec ses coulisses', 'a pocket theatre, wings and all'],
+        },
+        {
+          name: 'Musée du Premier Projecteur',
+          special: ['une lanterne magique qui marche encore', 'a magic lantern that still works'],
+        },
         'Cabinet des Miniatures',
-        'Musée des Métiers à Tisser',
+        {
+          name: 'Musée des Métiers à Tisser',
+          special: ['un métier à tisser qui claque encore', 'a loom that still clatters'],
+        },
         'Maison Ambroise-Colas',
-        'Musée des Cloches et Carillons',
-        'La Réserve aux Automates',
-        'Muséum des Collines',
-        'Musée de l’Imprimeur',
+        {
+          name: 'Musée des Cloches et Carillons',
+          special: ['un carillon que l’on joue soi-même', 'a peal of bells that you may play yourself'],
+        },
+        { name: 'La Réserve aux Automates', special: ['un canard mécanique', 'a mechanical duck'] },
+        {
+          name: 'Muséum des Collines',
+          special: ['une baleine venue de très loin', 'a whale that came a very long way'],
+        },
+        {
+          name: 'Musée de l’Imprimeur',
+          special: ['une presse qui sent encore l’encre', 'a press that still smells of ink'],
+        },
         'Maison des Confluents',
       ],
+      quarters: ['old-town', 'peninsula', 'plateau', 'slopes', 'park-side'],
       hours: ['museum'],
       tags: [],
       scenes: ['gallery', 'courtyard', 'gallery'],
@@ -29,12 +48,12 @@ export const culture: PlaceFamily = {
           'Three floors to understand the city, and {special} to remember it by.',
         ],
         [
-          'On entre pour s’abriter, on ressort avec {special} plein les yeux.',
-          'You come in out of the rain and leave with {special} on your mind.',
+          'On entre pour s’abriter, on reste pour {special}.',
+          'You come in out of the rain and stay for {special}.',
         ],
         [
           'Une collection patiente, sauvée par des voisins, dont {special}.',
-          'A patient collection saved by neighbours, among them {special}.',
+          'A patient collection, rescued by the neighbours, that includes {special}.',
         ],
       ],
       specials: [
@@ -42,7 +61,31 @@ export const culture: PlaceFamily = {
         ['une maquette de la ville en 1650', 'a model of the city in 1650'],
         ['des étoffes brodées d’oiseaux', 'cloth embroidered with birds'],
         ['une horloge qui compte les crues', 'a clock that counts the floods'],
-        ['un théâtre de poche avec ses coulisses', 'a pocket theatre, wings and all'],
+        ['un escalier peint à la main', 'a staircase painted by hand'],
+      ],
+      details: [
+        [
+          'La visite se fait à son rythme, sans flèches au sol.',
+          'You wander at your own pace, with no arrows on the floor.',
+        ],
+        [
+          'Un carnet attend les dessins des enfants à l’entrée.',
+          'A sketchbook by the entrance waits for children’s drawings.',
+        ],
+        [
+          'L’équipe connaît mille histoires : posez une question, n’importe laquelle.',
+          'The staff know a thousand stories: ask a question, any question.',
+        ],
+        ['Un petit café se cache au fond de la cour.', 'A little café hides at the back of the courtyard.'],
+      ],
+      endings: [
+        ['Comptez une bonne heure.', 'Allow a good hour.'],
+        ['Venez en semaine pour l’avoir à vous.', 'Come on a weekday to have it to yourself.'],
+        ['Le billet donne droit à une deuxième visite.', 'Your ticket is good for a second visit.'],
+        [
+          'On y retourne rien que pour l’odeur du bois ciré.',
+          'You will come back just for the smell of waxed wood.',
+        ],
       ],
     },
     {
@@ -137,45 +180,25 @@ export const culture: PlaceFamily = {
     },
   ],
   details: [
-    [
-      'La visite se fait à son rythme, sans flèches au sol.',
-      'You wander at your own pace, with no arrows on the floor.',
-    ],
-    [
-      'Un carnet attend les dessins des enfants à l’entrée.',
-      'A sketchbook by the entrance waits for children’s drawings.',
-    ],
-    [
-      'L’équipe connaît mille histoires : posez une question, n’importe laquelle.',
-      'The staff know a thousand stories: ask a question, any question.',
-    ],
     ['Le bâtiment à lui seul mérite le détour.', 'The building alone is worth the trip.'],
     ['Un petit café se cache au fond de la cour.', 'A little café hides at the back of the courtyard.'],
     ['Le programme change plus souvent que la météo.', 'The programme changes more often than the weather.'],
     [
-      'Les bancs sont confortables, ce qui est plus rare qu’on ne croit.',
-      'The benches are comfortable, which is rarer than you think.',
+      'On est bien assis, ce qui est plus rare qu’on ne croit.',
+      'The seats are comfortable, which is rarer than you think.',
     ],
+    ['L’équipe aime qu’on lui demande son avis.', 'The staff love to be asked what they think.'],
   ],
   endings: [
-    ['Comptez une petite heure.', 'Allow a good hour.'],
     ['Venez en semaine pour l’avoir à vous.', 'Come on a weekday to have it to yourself.'],
-    ['Le billet donne droit à une deuxième visite.', 'Your ticket is good for a second visit.'],
     ['Les vélos se garent dans la cour.', 'Bicycles can be left in the courtyard.'],
-    [
-      'On y retourne rien que pour l’odeur du bois ciré.',
-      'You will come back just for the smell of waxed wood.',
-    ],
+    ['On en discute ensuite sur le trottoir.', 'The talk goes on outside on the pavement.'],
   ],
-  sections: (id, random, { category }) => {
-    const isFree = category === 'galleries' || random.chance(0.2);
+  sections: (place) => {
+    const { id, random, category } = place;
+    const isFree = category === 'galleries' || (category === 'museums' && random.chance(0.2));
     return [
-      contactSection(id, random, [
-        a.transport.value([
-          'Bus et vélos en libre-service à deux minutes',
-          'Buses and shared bicycles two minutes away',
-        ]),
-      ]),
+      contactSection(place, [wayThere(random)]),
       section(id, templates.visit, [
         a.free.value(isFree),
         a.entryPrice.value(isFree ? 0 : random.whole(5, 18)),

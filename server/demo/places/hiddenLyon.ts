@@ -1,4 +1,5 @@
 import { attributes as a, section, templates } from '../catalogue/attributes';
+import { wayThere } from './contactSection';
 import type { PlaceFamily } from './PlaceFamily';
 
 export const hiddenLyon: PlaceFamily = {
@@ -33,6 +34,16 @@ export const hiddenLyon: PlaceFamily = {
         ['une cour à trois galeries', 'a courtyard with three galleries'],
         ['un puits couvert de fougères', 'a well covered in ferns'],
       ],
+      details: [
+        [
+          'Des gens y habitent : on parle bas et l’on referme derrière soi.',
+          'People live here: speak softly and close the door behind you.',
+        ],
+        [
+          'Peu de guides le mentionnent, c’est dommage et c’est tant mieux.',
+          'Few guidebooks mention it, which is a pity and a blessing.',
+        ],
+      ],
     },
     {
       category: 'painted_walls',
@@ -60,24 +71,14 @@ export const hiddenLyon: PlaceFamily = {
     },
   ],
   details: [
-    [
-      'Des gens y habitent : on parle bas et l’on referme derrière soi.',
-      'People live here: speak softly and close the door behind you.',
-    ],
     ['La lumière est la plus belle en fin d’après-midi.', 'The light is at its best in the late afternoon.'],
-    [
-      'Peu de guides le mentionnent, c’est dommage et c’est tant mieux.',
-      'Few guidebooks mention it, which is a pity and a blessing.',
-    ],
+    ['Reculez de vingt pas, puis de vingt autres.', 'Step back twenty paces, and then twenty more.'],
   ],
   endings: [
     ['Comptez dix minutes, ou une heure si vous dessinez.', 'Allow ten minutes, or an hour if you draw.'],
     ['Le plus simple est de se perdre un peu.', 'The easiest way there is to get slightly lost.'],
   ],
-  sections: (id, random) => [
-    section(id, templates.contact, [
-      a.transport.value(['À pied depuis les quais', 'On foot from the quays']),
-      a.stepFree.value(random.chance(0.3)),
-    ]),
+  sections: ({ id, random }) => [
+    section(id, templates.contact, [wayThere(random), a.stepFree.value(random.chance(0.3))]),
   ],
 };

@@ -1,6 +1,8 @@
 import { attributes as a, section, templates } from '../catalogue/attributes';
 import { contactSection } from './contactSection';
-import type { PlaceFamily } from './PlaceFamily';
+import type { Budget, PlaceFamily } from './PlaceFamily';
+
+const NIGHT_PRICES: Record<Budget, [number, number]> = { low: [30, 60], medium: [75, 135], high: [160, 290] };
 
 export const hotels: PlaceFamily = {
   kinds: [
@@ -21,7 +23,8 @@ export const hotels: PlaceFamily = {
         'Résidence des Quais',
       ],
       hours: [],
-      tags: ['medium', 'high'],
+      tags: [],
+      budgets: ['medium', 'high'],
       scenes: ['bedroom', 'hotelFront', 'bedroom', 'oldTown'],
       leads: [
         [
@@ -39,7 +42,7 @@ export const hotels: PlaceFamily = {
       ],
       specials: [
         ['une vue sur les toits', 'a view over the roofs'],
-        ['son ascenseur à grille', 'its old cage lift'],
+        ['un vieil ascenseur à grille', 'an old cage lift'],
         ['un jardin caché', 'a hidden garden'],
         ['une bibliothèque ouverte la nuit', 'a library that stays open all night'],
       ],
@@ -58,7 +61,8 @@ export const hotels: PlaceFamily = {
       ],
       quarters: ['plateau', 'slopes', 'old-town', 'golden-hills'],
       hours: [],
-      tags: ['medium', 'low'],
+      tags: [],
+      budgets: ['medium', 'low'],
       scenes: ['bedroom', 'garden', 'teaTime'],
       leads: [
         [
@@ -81,7 +85,8 @@ export const hotels: PlaceFamily = {
       spots: ['Auberge du Grand Dortoir', 'Sac à Dos Palace', 'L’Escale des Péniches', 'Les Lits Voisins'],
       quarters: ['south-bank', 'old-town', 'east-bank'],
       hours: [],
-      tags: ['low'],
+      tags: [],
+      budgets: ['low'],
       scenes: ['bedroom', 'terrace', 'hotelFront'],
       leads: [
         [
@@ -102,8 +107,8 @@ export const hotels: PlaceFamily = {
   details: [
     ['Le petit déjeuner vient de la boulangerie d’à côté.', 'Breakfast comes from the bakery next door.'],
     [
-      'La gare est à un quart d’heure, la rivière à deux minutes.',
-      'The station is a quarter of an hour away, the river two minutes.',
+      'Les clés sont de vraies clés, les voisins de vrais voisins.',
+      'The keys are real keys, and the neighbours real neighbours.',
     ],
     [
       'Les matelas sont neufs, les parquets beaucoup moins.',
@@ -119,15 +124,14 @@ export const hotels: PlaceFamily = {
     ['Demandez une chambre sur cour pour dormir tard.', 'Ask for a room on the courtyard to sleep late.'],
     ['On garde vos bagages jusqu’au soir.', 'They will keep your bags until the evening.'],
   ],
-  sections: (id, random, { category }) => {
-    const [low, high] =
-      category === 'city_hotels' ? [85, 260] : category === 'hostels' ? [25, 45] : [60, 120];
+  sections: (place) => {
+    const { id, random, budget = 'medium' } = place;
     return [
-      contactSection(id, random),
+      contactSection(place),
       section(id, templates.rooms, [
-        a.nightPrice.value(Math.round(random.whole(low, high) / 5) * 5),
+        a.nightPrice.value(Math.round(random.whole(...NIGHT_PRICES[budget]) / 5) * 5),
         a.breakfast.value('07:00:00', random.pick(['10:00:00', '10:30:00', '11:00:00'])),
-        a.services.value(...random.some([0, 1, 2, 3, 4], random.whole(1, 3))),
+        a.services.value(...random.some(budget === 'low' ? [0, 2, 3] : [0, 1, 2, 3, 4], random.whole(1, 3))),
         a.pets.value(random.chance(0.5)),
       ]),
     ];

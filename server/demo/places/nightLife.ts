@@ -41,7 +41,10 @@ export const nightLife: PlaceFamily = {
         { name: 'La Grande Navette', pictures: 6 },
         'Le Caveau du Tambour',
         'L’Ampli Rouge',
-        'Jazz Club du Perron',
+        {
+          name: 'Jazz Club du Perron',
+          special: ['des trios de jazz en liberté', 'jazz trios on the loose'],
+        },
         'La Fabrique à Refrains',
         'Salle des Mariniers',
         'Le Diapason',
@@ -99,10 +102,6 @@ export const nightLife: PlaceFamily = {
       'Le vestiaire est gratuit, les bouchons d’oreilles aussi.',
       'The cloakroom is free, and so are the earplugs.',
     ],
-    [
-      'La programmation mélange voisins et tournées internationales.',
-      'The line-up mixes neighbours and world tours.',
-    ],
     ['On danse même le mardi, enfin presque.', 'People even dance on Tuesdays. Well, almost.'],
     [
       'Une mezzanine permet de souffler entre deux morceaux.',
@@ -117,8 +116,15 @@ export const nightLife: PlaceFamily = {
     ],
     ['Venez avec des chaussures qui n’ont peur de rien.', 'Wear shoes that fear nothing.'],
   ],
-  sections: (id, random) => [
-    contactSection(id, random),
-    section(id, templates.visit, [a.free.value(random.chance(0.3)), a.entryPrice.value(random.whole(5, 24))]),
-  ],
+  sections: (place) => {
+    const { id, random } = place;
+    const isFree = random.chance(0.3);
+    return [
+      contactSection(place),
+      section(id, templates.visit, [
+        a.free.value(isFree),
+        a.entryPrice.value(isFree ? 0 : random.whole(5, 24)),
+      ]),
+    ];
+  },
 };

@@ -1,4 +1,5 @@
 import { attributes as a, section, templates } from '../catalogue/attributes';
+import { wayThere } from './contactSection';
 import type { PlaceFamily } from './PlaceFamily';
 
 export const outdoors: PlaceFamily = {
@@ -15,7 +16,7 @@ export const outdoors: PlaceFamily = {
         'Clos des Charmilles',
         'Parc du Vieux-Fort',
         'Jardin Partagé du Lavoir',
-        'Arboretum des Quatre-Vents',
+        'Arboretum des Vergers',
       ],
       hours: ['daylight', 'alwaysInHalves'],
       tags: ['family', 'quiet', 'couple'],
@@ -25,20 +26,31 @@ export const outdoors: PlaceFamily = {
           'De vieux arbres, des pelouses où l’on a le droit de s’allonger et {special}.',
           'Old trees, lawns you may lie on and {special}.',
         ],
+        ['Le poumon du quartier, avec {special}.', 'The lungs of the neighbourhood, with {special}.'],
         [
-          'Le poumon du quartier, connu pour {special}.',
-          'The lungs of the neighbourhood, known for {special}.',
-        ],
-        [
-          'On vient lire, courir ou ne rien faire près de {special}.',
-          'Come to read, to run or to do nothing at all near {special}.',
+          'On vient lire, courir ou ne rien faire ; pour le décor, {special}.',
+          'Come to read, to run or to do nothing at all; the scenery is {special}.',
         ],
       ],
       specials: [
-        ['son étang aux cygnes', 'its swan pond'],
-        ['ses trois cents variétés de roses', 'its three hundred kinds of roses'],
-        ['son kiosque à musique', 'its bandstand'],
-        ['sa serre aux palmiers', 'its palm house'],
+        ['un étang aux cygnes', 'a swan pond'],
+        ['trois cents variétés de roses', 'three hundred kinds of roses'],
+        ['un kiosque à musique', 'a bandstand'],
+        ['une serre aux palmiers', 'a palm house'],
+      ],
+      details: [
+        [
+          'Les enfants ont leur fontaine, les joueurs de boules leur allée.',
+          'Children have their fountain, boules players their lane.',
+        ],
+        [
+          'Il y a des bancs au soleil et des bancs à l’ombre, à chacun sa saison.',
+          'There are benches in the sun and benches in the shade, one for every season.',
+        ],
+        [
+          'Le matin, on n’entend que les oiseaux et quelques baskets.',
+          'In the morning there are only birds and a few running shoes.',
+        ],
       ],
     },
     {
@@ -48,7 +60,7 @@ export const outdoors: PlaceFamily = {
         'Esplanade de la Colline',
         'Le Balcon du Plateau',
         'Terrasse des Carillons',
-        'Table des Monts d’Or',
+        'Table des Pierres-Dorées',
         'Panorama du Gros-Tilleul',
         'Belvédère de la Poterne',
       ],
@@ -104,14 +116,6 @@ export const outdoors: PlaceFamily = {
     },
   ],
   details: [
-    [
-      'Les enfants ont leur fontaine, les joueurs de boules leur allée.',
-      'Children have their fountain, boules players their lane.',
-    ],
-    [
-      'Il y a des bancs au soleil et des bancs à l’ombre, à chacun sa saison.',
-      'There are benches in the sun and benches in the shade, one for every season.',
-    ],
     ['Les habitués apportent une couverture et un thermos.', 'Regulars bring a blanket and a flask.'],
     [
       'Le matin, on n’entend que les oiseaux et quelques baskets.',
@@ -119,17 +123,14 @@ export const outdoors: PlaceFamily = {
     ],
   ],
   endings: [
-    ['Un arrêt de bus vous dépose à l’entrée.', 'A bus stops right at the entrance.'],
+    ['La piste cyclable passe devant.', 'The cycle path goes right past it.'],
     ['Pensez à remporter vos déchets.', 'Please take your litter home.'],
     [
       'Le coucher du soleil attire du monde : venez un peu avant.',
       'Sunset draws a crowd: come a little early.',
     ],
   ],
-  sections: (id, random) => [
-    section(id, templates.contact, [
-      a.transport.value(['Bus, puis cinq minutes à pied', 'Bus, then a five-minute walk']),
-      a.stepFree.value(random.chance(0.6)),
-    ]),
+  sections: ({ id, random }) => [
+    section(id, templates.contact, [wayThere(random), a.stepFree.value(random.chance(0.6))]),
   ],
 };

@@ -1,16 +1,14 @@
 import { attributes as a, section, templates } from '../catalogue/attributes';
 import type { Texts } from '../texts';
 import { contactSection } from './contactSection';
-import type { PlaceFamily } from './PlaceFamily';
+import { cuisineIndex } from './cuisines';
+import type { Cuisine } from './cuisines';
+import type { Budget, PlaceFamily } from './PlaceFamily';
 
-const CUISINES: Record<string, number[]> = {
-  bouchons: [0],
-  bistros: [1],
-  world_food: [2, 3, 4, 5, 6, 7],
-  fine_dining: [0, 1],
-  street_food: [2, 3, 5, 7],
-  green_tables: [8],
-};
+const MENU_PRICES: Record<Budget, [number, number]> = { low: [9, 17], medium: [19, 34], high: [44, 70] };
+
+/** Nobody would believe a falafel stand without vegetarian dishes. */
+const MEATLESS_TOO: Cuisine[] = ['plantBased', 'levantine', 'indian'];
 
 const wordsFromTheKitchen: Texts[] = [
   [
@@ -53,13 +51,15 @@ export const restaurants: PlaceFamily = {
         'Le Clos Barnabé',
         { name: 'Bouchon du Perron', isTop10: true },
         'Chez la Tante Ursule',
-        'Le Bugne et le Vin',
+        'La Bugne et le Vin',
         'La Cocotte à Valentin',
-        'Au Gône Affamé',
+        'Au Gone Affamé',
       ],
       quarters: ['old-town', 'slopes', 'peninsula', 'peninsula', 'plateau', 'east-bank'],
       hours: ['lunchAndDinner', 'dinner', 'lunchAndDinner'],
-      tags: ['friends', 'family', 'late', 'medium', 'low'],
+      tags: ['friends', 'family', 'late'],
+      budgets: ['medium', 'low'],
+      cuisine: 'lyonnaise',
       scenes: ['table', 'restaurantFront', 'table', 'wineRack'],
       leads: [
         [
@@ -75,8 +75,8 @@ export const restaurants: PlaceFamily = {
           'Three generations have come here for {special}.',
         ],
         [
-          'Le midi, les habitués commandent sans lire la carte : ce sera {special}.',
-          'At lunch the regulars order without reading the menu: it will be {special}.',
+          'Les habitués commandent sans lire la carte : ce sera {special}.',
+          'The regulars order without reading the menu: it will be {special}.',
         ],
         [
           'Un vrai bouchon de quartier, bruyant comme il faut, avec {special} au menu.',
@@ -118,8 +118,10 @@ export const restaurants: PlaceFamily = {
         'Les Platanes',
         'La Fourchette Perdue',
       ],
-      hours: ['lunchAndDinner', 'allDay', 'dinner'],
-      tags: ['friends', 'couple', 'quiet', 'medium', 'low'],
+      hours: ['lunchAndDinner', 'kitchen', 'dinner'],
+      tags: ['friends', 'couple', 'quiet'],
+      budgets: ['medium', 'low'],
+      cuisine: 'french',
       scenes: ['restaurantFront', 'table', 'terrace', 'table'],
       leads: [
         [
@@ -135,8 +137,8 @@ export const restaurants: PlaceFamily = {
           'The kitchen is open, so is the radio; we recommend {special}.',
         ],
         [
-          'On s’y retrouve à midi pour {special} et un café bien serré.',
-          'People meet here at noon for {special} and a strong coffee.',
+          'On s’y retrouve pour {special} et un café bien serré.',
+          'People meet here for {special} and a strong coffee.',
         ],
       ],
       specials: [
@@ -152,28 +154,117 @@ export const restaurants: PlaceFamily = {
     {
       category: 'world_food',
       spots: [
-        'Cantine Bergamote',
-        'Trattoria Zia Pina',
-        'Les Nouilles de Monsieur Lam',
-        'Beyrouth sur Saône',
-        'La Table de Shirin',
-        { name: 'Izakaya Petit Pont', isTop10: true },
-        'Pho de la Grande Serre',
-        'Mezcal et Maïs',
-        'Osteria del Vicolo',
-        'Le Thali du Tramway',
-        'Chez Aminata et Rose',
-        'Ramen Nuit Blanche',
-        'Casa Lumbre',
-        'Les Mezzés de Nadia',
-        'Saveurs du Mékong Perdu',
-        'La Cuillère d’Istanbul',
-        'Pasta Cinq Sœurs',
-        'Curry et Platanes',
-        'Le Jardin d’Hanoï-le-Bas',
-        'Tapas Mirador',
-        'Bibimbap Boulevard',
-        'La Cantina Rosa',
+        {
+          name: 'Cantine Bergamote',
+          cuisine: 'levantine',
+          special: ['l’aubergine fumée au tahini', 'smoked aubergine with tahini'],
+        },
+        {
+          name: 'Trattoria Zia Pina',
+          cuisine: 'italian',
+          special: ['les pâtes fraîches du matin', 'pasta made this morning'],
+        },
+        {
+          name: 'Les Nouilles de Monsieur Lam',
+          cuisine: 'chinese',
+          special: ['les nouilles étirées à la main', 'noodles pulled by hand'],
+        },
+        {
+          name: 'Beyrouth sur Saône',
+          cuisine: 'levantine',
+          special: ['le pain plat sorti du four', 'flatbread straight from the oven'],
+        },
+        {
+          name: 'La Table de Shirin',
+          cuisine: 'persian',
+          special: ['le riz au safran qui croustille', 'saffron rice with its golden crust'],
+        },
+        {
+          name: 'Izakaya Petit Pont',
+          isTop10: true,
+          cuisine: 'japanese',
+          special: ['les brochettes grillées à la braise', 'skewers from the charcoal grill'],
+        },
+        {
+          name: 'Pho de la Grande Serre',
+          cuisine: 'vietnamese',
+          special: ['le bouillon mijoté douze heures', 'broth simmered for twelve hours'],
+        },
+        {
+          name: 'Mezcal et Maïs',
+          cuisine: 'latinAmerican',
+          special: ['les tacos au porc et à l’ananas', 'pork and pineapple tacos'],
+        },
+        {
+          name: 'Osteria del Vicolo',
+          cuisine: 'italian',
+          special: ['le risotto crémeux au citron', 'creamy lemon risotto'],
+        },
+        {
+          name: 'Le Thali du Tramway',
+          cuisine: 'indian',
+          special: ['le thali et ses sept coupelles', 'a thali in seven little bowls'],
+        },
+        {
+          name: 'Chez Aminata et Rose',
+          cuisine: 'westAfrican',
+          special: ['le mafé qui mijote depuis le matin', 'mafé that has simmered since morning'],
+        },
+        {
+          name: 'Ramen Nuit Blanche',
+          cuisine: 'japanese',
+          special: ['le ramen à l’œuf mollet', 'ramen with a soft-boiled egg'],
+        },
+        {
+          name: 'Casa Lumbre',
+          cuisine: 'latinAmerican',
+          special: ['les piments farcis à la braise', 'stuffed chillies from the embers'],
+        },
+        {
+          name: 'Les Mezzés de Nadia',
+          cuisine: 'levantine',
+          special: ['le houmous servi tiède', 'hummus served warm'],
+        },
+        {
+          name: 'Saveurs du Mékong Perdu',
+          cuisine: 'vietnamese',
+          special: ['la salade de papaye bien relevée', 'papaya salad with a proper kick'],
+        },
+        {
+          name: 'La Cuillère d’Istanbul',
+          cuisine: 'levantine',
+          special: ['les petits raviolis au yaourt', 'tiny dumplings in yoghurt'],
+        },
+        {
+          name: 'Pasta Cinq Sœurs',
+          cuisine: 'italian',
+          special: ['les raviolis pliés à la main', 'ravioli folded by hand'],
+        },
+        {
+          name: 'Curry et Platanes',
+          cuisine: 'indian',
+          special: ['le curry aux légumes du marché', 'curry with vegetables from the market'],
+        },
+        {
+          name: 'Le Jardin d’Hanoï-le-Bas',
+          cuisine: 'vietnamese',
+          special: ['les rouleaux pleins d’herbes fraîches', 'rolls full of fresh herbs'],
+        },
+        {
+          name: 'Tapas Mirador',
+          cuisine: 'spanish',
+          special: ['les croquettes au jambon', 'ham croquettes'],
+        },
+        {
+          name: 'Bibimbap Boulevard',
+          cuisine: 'korean',
+          special: ['le riz qui grésille dans son bol de pierre', 'rice sizzling in its stone bowl'],
+        },
+        {
+          name: 'La Cantina Rosa',
+          cuisine: 'latinAmerican',
+          special: ['le guacamole au piment fumé', 'guacamole with smoked chilli'],
+        },
       ],
       quarters: [
         'south-bank',
@@ -186,21 +277,22 @@ export const restaurants: PlaceFamily = {
         'peninsula',
         'airfield',
       ],
-      hours: ['lunchAndDinner', 'dinner', 'allDay'],
-      tags: ['friends', 'family', 'late', 'low', 'medium'],
+      hours: ['lunchAndDinner', 'dinner', 'kitchen'],
+      tags: ['friends', 'family', 'late'],
+      budgets: ['low', 'medium'],
       scenes: ['bowl', 'restaurantFront', 'bowl', 'terrace'],
       leads: [
         [
-          'Le voyage commence par {special} et finit par un thé brûlant.',
-          'The journey starts with {special} and ends with scalding tea.',
+          'Le voyage commence par {special} et finit rarement à l’heure prévue.',
+          'The journey starts with {special} and rarely ends on time.',
         ],
         [
           'La recette vient de la grand-mère, les épices aussi : goûtez {special}.',
           'The recipe came from a grandmother, and so did the spices: try {special}.',
         ],
         [
-          'Une petite salle, de grandes marmites, et {special} qui part toujours en premier.',
-          'A small room, big pots, and {special}, always the first to go.',
+          'Une petite salle, de grandes marmites et, pour commencer, {special}.',
+          'A small room, big pots and, to begin with, {special}.',
         ],
         ['On partage tout ici, surtout {special}.', 'Everything is shared here, above all {special}.'],
         [
@@ -208,17 +300,7 @@ export const restaurants: PlaceFamily = {
           'Behind the steamed-up window they make {special} right in front of you.',
         ],
       ],
-      specials: [
-        ['le bouillon mijoté douze heures', 'broth simmered for twelve hours'],
-        ['les raviolis pliés à la main', 'dumplings folded by hand'],
-        ['l’aubergine fumée au tahini', 'smoked aubergine with tahini'],
-        ['les pâtes fraîches du matin', 'pasta made this morning'],
-        ['le curry vert aux herbes du jardin', 'green curry with garden herbs'],
-        ['les brochettes grillées à la braise', 'skewers from the charcoal grill'],
-        ['le pain plat sorti du four', 'flatbread straight from the oven'],
-        ['la salade de papaye bien relevée', 'papaya salad with a proper kick'],
-        ['le riz au safran qui croustille', 'saffron rice with its golden crust'],
-      ],
+      specials: [],
     },
     {
       category: 'fine_dining',
@@ -234,7 +316,9 @@ export const restaurants: PlaceFamily = {
       ],
       quarters: ['park-side', 'peninsula', 'old-town', 'golden-hills'],
       hours: ['dinner', 'lunchAndDinner'],
-      tags: ['couple', 'quiet', 'view', 'high'],
+      tags: ['couple', 'quiet', 'view'],
+      budgets: ['high'],
+      cuisine: 'french',
       scenes: ['fineTable', 'wineRack', 'restaurantFront'],
       leads: [
         [
@@ -257,48 +341,134 @@ export const restaurants: PlaceFamily = {
         ['la betterave en sept textures', 'beetroot in seven textures'],
         ['le homard au vin jaune', 'lobster in golden Jura wine'],
       ],
+      details: [
+        [
+          'Chaque assiette arrive avec son histoire, racontée en deux phrases.',
+          'Each plate arrives with its story, told in two sentences.',
+        ],
+        ['La cave a plus de pages que la carte.', 'The wine list has more pages than the menu.'],
+        ['On parle bas, sauf au dessert.', 'Voices stay low until dessert.'],
+        [
+          'La brigade salue chaque table avant le premier plat.',
+          'The kitchen greets every table before the first course.',
+        ],
+      ],
+      endings: [
+        ['Réservez tôt et gardez votre soirée.', 'Book early and keep the whole evening free.'],
+        ['L’accord sans alcool vaut celui des vins.', 'The alcohol-free pairing is as good as the wines.'],
+        ['Une adresse pour les grandes nouvelles.', 'A place for big news.'],
+      ],
     },
     {
       category: 'street_food',
       spots: [
-        { name: 'Le Noctambule', hours: 'always' },
-        'Frites et Fils',
-        'Pizza al Volo',
-        'Le Bao du Coin',
-        'Galette Express',
-        'Tacos Mi Barrio',
-        'La Baraque à Gaufres',
-        'Sandwicherie Léonce',
-        'Falafel Sur Cour',
-        'Burger Sans Cravate',
-        'Empanada Mania',
-        'La Part du Lion Rouge',
-        'Crêpes de la Poterne',
-        'Wok et Roule',
+        {
+          name: 'Le Noctambule',
+          hours: 'always',
+          cuisine: 'french',
+          special: [
+            'le croque-monsieur de trois heures du matin',
+            'the three-in-the-morning croque-monsieur',
+          ],
+        },
+        {
+          name: 'Frites et Fils',
+          cuisine: 'french',
+          special: ['la frite double cuisson', 'chips fried twice'],
+        },
+        {
+          name: 'Pizza al Volo',
+          cuisine: 'italian',
+          special: ['la part de pizza grande comme un journal', 'a slice of pizza the size of a newspaper'],
+        },
+        {
+          name: 'Le Bao du Coin',
+          cuisine: 'chinese',
+          special: ['le pain bao au porc confit', 'a bao with slow-cooked pork'],
+        },
+        {
+          name: 'Galette Express',
+          cuisine: 'french',
+          special: ['la galette jambon, œuf et comté', 'a buckwheat galette with ham, egg and comté'],
+        },
+        {
+          name: 'Tacos Mi Barrio',
+          cuisine: 'latinAmerican',
+          special: ['le taco au poulet grillé', 'a grilled chicken taco'],
+        },
+        {
+          name: 'La Baraque à Gaufres',
+          cuisine: 'french',
+          special: ['la gaufre au sucre qui craque', 'a waffle with sugar that crackles'],
+        },
+        {
+          name: 'Sandwicherie Léonce',
+          cuisine: 'french',
+          special: ['le jambon-beurre des jours heureux', 'ham and butter in a proper baguette'],
+        },
+        {
+          name: 'Falafel Sur Cour',
+          cuisine: 'levantine',
+          special: ['les falafels encore brûlants', 'falafel still too hot to eat'],
+        },
+        {
+          name: 'Burger Sans Cravate',
+          cuisine: 'french',
+          special: ['le burger au saint-marcellin', 'a burger with melting Saint-Marcellin'],
+        },
+        {
+          name: 'Empanada Mania',
+          cuisine: 'latinAmerican',
+          special: ['les empanadas dorées à point', 'empanadas fried to gold'],
+        },
+        {
+          name: 'La Part du Lion Rouge',
+          cuisine: 'italian',
+          special: ['la part aux quatre fromages', 'a slice with four cheeses'],
+        },
+        {
+          name: 'Crêpes de la Poterne',
+          cuisine: 'french',
+          special: ['la crêpe au caramel au beurre salé', 'a salted caramel crêpe'],
+        },
+        {
+          name: 'Wok et Roule',
+          cuisine: 'chinese',
+          special: ['les nouilles sautées à la minute', 'noodles tossed to order'],
+        },
       ],
-      hours: ['allDay', 'late', 'allDay'],
-      tags: ['quick', 'friends', 'late', 'low'],
+      hours: ['kitchen', 'late', 'kitchen'],
+      tags: ['quick', 'friends', 'late'],
+      budgets: ['low'],
       scenes: ['foodTruck', 'bowl', 'terrace'],
       leads: [
         [
           'Deux minutes d’attente, deux mains occupées : voici {special}.',
-          'Two minutes’ wait, both hands full: here comes {special}.',
+          'Two minutes’ wait, both hands full: {special}.',
         ],
         [
-          'On mange debout, au soleil si possible, {special}.',
-          'You eat standing up, in the sun if you can: {special}.',
+          'Debout, au soleil si possible, on dévore {special}.',
+          'Standing up, in the sun if you can, you devour {special}.',
         ],
-        [
-          'La file avance vite, et au bout il y a {special}.',
-          'The queue moves fast, and at its end there is {special}.',
-        ],
+        ['La file avance vite, et au bout il y a {special}.', 'The queue moves fast and leads to {special}.'],
       ],
-      specials: [
-        ['la frite double cuisson', 'chips fried twice'],
-        ['le pain bao au porc confit', 'a bao with slow-cooked pork'],
-        ['la part de pizza grande comme un journal', 'a slice of pizza the size of a newspaper'],
-        ['la galette jambon, œuf et comté', 'a buckwheat galette with ham, egg and comté'],
-        ['les falafels encore brûlants', 'falafel still too hot to eat'],
+      specials: [],
+      details: [
+        [
+          'Les sauces sont maison, et la plus forte est vraiment forte.',
+          'The sauces are home-made, and the hot one really is hot.',
+        ],
+        [
+          'Il y a trois tabourets, le trottoir fait le reste.',
+          'There are three stools; the pavement does the rest.',
+        ],
+        ['Tout est préparé sous vos yeux.', 'Everything is made before your eyes.'],
+        ['On paie, on attrape, on sourit.', 'Pay, grab, smile.'],
+      ],
+      endings: [
+        ['Prenez une serviette, puis une autre.', 'Take a napkin, and then another.'],
+        ['Le banc au soleil est à vingt pas.', 'The sunny bench is twenty steps away.'],
+        ['Une deuxième portion n’a jamais fait de mal.', 'A second helping never hurt anyone.'],
       ],
     },
     {
@@ -315,8 +485,10 @@ export const restaurants: PlaceFamily = {
         'L’Herbe Folle',
       ],
       quarters: ['slopes', 'plateau', 'south-bank', 'east-bank'],
-      hours: ['lunchAndDinner', 'allDay'],
-      tags: ['quiet', 'family', 'friends', 'medium', 'low'],
+      hours: ['lunchAndDinner', 'kitchen'],
+      tags: ['quiet', 'family', 'friends'],
+      budgets: ['medium', 'low'],
+      cuisine: 'plantBased',
       scenes: ['greenBowl', 'terrace', 'greenBowl', 'restaurantFront'],
       leads: [
         [
@@ -329,7 +501,7 @@ export const restaurants: PlaceFamily = {
         ],
         [
           'Le jardin est à vingt minutes, l’assiette en témoigne avec {special}.',
-          'The garden is twenty minutes away, and {special} proves it.',
+          'The garden is twenty minutes away; taste the proof in {special}.',
         ],
       ],
       specials: [
@@ -351,8 +523,8 @@ export const restaurants: PlaceFamily = {
       'The room is small: a table by the window has to be earned.',
     ],
     [
-      'Le service va vite à midi et prend son temps le soir.',
-      'Service is quick at noon and takes its time in the evening.',
+      'Le service va vite pour les pressés et prend son temps pour les autres.',
+      'Service is quick for those in a hurry and takes its time for the rest.',
     ],
     ['Les prix restent doux, les portions beaucoup moins.', 'Prices stay gentle; the portions do not.'],
     [
@@ -375,26 +547,20 @@ export const restaurants: PlaceFamily = {
   endings: [
     ['Pensez à réserver le vendredi.', 'Book ahead on Fridays.'],
     ['Gardez une place pour le dessert.', 'Leave room for pudding.'],
-    [
-      'Arrivez tôt : les plats du jour partent avant treize heures.',
-      'Come early: the dishes of the day are gone by one.',
-    ],
+    ['Arrivez tôt : le plat du jour n’attend personne.', 'Come early: the dish of the day waits for nobody.'],
     ['On en ressort plus tard que prévu.', 'You always leave later than planned.'],
     ['Le café est offert à qui débarrasse sa table.', 'Clear your own table and the coffee is on the house.'],
     ['Demandez la table du fond, c’est la meilleure.', 'Ask for the table at the back: it is the best one.'],
     ['Le quartier entier semble s’y donner rendez-vous.', 'The whole neighbourhood seems to meet here.'],
   ],
-  sections: (id, random, { category }) => {
-    const isFine = category === 'fine_dining';
-    const isQuick = category === 'street_food';
+  sections: (place) => {
+    const { id, random, budget = 'medium', cuisine = 'french' } = place;
     return [
-      contactSection(id, random),
+      contactSection(place),
       section(id, templates.table, [
-        a.cuisine.value(random.pick(CUISINES[category] ?? [1])),
-        a.menuPrice.value(
-          isFine ? random.whole(38, 70) : isQuick ? random.whole(8, 13) : random.whole(14, 29),
-        ),
-        a.vegetarian.value(category === 'green_tables' || random.chance(0.6)),
+        a.cuisine.value(cuisineIndex(cuisine)),
+        a.menuPrice.value(random.whole(...MENU_PRICES[budget])),
+        a.vegetarian.value(MEATLESS_TOO.includes(cuisine) || random.chance(0.6)),
         a.terrace.value(random.chance(0.45)),
         ...(random.chance(0.5) ? [a.chefsWord.value(random.pick(wordsFromTheKitchen))] : []),
       ]),

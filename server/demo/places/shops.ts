@@ -1,5 +1,8 @@
 import { contactSection } from './contactSection';
+import type { Texts } from '../texts';
 import type { PlaceFamily } from './PlaceFamily';
+
+const record: Texts = ['un disque que l’on écoute sur place', 'a record you can hear on the spot'];
 
 export const shops: PlaceFamily = {
   kinds: [
@@ -9,12 +12,21 @@ export const shops: PlaceFamily = {
         { name: 'Les Halles du Cordonnier', pictures: 6 },
         'Épicerie Chez Salomé',
         'La Halle Neuve',
-        'Fromagerie des Deux Sœurs',
-        'Au Bonheur des Bocaux',
-        'Le Comptoir du Safran',
-        'Maison Ravigote',
+        {
+          name: 'Fromagerie des Deux Sœurs',
+          special: ['le saint-marcellin qui s’échappe', 'the Saint-Marcellin that runs away'],
+        },
+        {
+          name: 'Au Bonheur des Bocaux',
+          special: ['les lentilles vendues au poids', 'lentils sold by weight'],
+        },
+        {
+          name: 'Le Comptoir du Safran',
+          special: ['les épices moulues à la demande', 'spices ground while you wait'],
+        },
+        { name: 'Maison Ravigote', special: ['le pâté en croûte du samedi', 'Saturday’s pâté en croûte'] },
         'L’Épicerie du Bout de la Rue',
-        'La Poissonnerie d’en Haut',
+        { name: 'La Poissonnerie d’en Haut', special: ['la truite fumée maison', 'the house-smoked trout'] },
       ],
       hours: ['morning', 'shop'],
       tags: ['organic', 'gifts', 'made_in_lyon'],
@@ -32,18 +44,26 @@ export const shops: PlaceFamily = {
         ['les légumes cueillis à l’aube', 'vegetables picked at dawn'],
         ['la charcuterie du voisin', 'charcuterie from the neighbour'],
       ],
+      details: [
+        ['Les recettes s’échangent dans la file.', 'Recipes are swapped in the queue.'],
+        [
+          'Rien ne vient de plus loin que les montagnes que l’on voit d’ici.',
+          'Nothing comes from further than the mountains you can see from here.',
+        ],
+        ['Les arrivages ont lieu le jeudi matin.', 'New things arrive on Thursday mornings.'],
+      ],
     },
     {
       category: 'books_records',
       spots: [
         'Librairie La Page Cornée',
         'Les Mots Passants',
-        'Disques Face B',
+        { name: 'Disques Face B', special: record },
         'Librairie du Chat Debout',
-        'Le Sillon Voisin',
+        { name: 'Le Sillon Voisin', special: record },
         'Bulles et Phylactères',
         'La Nuit des Romans',
-        'Vinyle et Vermicelle',
+        { name: 'Vinyle et Vermicelle', special: record },
         'Librairie Marguerite',
       ],
       hours: ['shop'],
@@ -62,8 +82,7 @@ export const shops: PlaceFamily = {
       ],
       specials: [
         ['le livre que vous ne cherchiez pas', 'the book you were not looking for'],
-        ['une pile de petits éditeurs', 'a stack from small presses'],
-        ['un disque que l’on écoute sur place', 'a record you can hear on the spot'],
+        ['une pile de livres de petits éditeurs', 'a stack of books from small presses'],
         ['une carte ancienne du quartier', 'an old map of the quarter'],
       ],
     },
@@ -72,14 +91,20 @@ export const shops: PlaceFamily = {
       spots: [
         'Atelier Terre Cuite',
         'La Soie et le Fil',
-        'Céramiques Oriane',
+        {
+          name: 'Céramiques Oriane',
+          special: ['des tasses qui tiennent dans la paume', 'cups that fit your palm'],
+        },
         'Les Mains Bavardes',
-        'Bijoux Bas Étage',
+        { name: 'Bijoux Bas Étage', special: ['des boucles d’oreilles en laiton', 'brass earrings'] },
         'Maison Passementière',
-        'Savonnerie du Lavoir',
-        'Reliure Colas',
-        'Atelier Chutes Libres',
-        'Lumières de Papier',
+        { name: 'Savonnerie du Lavoir', special: ['des savons à la verveine', 'verbena soap'] },
+        { name: 'Reliure Colas', special: ['des carnets cousus main', 'hand-sewn notebooks'] },
+        {
+          name: 'Atelier Chutes Libres',
+          special: ['des sacs en chutes de voile', 'bags made from old sails'],
+        },
+        { name: 'Lumières de Papier', special: ['des lampes en papier plié', 'lamps of folded paper'] },
       ],
       quarters: ['slopes', 'plateau', 'old-town', 'slopes'],
       hours: ['shop'],
@@ -112,7 +137,7 @@ export const shops: PlaceFamily = {
         'Velours Côtelé',
         'La Malle de Pépé',
         'Années Folles, Prix Sages',
-        'Chemises et Chimères',
+        { name: 'Chemises et Chimères', special: ['les chemises à grand col', 'the wide-collared shirts'] },
         'Le Grenier d’Augustine',
       ],
       hours: ['shop'],
@@ -139,8 +164,8 @@ export const shops: PlaceFamily = {
   details: [
     ['La maison répare ce qu’elle vend.', 'They mend what they sell.'],
     [
-      'Rien ne vient de plus loin que les montagnes que l’on voit d’ici.',
-      'Nothing comes from further than the mountains you can see from here.',
+      'On peut toucher à tout, et poser des questions idiotes.',
+      'You may touch everything, and ask silly questions too.',
     ],
     [
       'On emballe les cadeaux dans de vieux plans de la ville.',
@@ -158,5 +183,5 @@ export const shops: PlaceFamily = {
     ['Impossible de repartir les mains vides.', 'Nobody leaves empty-handed.'],
     ['Le samedi, il y a un peu d’attente.', 'Expect a short wait on Saturdays.'],
   ],
-  sections: (id, random) => [contactSection(id, random)],
+  sections: (place) => [contactSection(place)],
 };

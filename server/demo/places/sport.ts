@@ -2,18 +2,20 @@ import { attributes as a, section, templates } from '../catalogue/attributes';
 import { contactSection } from './contactSection';
 import type { PlaceFamily } from './PlaceFamily';
 
+const ENTRY_PRICES: Record<string, [number, number]> = { climbing: [10, 17], pools: [3, 7] };
+
 export const sport: PlaceFamily = {
   kinds: [
     {
-      category: 'gyms',
+      category: 'climbing',
       spots: [
         'La Paroi',
         'Bloc des Verriers',
-        'Salle Grand Écart',
+        'Bloc Grand Écart',
         'Les Prises du Plateau',
-        'Boxe Populaire des Platanes',
-        'Yoga Sous les Toits',
-        'Le Hangar à Muscles',
+        'Le Mur des Platanes',
+        'Grimper Sous les Toits',
+        'Le Hangar à Prises',
         'Escalade Vertigo',
       ],
       hours: ['allDay'],
@@ -28,7 +30,7 @@ export const sport: PlaceFamily = {
       ],
       specials: [
         ['des voies pour tous les niveaux', 'routes for every level'],
-        ['un cours d’essai offert', 'a free first lesson'],
+        ['un café au pied du mur', 'a café at the foot of the wall'],
         ['un bar à soupes pour récupérer', 'a soup bar to recover in'],
       ],
     },
@@ -103,12 +105,18 @@ export const sport: PlaceFamily = {
     ['Le carnet de dix entrées revient moins cher.', 'Ten tickets at once cost less.'],
     ['Personne ne vous chronomètre.', 'Nobody is timing you.'],
   ],
-  sections: (id, random) => [
-    contactSection(id, random),
-    section(id, templates.training, [
+  sections: (place) => {
+    const { id, random, category } = place;
+    const lessons = [
       a.level.value(...random.some([0, 1, 2], random.whole(1, 3))),
       a.trial.value(random.chance(0.5)),
-      a.entryPrice.value(random.whole(4, 17)),
-    ]),
-  ],
+    ];
+    return [
+      contactSection(place),
+      section(id, templates.training, [
+        ...(category === 'grounds' ? [] : lessons),
+        a.entryPrice.value(random.whole(...(ENTRY_PRICES[category] ?? [5, 12]))),
+      ]),
+    ];
+  },
 };
