@@ -38,6 +38,8 @@ it.each([
   ['22-02', '01:00', 'closed, will open at 10PM'],
   ['09-09', '23:59', 'open, will close at 9AM'],
   ['00-00', '12:00', 'open, will close at 12AM'],
+  ['00-12, 12-00', '08:00', 'open, will close at 12AM'],
+  ['18-02, 02-04', '19:00', 'open, will close at 2AM'],
 ])('with the hours %s it says at %s: %s', (hours, now, text) => {
   expect(textAt(monday + now, { monday: ranges(hours) })).toBe(text);
 });

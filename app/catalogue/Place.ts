@@ -58,8 +58,8 @@ export class Place extends Item<PlaceRecord> {
   }
 
   getNextClosingHour(locale: string) {
-    const range = this.currentOpenRange;
-    return range && hourText(range.closing, locale);
+    const { closing } = this.hoursNow;
+    return closing && hourText(closing, locale);
   }
 
   getNextOpeningHour(locale: string) {
@@ -78,9 +78,9 @@ export class Place extends Item<PlaceRecord> {
   /** "open, will close at 9:30PM". Nothing when today's hours aren't known. */
   getDatesTextVerbose(locale: string) {
     const t = translatorFor(locale);
-    const { today, current, next } = this.hoursNow;
+    const { today, closing, next } = this.hoursNow;
     if (!today) return undefined;
-    if (current) return t('general_date_open_until', { closing_time: hourText(current.closing, locale) });
+    if (closing) return t('general_date_open_until', { closing_time: hourText(closing, locale) });
     if (today.length === 0) return t('general_date_closed_today');
     if (next) return t('general_date_closed_will_open', { opening_time: hourText(next.opening, locale) });
     return t('general_text_place_closed').toLowerCase();

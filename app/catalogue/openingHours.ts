@@ -22,16 +22,25 @@ const rangesWithLastNight = (schedule: OpeningSchedule, dayNumber: number) => {
   return [...lastNight.map(({ closing }) => ({ opening: midnight, closing })), ...(today ?? [])];
 };
 
+const opensAt = ({ opening }: OpeningRange, day: Date) => getDateInSpecificHours(day, opening);
+const closesAt = ({ opening, closing }: OpeningRange, day: Date) => getClosingDateFor(closing, opening, day);
+
+/** Ranges that touch are one for a visitor: some places give a whole day as two halves. */
+const closingAfter = (current: OpeningRange, ranges: readonly OpeningRange[], day: Date) =>
+  ranges
+    .slice(ranges.indexOf(current) + 1)
+    .reduce((last, next) => (+opensAt(next, day) === +closesAt(last, day) ? next : last), current).closing;
+
 /** What a schedule says about a moment, by the clock of the device. */
 export const openingHoursAt = (schedule: OpeningSchedule, now: Date) => {
   const today = rangesWithLastNight(schedule, now.getDay());
+  const current = today?.find((range) => opensAt(range, now) <= now && now <= closesAt(range, now));
   return {
     /** Empty when the day is a closed one, nothing when it isn't known. */
     today,
-    current: today?.find(
-      ({ opening, closing }) =>
-        getDateInSpecificHours(now, opening) <= now && now <= getClosingDateFor(closing, opening, now),
-    ),
-    next: today?.find(({ opening }) => getDateInSpecificHours(now, opening) > now),
+    current,
+    /** When visitors have to leave. */
+    closing: today && current && closingAfter(current, today, now),
+    next: today?.find((range) => opensAt(range, now) > now),
   };
 };
