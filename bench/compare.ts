@@ -1,4 +1,9 @@
-type Candidate = { label: string; run: () => unknown };
+type Candidate = {
+  label: string;
+  run: () => unknown;
+  /** How many times the first candidate's cost it may cost. Beyond that the run fails. */
+  atMost?: number;
+};
 
 const ROUNDS = 30;
 const ROUND_MILLISECONDS = 10;
@@ -24,10 +29,11 @@ export const printLine = (label: string, value: string, ratio = '') =>
  */
 export const compare = async (...candidates: Candidate[]) => {
   const measured = [];
-  for (const { label, run } of candidates) {
+  for (const candidate of candidates) {
+    const { run } = candidate;
     await timeOf(run, 3);
     const times = Math.max(1, Math.round(ROUND_MILLISECONDS / (await timeOf(run, 3))));
-    measured.push({ label, run, times, best: Infinity });
+    measured.push({ ...candidate, times, best: Infinity });
   }
   for (let round = 0; round < ROUNDS; round++) {
     for (const candidate of measured) {
@@ -35,7 +41,11 @@ export const compare = async (...candidates: Candidate[]) => {
     }
   }
   const floor = measured[0]?.best ?? NaN;
-  for (const { label, best } of measured) {
-    printLine(label, format(best), `${(best / floor).toFixed(1)} x`);
+  for (const { label, best, atMost = Infinity } of measured) {
+    const ratio = best / floor;
+    printLine(label, format(best), `${ratio.toFixed(1)} x`);
+    if (ratio <= atMost) continue;
+    console.error(`  That is too much: at most ${atMost} x.`);
+    process.exitCode = 1;
   }
 };

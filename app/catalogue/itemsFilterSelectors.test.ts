@@ -226,7 +226,7 @@ it('narrows a list or the lists of the categories to the selected category', () 
 
   expect(select({ ...nothingChosen, items: lists })).toBe(lists);
   expect(select({ ...nothingChosen, items: lists, selectedCategory: subcategory })).toEqual([bar, club]);
-  expect(select({ ...nothingChosen, items: Map(), selectedCategory: subcategory })).toEqual([]);
+  expect(select({ ...nothingChosen, items: lists.clear(), selectedCategory: subcategory })).toEqual([]);
   expect(
     select({ ...nothingChosen, items: lists, selectedCategory: goingOut, selectedFilterTags: tags }),
   ).toEqual(

@@ -4,22 +4,22 @@ import { isMap, isOrderedSet, Map, OrderedSet } from 'immutable';
 type Stored = { [slice: string]: unknown };
 
 type StoredRecord = { category_id?: unknown };
+type Categorised = { category_id: unknown[] };
 
-const inCategoryList = (record: StoredRecord): StoredRecord =>
-  record.category_id == null || Array.isArray(record.category_id)
-    ? record
-    : { ...record, category_id: [record.category_id] };
+const inCategoryList = (record: StoredRecord): Categorised => {
+  const ids = record.category_id ?? [];
+  return { ...record, category_id: Array.isArray(ids) ? ids : [ids] };
+};
 
 /** One list for all categories becomes a list for each. */
-const splitByCategory = (shown: OrderedSet<number>, records: Map<number, StoredRecord>) =>
-  shown.reduce((lists, itemID) => {
-    const categoryIDs = records.get(itemID)?.category_id;
-    if (!Array.isArray(categoryIDs)) return lists;
-    return categoryIDs.reduce(
-      (all: typeof lists, id) => all.update(Number(id), OrderedSet(), (ids) => ids.add(itemID)),
-      lists,
-    );
-  }, Map<number, OrderedSet<number>>());
+const splitByCategory = (shown: OrderedSet<number>, records: Map<number, Categorised>) => {
+  let lists = Map<number, OrderedSet<number>>();
+  for (const itemID of shown) {
+    for (const categoryID of records.get(itemID)?.category_id ?? [])
+      lists = lists.update(Number(categoryID), OrderedSet(), (ids) => ids.add(itemID));
+  }
+  return lists;
+};
 
 const withNumberKeys = (slice: unknown) => (isMap(slice) ? slice.mapKeys(Number) : slice);
 

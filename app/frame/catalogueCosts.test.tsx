@@ -1,0 +1,72 @@
+import { act, render } from '@testing-library/react-native';
+import { memo, useEffect } from 'react';
+import { Text } from 'react-native';
+import { Provider, useSelector } from 'react-redux';
+
+import type { ItemPropType } from '@/catalogue/ItemFactory';
+import { getItemsForMap } from '@/catalogue/itemsSelectors';
+import { Place } from '@/catalogue/Place';
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { changeLocale } from '@/localisation/localeActions';
+
+import { manyItems } from '../../bench/manyItems';
+import { createAppStore } from './createAppStore';
+
+const onRowDrawn = jest.fn();
+
+const Row = memo(({ item }: { item: ItemPropType }) => {
+  useEffect(() => onRowDrawn(item.id));
+  return <Text>{`${item.name}: ${item.averageRating}`}</Text>;
+});
+Row.displayName = 'Row';
+
+const Rows = () => useSelector(getItemsForMap).map((item) => <Row key={item.id} item={item} />);
+
+/** A guide with many items on the device, and 50 of them on the screen. */
+const openGuide = async (count: number) => {
+  const device = createMemoryDevice();
+  const api = new AuthenticatedApiClient();
+  const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
+  await persistor.restored;
+  const receive = (type: string, payload: unknown) => store.dispatch({ type, phase: 'success', payload });
+  const items = manyItems(count);
+  store.dispatch(changeLocale('fr'));
+  receive('FETCH_SEARCH_ITEMS', { items });
+  receive('FETCH_ITEMS', { items: items.slice(100, 150) });
+  await persistor.flush();
+  await render(
+    <Provider store={store}>
+      <Rows />
+    </Provider>,
+  );
+
+  const costOf = async (type: string, payload?: unknown) => {
+    const buildModel = jest.spyOn(Place, 'fromJSON').mockClear();
+    onRowDrawn.mockClear();
+    device.writes.length = 0;
+    await act(() => receive(type, payload));
+    await persistor.flush();
+    return {
+      models: buildModel.mock.calls.length,
+      rows: onRowDrawn.mock.calls.length,
+      written: device.writes.reduce((sum, [, length]) => sum + length, 0),
+    };
+  };
+  return { costOf, again: () => manyItems(10, 101) };
+};
+
+test('a change costs what it changes, however many items there are', async () => {
+  const big = await openGuide(5000);
+  expect(onRowDrawn).toHaveBeenCalledTimes(50);
+  const rating = { itemID: 120, rating: 5 };
+  const inBig = await big.costOf('RATE_ITEM', rating);
+  expect(inBig).toMatchObject({ models: 1, rows: 1 });
+  expect(inBig.written).toBeLessThan(150_000);
+  const inSmall = await (await openGuide(500)).costOf('RATE_ITEM', rating);
+  expect(inBig.written / inSmall.written).toBeLessThan(1.2);
+
+  const nothing = { models: 0, rows: 0, written: 0 };
+  expect(await big.costOf('OPEN_MENU_DRAWER')).toEqual(nothing);
+  expect(await big.costOf('FETCH_SEARCH_ITEMS', { items: big.again() })).toEqual(nothing);
+});

@@ -1,0 +1,62 @@
+import { getItemsForMap } from '@/catalogue/itemsSelectors';
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createAppStore } from '@/frame/createAppStore';
+import { changeLocale } from '@/localisation/localeActions';
+
+import { compare } from './compare';
+import { manyItems } from './manyItems';
+
+const launch = async (device = createMemoryDevice()) => {
+  const api = new AuthenticatedApiClient();
+  const app = createAppStore({ api, device, onBackground: () => undefined });
+  await app.persistor.restored;
+  return { ...app, device };
+};
+
+/** A guide with 50 of its items on the map. Each change goes all the way: to the lists and to the device. */
+const openGuide = async (count: number) => {
+  const { store, persistor, device } = await launch();
+  const receive = (type: string, payload: unknown, meta?: unknown) => {
+    store.dispatch({ type, phase: 'success', payload, meta });
+    getItemsForMap(store.getState());
+    return persistor.flush();
+  };
+  const items = manyItems(count);
+  store.dispatch(changeLocale('fr'));
+  await receive('FETCH_SEARCH_ITEMS', { items });
+  await receive('FETCH_ITEMS', { items: items.slice(100, 150) });
+
+  let turn = 0;
+  const pages = [1, 2].map((distance) => manyItems(10, 101).map((item) => ({ ...item, distance })));
+  return {
+    device,
+    rate: () => receive('RATE_ITEM', { itemID: 120, rating: (turn++ % 5) + 1 }),
+    mark: () => receive('MARK_ITEM_AS_FAVORITE', 120, { itemID: 120 }),
+    mergePage: () => receive('FETCH_SEARCH_ITEMS', { items: pages[turn++ % 2] }),
+  };
+};
+
+const small = await openGuide(500);
+const big = await openGuide(5000);
+
+await compare(
+  { label: 'A rating among 500 items', run: small.rate },
+  { label: 'among 5000', run: big.rate, atMost: 4 },
+);
+await compare(
+  { label: 'A favourite among 500 items', run: small.mark },
+  { label: 'among 5000', run: big.mark, atMost: 4 },
+);
+await compare(
+  { label: 'A page of ten merged into 500 items', run: small.mergePage },
+  { label: 'into 5000', run: big.mergePage, atMost: 4 },
+);
+
+const texts = [...big.device.entries]
+  .filter(([name]) => name.startsWith('itemsStore.'))
+  .map(([, text]) => text);
+await compare(
+  { label: '5000 items: the JSON parsed', run: () => texts.map((text) => JSON.parse(text)) },
+  { label: 'restored, until the first screen can be drawn', run: () => launch(big.device), atMost: 3 },
+);
