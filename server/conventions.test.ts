@@ -38,6 +38,18 @@ test.each([
   ['no token', 'api/account/user', {}, { status: 401, code: 4010 }],
   ['a body that is no JSON', 'api/oauth/login', { method: 'POST', body: 'text' }, { status: 400 }],
   [
+    'a broken form',
+    'api/oauth/login',
+    { method: 'POST', body: 'text', headers: { 'Content-Type': 'multipart/form-data' } },
+    { status: 400 },
+  ],
+  [
+    'a body without end',
+    'api/oauth/login',
+    { method: 'POST', body: 'text', headers: { 'Content-Length': '900000000' } },
+    { status: 413 },
+  ],
+  [
     'a form with faults',
     'api/oauth/register',
     {

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import type { MiddlewareHandler } from 'hono';
 
 import { accountRoutes } from './accounts/accountRoutes';
@@ -14,7 +15,7 @@ import { ratingRoutes } from './catalogue/ratings';
 import { deviceRoutes } from './devices';
 import type { Env } from './http/Context';
 import { answerErrors, logRequests, openToBrowsers } from './http/conventions';
-import { notFound } from './http/Refusal';
+import { notFound, Refusal } from './http/Refusal';
 import { pictureRoutes, thumbnailRoutes } from './pictures/pictureRoutes';
 import { directions } from './maps/directions';
 import { geocoding } from './maps/geocoding';
@@ -50,6 +51,16 @@ const orFaulty: MiddlewareHandler<Env> = async (c, next) => {
   return answer;
 };
 
+/** Room for a handful of photos. */
+const MAX_BODY = 50_000_000;
+
+const refuseHugeBodies = bodyLimit({
+  maxSize: MAX_BODY,
+  onError: () => {
+    throw new Refusal(413, { description: 'This is too much at once.' });
+  },
+});
+
 type Options = {
   webRoot?: string;
   /** Called after each request that may have changed the world. */
@@ -68,6 +79,7 @@ export const createApp = (world: World, { webRoot, onChange }: Options = {}) => 
     await next();
     if (c.req.method !== 'GET') onChange?.();
   });
+  app.use(refuseHugeBodies);
   app.route('/stand-in', switches);
 
   app.use('/api/*', orFaulty);

@@ -14,7 +14,7 @@ const restore = (file: string): Record<string, unknown> => {
     const kept: { version: number; slices: Record<string, unknown> } = JSON.parse(readFileSync(file, 'utf8'));
     return kept.version === VERSION ? kept.slices : {};
   } catch (error) {
-    console.error(`${file} can't be read. The demo city starts anew.`, error);
+    console.error(`${file} can't be read, so the demo city starts anew: ${error}`);
     return {};
   }
 };
@@ -28,9 +28,10 @@ export const keepWorld = (folder: string) => {
 
   const write = async () => {
     await mkdir(folder, { recursive: true });
-    // Written aside first: a server that is stopped half-way leaves the former file whole.
-    await writeFile(`${file}.new`, `{"version":${VERSION},"slices":${world.serialise()}}`, { mode: 0o600 });
-    await rename(`${file}.new`, file);
+    // Written aside first: a server that is stopped half-way, or runs beside another one, leaves a whole file.
+    const draft = `${file}.${process.pid}`;
+    await writeFile(draft, `{"version":${VERSION},"slices":${world.serialise()}}`, { mode: 0o600 });
+    await rename(draft, file);
   };
   const save = () => {
     clearTimeout(timer);

@@ -43,15 +43,17 @@ const userRecord = (c: Context, account: Account) => {
 /** The form sends "DD-MM-YYYY", all else speaks "YYYY-MM-DD". */
 const birthDate = (c: Context, text: string): string | null => {
   if (!text) return null;
-  const [day, month, year] = text.split('-');
-  const date = new Date(`${year}-${month}-${day}T00:00:00Z`);
-  if (Number.isNaN(date.getTime()) || date > c.var.world.now()) {
+  const day = text.split('-').reverse().join('-');
+  const date = new Date(`${day}T00:00:00Z`);
+  // A 31 February would quietly become a day in March.
+  const isReal = !Number.isNaN(date.getTime()) && date.toISOString().startsWith(day);
+  if (!isReal || date > c.var.world.now()) {
     throw invalidFields({ birth_date: [say(c, "Cette date n'est pas valide.", 'This date is not valid.')] });
   }
-  return date.toISOString().slice(0, 10);
+  return day;
 };
 
-const isSetting = (key: string): key is keyof AccountSettings => key in defaultSettings;
+const isSetting = (key: string): key is keyof AccountSettings => Object.hasOwn(defaultSettings, key);
 
 export const accountRoutes = feature()
   .get('/account/user', (c) => c.json({ data: userRecord(c, signedInUser(c)) }))

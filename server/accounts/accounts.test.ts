@@ -64,6 +64,10 @@ test('a new account keeps what it is given, until it is deleted', async () => {
   });
   expect(data.avatar).toMatch(/^http:\/\/city\.test\/pictures\/uploads\/.+\.png$/);
 
+  form.set('birth_date', '31-02-1990');
+  const wrongDay = await ask('api/account/edit_profile', { method: 'POST', body: form, headers });
+  expect(Object.keys(wrongDay.body.errors)).toEqual(['birth_date']);
+
   await ask('api/account/user', { method: 'DELETE', headers });
   expect((await ask('api/account/user', { headers })).body.code).toBe(4010);
   expect((await ask('api/oauth/login', post(person))).status).toBe(401);
@@ -83,7 +87,7 @@ test('the link of a mail sets a new password once', async () => {
     password: 'brand new one',
     password_confirmation: 'brand new one',
   };
-  const wrong = await ask('api/account/password/reset', post({ ...reset, token: 'x' }));
+  const wrong = await ask('api/account/password/reset', post({ ...reset, token: 'é'.repeat(48) }));
   expect(wrong).toMatchObject({ status: 400, body: { code: 4000 } });
   expect((await ask('api/account/password/reset', post(reset))).status).toBe(200);
   expect((await ask('api/account/password/reset', post(reset))).status).toBe(400);

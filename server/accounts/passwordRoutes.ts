@@ -25,8 +25,10 @@ const resets = passingSlice<Record<string, { token: string; expiresAt: number }>
 
 const HOUR = 3_600_000;
 
-const isSameToken = (a: string, b: string) =>
-  a.length === b.length && timingSafeEqual(Buffer.from(a), Buffer.from(b));
+const isSameToken = (a: string, b: string) => {
+  const [one, other] = [Buffer.from(a), Buffer.from(b)];
+  return one.length === other.length && timingSafeEqual(one, other);
+};
 
 export const passwordRoutes = feature()
   .post('/account/password/send_reset_email', async (c) => {

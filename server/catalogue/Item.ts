@@ -1,7 +1,8 @@
 import type { Section } from '../demo/catalogue/attributes';
 
 export type ItemType = 'places' | 'events';
-export type ItemStatus = 'draft' | 'in_review' | 'approved' | 'rejected' | 'paid' | 'published';
+export const itemStatuses = ['draft', 'in_review', 'approved', 'rejected', 'paid', 'published'] as const;
+export type ItemStatus = (typeof itemStatuses)[number];
 
 export type ItemAddress = {
   address_street: string | null;

@@ -4,15 +4,15 @@ import { taggedJSON } from '../http/entityTag';
 import { notFound } from '../http/Refusal';
 import { favourites } from './favourites';
 import { itemAnswers } from './itemAnswers';
-import { findItem } from './items';
+import { findItem, isVisibleTo } from './items';
 
 export const favouriteRoutes = feature()
   .get('/core/data/:type{places|events}/account/favorites', (c) => {
     const user = signedInUser(c);
     const type = c.req.param('type');
-    const items = (favourites(c.var.world)[user.id] ?? []).flatMap(
-      ({ item_id }) => findItem(c.var.world, type, item_id) ?? [],
-    );
+    const items = (favourites(c.var.world)[user.id] ?? [])
+      .flatMap(({ item_id }) => findItem(c.var.world, type, item_id) ?? [])
+      .filter((item) => isVisibleTo(item, user));
     return taggedJSON(c, { data: itemAnswers(c, items, user) });
   })
   .patch('/core/data/:type{places|events}/account/favorites/:change{add|remove}/:id', (c) => {

@@ -12,7 +12,7 @@ import { facetsOf } from './facets';
 import type { Item } from './Item';
 import { itemAnswers } from './itemAnswers';
 import { itemTests } from './itemTests';
-import { allItems, findItem } from './items';
+import { allItems, findItem, isVisibleTo } from './items';
 import { ratingBy } from './ratings';
 
 type Found = { item: Item; distance: number };
@@ -23,7 +23,7 @@ const published = (c: Context) => allItems(c.var.world).filter(({ status }) => s
 const referencePoint = (query: URLSearchParams): Point => {
   const lat = Number.parseFloat(query.get('referencePointLat') ?? '');
   const lng = Number.parseFloat(query.get('referencePointLng') ?? '');
-  return Number.isNaN(lat) || Number.isNaN(lng) ? CITY_CENTRE : { lat, lng };
+  return Number.isFinite(lat + lng) ? { lat, lng } : CITY_CENTRE;
 };
 
 const nearestFirst: Order = (a, b) => a.distance - b.distance;
@@ -71,7 +71,6 @@ export const itemRoutes = feature()
   .get('/core/data/:type{places|events}/:id', (c) => {
     const viewer = viewerOf(c);
     const item = findItem(c.var.world, c.req.param('type'), c.req.param('id'));
-    const isVisible = item && (item.status === 'published' || (viewer && item.owner_id === viewer.id));
-    if (!isVisible) throw notFound();
+    if (!item || !isVisibleTo(item, viewer)) throw notFound();
     return c.json({ data: itemAnswers(c, [item], viewer)[0] });
   });

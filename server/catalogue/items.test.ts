@@ -89,6 +89,9 @@ test('a favourite is added once, follows the item, and changes the list’s tag'
   expect((await change('remove/1203')).status).toBe(200);
   expect((await ask(list, newcomer)).body.data).toHaveLength(1);
   expect((await change('add/999999')).status).toBe(404);
+
+  await ask('stand-in/items/1202/status', { method: 'POST', body: { status: 'approved' } });
+  expect((await ask(list, newcomer)).body.data).toEqual([]);
 });
 
 test('a second rating replaces the first', async () => {

@@ -1,3 +1,4 @@
+import type { Account } from '../accounts/accounts';
 import { slice } from '../World';
 import type { World } from '../World';
 import type { Item } from './Item';
@@ -13,6 +14,10 @@ export const allItems = (world: World): Item[] => {
 
 export const findItem = (world: World, type: string, id: string | number): Item | undefined =>
   allItems(world).find((item) => item.item_type === type && String(item.id) === String(id));
+
+/** Only its owner sees an item that is not published, or no longer. */
+export const isVisibleTo = (item: Item, viewer: Account | undefined): boolean =>
+  item.status === 'published' || (viewer !== undefined && item.owner_id === viewer.id);
 
 export const changeItem = (world: World, item: Item, changes: Partial<Item>) => {
   changedItems(world)[item.id] = { ...item, ...changes, updated_at: world.now().toISOString() };

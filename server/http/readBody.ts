@@ -15,7 +15,11 @@ const parseFields = (text: string): Body | undefined => {
 /** The fields of a JSON, multipart or form-encoded body. The app says "JSON" also when it sends nothing. */
 export const readBody = async (c: Context): Promise<Body> => {
   const type = c.req.header('Content-Type') ?? '';
-  if (/multipart\/form-data|x-www-form-urlencoded/.test(type)) return c.req.parseBody({ all: true });
+  if (/multipart\/form-data|x-www-form-urlencoded/.test(type)) {
+    return c.req.parseBody({ all: true }).catch(() => {
+      throw new Refusal(400, { description: 'The form can’t be read.' });
+    });
+  }
 
   const text = await c.req.text();
   const body = text.trim() ? parseFields(text) : {};

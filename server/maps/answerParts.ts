@@ -17,11 +17,12 @@ export const areaComponents = ({ city, district }: { city: City; district?: Dist
 /** What stands behind a name to tell it from others. */
 export const around = ({ city, name }: { city: City; name?: string }) =>
   name === city.name ? city.country.name : `${city.name}, ${city.country.name}`;
+
 export const geometryOf = ({ lat, lng }: Point) => ({ location: { lat, lng } });
 
 export const pointFrom = (text: string | null): Point | undefined => {
   const [lat, lng] = (text ?? '').split(',').map(Number.parseFloat);
-  return lat === undefined || lng === undefined || Number.isNaN(lat + lng) ? undefined : { lat, lng };
+  return lat !== undefined && lng !== undefined && Number.isFinite(lat + lng) ? { lat, lng } : undefined;
 };
 
 /** Further away than this, nothing belongs to a street that the demo city knows. */

@@ -1,6 +1,6 @@
 import { expireAccessTokens } from '../accounts/tokens';
 import { mails } from '../accounts/passwordRoutes';
-import type { ItemStatus } from '../catalogue/Item';
+import { itemStatuses } from '../catalogue/Item';
 import { allItems, changeItem } from '../catalogue/items';
 import { feature } from '../http/Context';
 import type { Body } from '../http/readBody';
@@ -52,7 +52,10 @@ export const switches = feature()
   .post('/items/:id/status', async (c) => {
     const item = allItems(c.var.world).find(({ id }) => String(id) === c.req.param('id'));
     if (!item) throw notFound();
-    changeItem(c.var.world, item, { status: textField(await readBody(c), 'status') as ItemStatus });
+    const wanted = textField(await readBody(c), 'status');
+    const status = itemStatuses.find((known) => known === wanted);
+    if (!status) throw invalidFields({ status: [`One of ${itemStatuses.join(', ')}.`] });
+    changeItem(c.var.world, item, { status });
     return c.json({ data: {} });
   })
   .post('/notifications', async (c) => {
