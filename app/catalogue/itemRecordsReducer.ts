@@ -11,13 +11,8 @@ import type { Action } from '@/core/store/actions';
 import type { Favorite } from './FavoritesApi';
 import { calculateNewRating } from './itemRating';
 import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from './itemRecord';
-import type {
-  CategoriesItemsPayload,
-  CategoryItemsPayload,
-  FavoritesPayload,
-  ItemsPayload,
-  RatingPayload,
-} from './itemsActions';
+import type { CategoriesItemsPayload, FavoritesPayload, RatingPayload } from './itemsActions';
+import type { ItemsPayload } from './itemsApi';
 import type { ItemRecords } from './itemsState';
 
 /** A record that comes again unchanged stays the same object, and with it its model and its row. */
@@ -80,7 +75,7 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): Item
       return merge(remoteDataLoading ? state : state.clear(), (payload as ItemsPayload).items);
     case actionTypes.FETCH_SEARCH_ITEMS:
     case actionTypes.FETCH_CATEGORY_ITEMS:
-      return merge(state, (payload as ItemsPayload | CategoryItemsPayload).items);
+      return merge(state, (payload as ItemsPayload).items);
     case actionTypes.FETCH_CATEGORIES_ITEMS:
       return merge(
         state,

@@ -21,7 +21,7 @@ export const queryAround = ({ latitude, longitude }: Coordinates): ItemsQuery =>
   long: round(longitude, COORDINATE_DECIMALS),
 });
 
-type ChosenFilters = Pick<
+export type ChosenFilters = Pick<
   FiltersState,
   | 'selectedFilterTags'
   | 'selectedFilterAttributes'

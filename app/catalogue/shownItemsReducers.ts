@@ -5,7 +5,8 @@ import { trustySet } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 
 import type { ItemRecord } from './itemRecord';
-import type { CategoriesItemsPayload, CategoryItemsPayload, ItemsPayload } from './itemsActions';
+import type { CategoriesItemsPayload } from './itemsActions';
+import type { CategoryItemsPayload, ItemsPayload } from './itemsApi';
 import type { ItemPagination, ItemsStore } from './itemsState';
 
 type ShownIDs = OrderedSet<number>;
