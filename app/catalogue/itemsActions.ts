@@ -19,11 +19,11 @@ import type { Item } from './Item';
 import type { ItemRecord } from './itemRecord';
 import {
   type CategoryItemsPayload,
+  type ItemsPayload,
   requestAllItems,
   requestCategoryPage,
   requestItem,
   requestItems,
-  type ItemsPayload,
   type WantedItem,
 } from './itemsApi';
 import { type ChosenFilters, queryAround, queryFromFilters } from './itemsQuery';
