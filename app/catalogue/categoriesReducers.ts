@@ -1,6 +1,7 @@
-import { is, Map, Set } from 'immutable';
+import { Map, Set } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import type { Action } from '@/core/store/actions';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
@@ -13,13 +14,16 @@ import type { TagRecord } from './tagRecord';
 const byID = <Entry extends { id: number }>(records: readonly Entry[]) =>
   Map(records.map((record): [number, Entry] => [record.id, record]));
 
+/** The same list comes at every start and every hour: then no item needs another model, and no row is drawn anew. */
+const keepIfEqual = <State>(state: State, next: State) => (isDeepEqual(state, next) ? state : next);
+
 /** Everything that comes with the categories is replaced with them, from the server and from the device alike. */
 const replacedWithCategories =
   <State>(initial: State, read: (parsed: ParsedCategories) => State) =>
   (state: State = initial, { type, phase, payload }: Action): State => {
-    if (type === actionTypes.SET_CATEGORIES) return read(payload);
+    if (type === actionTypes.SET_CATEGORIES) return keepIfEqual(state, read(payload));
     if (type !== actionTypes.FETCH_CATEGORIES || phase !== 'success') return state;
-    return read((payload as CategoriesPayload).establishments);
+    return keepIfEqual(state, read((payload as CategoriesPayload).establishments));
   };
 
 const categories = replacedWithCategories(Map<number, CategoryRecord>(), (parsed) => byID(parsed.categories));
@@ -40,9 +44,9 @@ const linkCategories = (
   state: Map<number, LinkCategoryRecord> = Map(),
   { type, phase, payload }: Action,
 ): Map<number, LinkCategoryRecord> => {
-  if (type === actionTypes.SET_LINK_CATEGORIES) return byID(payload);
+  if (type === actionTypes.SET_LINK_CATEGORIES) return keepIfEqual(state, byID(payload));
   if (type !== actionTypes.FETCH_CATEGORIES || phase !== 'success') return state;
-  return byID((payload as CategoriesPayload).links);
+  return keepIfEqual(state, byID((payload as CategoriesPayload).links));
 };
 
 type Categorised = { category_id?: readonly number[] } | null | undefined;
@@ -56,7 +60,7 @@ const categoriesWithItems = (state: Set<number> = Set(), { type, phase, payload 
   switch (type) {
     case actionTypes.FETCH_ITEMS: {
       const ids = Set<number>((payload.items as Categorised[]).flatMap(categoryIDsOf));
-      return is(ids, state) ? state : ids;
+      return keepIfEqual(state, ids);
     }
     case actionTypes.FETCH_CATEGORY_ITEMS:
       return state.union(categoryIDsOf(payload.items[0]));

@@ -3,6 +3,8 @@ import { memo, useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 
+import { parseAllTypesCachedCategories } from '@/catalogue/CategoriesApi';
+import { serverCategory } from '@/catalogue/categoryFixtures';
 import type { ItemPropType } from '@/catalogue/ItemFactory';
 import { getItemsForMap } from '@/catalogue/itemsSelectors';
 import { Place } from '@/catalogue/Place';
@@ -23,6 +25,9 @@ Row.displayName = 'Row';
 
 const Rows = () => useSelector(getItemsForMap).map((item) => <Row key={item.id} item={item} />);
 
+const categories = () =>
+  parseAllTypesCachedCategories([serverCategory(1), serverCategory(2, { parent_id: 1 })]);
+
 /** A guide with many items on the device, and 50 of them on the screen. */
 const openGuide = async (count: number) => {
   const device = createMemoryDevice();
@@ -32,6 +37,7 @@ const openGuide = async (count: number) => {
   const receive = (type: string, payload: unknown) => store.dispatch({ type, phase: 'success', payload });
   const items = manyItems(count);
   store.dispatch(changeLocale('fr'));
+  receive('FETCH_CATEGORIES', categories());
   receive('FETCH_SEARCH_ITEMS', { items });
   receive('FETCH_ITEMS', { items: items.slice(100, 150) });
   await persistor.flush();
@@ -68,5 +74,6 @@ test('a change costs what it changes, however many items there are', async () =>
 
   const nothing = { models: 0, rows: 0, written: 0 };
   expect(await big.costOf('OPEN_MENU_DRAWER')).toEqual(nothing);
+  expect(await big.costOf('FETCH_CATEGORIES', categories())).toEqual(nothing);
   expect(await big.costOf('FETCH_SEARCH_ITEMS', { items: big.again() })).toEqual(nothing);
 });
