@@ -3,14 +3,13 @@ import type { Keyboard } from './keyboard';
 /** Less than this is a toolbar of the browser's that came or went. */
 const LOWEST_KEYBOARD = 120;
 
-const isWriting = () =>
-  document.activeElement instanceof HTMLElement &&
-  (document.activeElement.isContentEditable || document.activeElement.matches('input, textarea'));
+const takesText = (element: EventTarget | null): element is HTMLElement =>
+  element instanceof HTMLElement && (element.isContentEditable || element.matches('input, textarea'));
 
 /** Browsers don't tell of their keyboard: it is what covers the page while somebody writes. */
 const coveredHeight = () => {
   const viewport = window.visualViewport;
-  if (!viewport || !isWriting()) return 0;
+  if (!viewport || !takesText(document.activeElement)) return 0;
   const height = window.innerHeight - viewport.height * viewport.scale;
   return height >= LOWEST_KEYBOARD ? height : 0;
 };
@@ -25,18 +24,22 @@ export const keyboard: Keyboard = {
       if (isShown) onShow?.(height);
       else onHide?.();
     };
+    // On the way from one field to the next nothing has the focus for a moment, but the keyboard stays.
+    const onFocusOut = ({ relatedTarget }: FocusEvent) => {
+      if (!takesText(relatedTarget)) update();
+    };
     const { visualViewport } = window;
     visualViewport?.addEventListener('resize', update);
     // Some browsers cover the page without a resize when the focus goes from one field to another.
     document.addEventListener('focusin', update);
-    document.addEventListener('focusout', update);
+    document.addEventListener('focusout', onFocusOut);
     return () => {
       visualViewport?.removeEventListener('resize', update);
       document.removeEventListener('focusin', update);
-      document.removeEventListener('focusout', update);
+      document.removeEventListener('focusout', onFocusOut);
     };
   },
   dismiss() {
-    if (isWriting() && document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    if (takesText(document.activeElement)) document.activeElement.blur();
   },
 };

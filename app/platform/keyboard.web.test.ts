@@ -1,0 +1,22 @@
+import { keyboard } from './keyboard.web';
+
+it('tells when the keyboard comes and goes, but not when it stays for another field', () => {
+  const viewport = Object.assign(new EventTarget(), { height: window.innerHeight, scale: 1 });
+  Object.assign(window, { visualViewport: viewport });
+  document.body.innerHTML = '<input /><textarea></textarea>';
+  const [name, text] = document.querySelectorAll<HTMLElement>('input, textarea');
+  const heard: string[] = [];
+  const stop = keyboard.subscribe({
+    onShow: (height) => heard.push(`shown, ${height}`),
+    onHide: () => heard.push('hidden'),
+  });
+
+  name?.focus();
+  viewport.height -= 300;
+  viewport.dispatchEvent(new Event('resize'));
+  text?.focus();
+  expect(heard).toEqual(['shown, 300']);
+  keyboard.dismiss();
+  expect(heard).toEqual(['shown, 300', 'hidden']);
+  stop();
+});
