@@ -56,13 +56,19 @@ const toPickedImage = async (file: File, options: PickOptions): Promise<PickedIm
   };
 };
 
+const toPickedImages = async (files: File[], options: PickOptions) => {
+  const images: PickedImage[] = [];
+  // One after the other: ten full-size photos at once are more than a phone's browser can hold.
+  for (const file of files) images.push(await toPickedImage(file, options));
+  return images;
+};
+
 export const mediaPicker: MediaPicker = {
   async openLibrary(options) {
     const files = await chooseFiles({ multiple: options.maxFiles > 1 });
-    return Promise.all(files.slice(0, options.maxFiles).map((file) => toPickedImage(file, options)));
+    return toPickedImages(files.slice(0, options.maxFiles), options);
   },
   async openCamera(options) {
-    const files = await chooseFiles({ capture: 'environment' });
-    return Promise.all(files.map((file) => toPickedImage(file, options)));
+    return toPickedImages(await chooseFiles({ capture: 'environment' }), options);
   },
 };
