@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useId, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 
 import type { PlaceSuggestion } from '@/core/location/placesApi';
@@ -54,6 +54,13 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
   useImperativeHandle(ref, () => ({ setAddressText: (newText) => change({ text: newText, query: '' }) }));
 
   const isOpen = suggestions.length > 0;
+  const listID = useId();
+  const optionID = (index: number) => `${listID}-${index}`;
+  // The focus stays in the text while the arrows go through the list: browsers have to be told where they are.
+  const relationToList = {
+    'aria-controls': isOpen ? listID : undefined,
+    'aria-activedescendant': activeIndex >= 0 ? optionID(activeIndex) : undefined,
+  };
   useEffect(() => {
     if (!isOpen) return;
     return hardwareBack.subscribe(() => {
@@ -67,6 +74,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
       <View style={[styles.row, focused && styles.focused]}>
         <Icon icon="lens" size={25} tintColor="grey-medium" style={styles.lens} />
         <TextInput
+          {...relationToList}
           value={text}
           onChangeText={(typed) => change({ text: typed, query: typed })}
           onKeyPress={(event) => {
@@ -98,10 +106,11 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
       {(search.hasFailed || details.hasFailed) && (
         <FieldError message={translatorFor(locale)('general_errors_no_connection')} />
       )}
-      <View role="list">
+      <View id={listID} role="list">
         {suggestions.map((suggestion, index) => (
           <Touchable
             key={suggestion.place_id}
+            id={optionID(index)}
             hitSlop={null}
             onPress={() => choose(suggestion)}
             style={[styles.suggestion, index === activeIndex && styles.active]}

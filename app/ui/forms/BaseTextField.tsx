@@ -18,6 +18,7 @@ import { MAX_FONT_SCALE } from '../text/fontScale';
 import { AnimatedBottomLine } from './AnimatedBottomLine';
 import { FieldCaption } from './FieldCaption';
 import { FieldError } from './FieldError';
+import { fieldDescription } from './fieldDescription';
 import { selectText } from './selectText';
 import { textFieldAnimationSettings } from './textFieldAnimationSettings';
 import { TrailingIcon } from './TrailingIcon';
@@ -118,13 +119,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
   );
 
   const errorID = useId();
-  // Read out with the field. Browsers know the first three, whose types the toolkit lacks, phones the last.
-  const description = {
-    'aria-required': showRequiredCharacter,
-    'aria-invalid': Boolean(error?.length),
-    'aria-describedby': error && errorID,
-    accessibilityHint: error?.[0],
-  };
+  const message = error?.[0];
 
   const changeFocus = (isFocused: boolean) => {
     setFocused(isFocused);
@@ -151,7 +146,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
         <View style={styles.content}>
           <TextInput
             {...inputProps}
-            {...description}
+            {...fieldDescription({ isRequired: showRequiredCharacter, message, messageID: errorID })}
             ref={input}
             value={value}
             onChangeText={onChangeText}
@@ -177,7 +172,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
           )}
         </View>
       </AnimatedBottomLine>
-      {error && <FieldError id={errorID} message={error[0]} />}
+      {error && <FieldError id={errorID} message={message} />}
     </AnimatableView>
   );
 };

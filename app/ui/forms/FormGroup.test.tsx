@@ -9,13 +9,10 @@ import { EmailValidator, MinLengthValidator, NotEmptyValidator } from './validat
 
 const store = createStore(() => ({ currentLocale: 'en' }));
 
-const NO_CHECKS = { onChangeValidations: [], onSubmitValidations: [] };
-
 const EMAIL: FormGroupInput = {
   name: 'email',
   label: 'EMAIL',
   onChangeValidations: [new NotEmptyValidator(), new EmailValidator()],
-  onSubmitValidations: [],
 };
 const PASSWORD: FormGroupInput = {
   name: 'password',
@@ -91,6 +88,13 @@ it('keeps the messages of a failed submit until another field is entered', async
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 0, animated: true });
 });
 
+it('scrolls to the field again when its owner has made room for the keyboard', async () => {
+  const { scrollTo, redraw } = await setUp({ marginOnScroll: 70 });
+  await fireEvent(field('PASSWORD'), 'focus');
+  await redraw({ marginOnScroll: 70, paddingOnScroll: 220 });
+  expect(scrollTo.mock.calls).toEqual(Array(2).fill([{ y: 70, animated: true }]));
+});
+
 it('takes several changes that come before the next drawing, as when a browser fills the form in', async () => {
   const { onChangeModel, ref, onSubmit } = await setUp();
   const email = field('EMAIL').props.onChangeText;
@@ -106,9 +110,9 @@ it('takes several changes that come before the next drawing, as when a browser f
 
 it.each<[string, FormGroupInput[], string[]]>([
   ['text, text', [EMAIL, PASSWORD], ['next', 'go']],
-  ['text, text area', [EMAIL, { name: 'about', type: 'text-area', ...NO_CHECKS }], ['next']],
-  ['text, switch', [EMAIL, { name: 'terms', label: 'TERMS', type: 'switch', ...NO_CHECKS }], ['go']],
-  ['text, date, text', [EMAIL, { name: 'birth', type: 'date', ...NO_CHECKS }, PASSWORD], ['go', 'go']],
+  ['text, text area', [EMAIL, { name: 'about', type: 'text-area' }], ['next']],
+  ['text, switch', [EMAIL, { name: 'terms', label: 'TERMS', type: 'switch' }], ['go']],
+  ['text, date, text', [EMAIL, { name: 'birth', type: 'date' }, PASSWORD], ['go', 'go']],
 ])('leads from field to field with the return key: %s', async (_, inputs, keys) => {
   await setUp({ inputs });
   const texts = [EMAIL, PASSWORD].filter((input) => inputs.includes(input));
@@ -149,7 +153,7 @@ it('goes back to the values of its inputs when cleared, silently, and waits for 
 });
 
 it('can be neither changed nor sent again while it is on its way', async () => {
-  const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: true, ...NO_CHECKS };
+  const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: true };
   const { ref, onSubmit, onChangeModel } = await setUp({
     inputs: [{ ...EMAIL, value: 'a@b.fr' }, terms],
     sending: true,
@@ -163,7 +167,7 @@ it('can be neither changed nor sent again while it is on its way', async () => {
 });
 
 it('needs a required switch to be on, and says nothing about it', async () => {
-  const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: false, ...NO_CHECKS };
+  const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: false };
   const { onChangeModel } = await setUp({ inputs: [terms] });
   expect(onChangeModel).toHaveBeenLastCalledWith({ terms: false }, true, {});
   await user.press(screen.getByRole('switch', { name: 'TERMS' }));

@@ -1,13 +1,4 @@
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { formsMarginOnScroll } from '@/core/edition/layoutConstants';
@@ -23,6 +14,7 @@ import type { FormGroupInput } from './FormGroupInput';
 import { formGroupStyles } from './formGroupStyles';
 import { type FieldNames, returnKeyFor } from './textFieldSettings';
 import { useFormState } from './useFormState';
+import { useScrollToField } from './useScrollToField';
 import type { FormModel } from './validators';
 
 export type FormGroupHandle = AnimatedComponent & {
@@ -127,14 +119,13 @@ export const FormGroup = ({
     [animations],
   );
 
-  const onKeyboardMove = useEffectEvent((isShown: boolean) => {
-    if (!isShown && scrollToInit) scrollTo?.({ y: 0, animated: true });
-    onKeyboardToggle?.(isShown);
+  const scrollToField = useScrollToField({
+    scrollTo,
+    marginOnScroll,
+    paddingOnScroll,
+    scrollToInit,
+    onKeyboardToggle,
   });
-  useEffect(
-    () => keyboard.subscribe({ onShow: () => onKeyboardMove(true), onHide: () => onKeyboardMove(false) }),
-    [],
-  );
 
   const renderInput = (input: FormGroupInput, index: number) => {
     const { name } = input;
@@ -156,7 +147,7 @@ export const FormGroup = ({
         onChange={(value) => form.changeField(name, value)}
         onFocus={() => {
           clearErrors?.();
-          scrollTo?.({ y: marginOnScroll * index, animated: true });
+          scrollToField(index);
         }}
         returnKeyType={returnKeyType}
         onSubmitEditing={() => {

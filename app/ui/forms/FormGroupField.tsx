@@ -111,6 +111,8 @@ export const FormGroupField = (props: Props) => {
   }
 };
 
+const NO_MESSAGES: readonly string[] = [];
+
 type LineOfTextProps = Props & { input: TextInputDescription; disabled: boolean };
 
 const LineOfText = ({ input, value, isValidated, hideTrailingIcon, ...props }: LineOfTextProps) => {
@@ -125,7 +127,8 @@ const LineOfText = ({ input, value, isValidated, hideTrailingIcon, ...props }: L
       // Reacting to a field that is left would take the messages away that sending has just brought.
       if (isFocused) props.onFocus();
     },
-    error: props.error,
+    // The room for a message is most of the gap to the next field, so that nothing moves when one comes.
+    error: props.error ?? (props.isLast ? undefined : NO_MESSAGES),
     disabled: props.disabled,
     showRequiredCharacter: props.showRequiredCharacter,
     placeholder: input.placeholder,
@@ -143,7 +146,7 @@ const LineOfText = ({ input, value, isValidated, hideTrailingIcon, ...props }: L
       ) : (
         <BaseTextField {...common} secure={secure} trailingIcon={trailingIcon} />
       )}
-      {!props.isLast && <Spacer size="small" />}
+      {!props.isLast && <Spacer size="x-small" />}
     </>
   );
 };

@@ -10,9 +10,9 @@ type Input = {
   /** Left out, the field is required but has no star. */
   required?: boolean | null;
   /** Decide while typing whether the form can be sent. Their messages aren't shown. */
-  onChangeValidations: readonly FieldValidator[];
+  onChangeValidations?: readonly FieldValidator[];
   /** Run when the form is sent. */
-  onSubmitValidations: readonly FieldValidator[];
+  onSubmitValidations?: readonly FieldValidator[];
 };
 
 export type TextInputDescription = Input & {

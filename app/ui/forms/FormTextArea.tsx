@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import { getColorWithAlpha } from '@/core/theme/colorUtils';
@@ -13,6 +13,7 @@ import type { TypographyVariant } from '@/core/theme/typographyVariants';
 import { MAX_FONT_SCALE } from '../text/fontScale';
 import { Typography } from '../text/Typography';
 import { FieldCaption } from './FieldCaption';
+import { fieldDescription } from './fieldDescription';
 
 export type TextAreaHandle = { __focus(): void };
 
@@ -56,6 +57,8 @@ export const FormTextArea = ({
   useImperativeHandle(ref, () => ({ __focus: () => input.current?.focus() }), []);
 
   const hasError = value.length > maxLength;
+  const count = `${value.length}/${maxLength}`;
+  const countID = useId();
 
   return (
     <View>
@@ -67,6 +70,11 @@ export const FormTextArea = ({
       />
       <View style={[styles.contentWrapper, focused && styles.focused, hasError && styles.error]}>
         <TextInput
+          {...fieldDescription({
+            isRequired: showRequiredCharacter,
+            message: hasError ? count : undefined,
+            messageID: countID,
+          })}
           ref={input}
           multiline
           value={value}
@@ -91,8 +99,13 @@ export const FormTextArea = ({
           ]}
         />
       </View>
-      <Typography variant="caption" color={hasError ? 'error' : 'grey-dark'} style={styles.counter}>
-        {`${value.length}/${maxLength}`}
+      <Typography
+        id={countID}
+        variant="caption"
+        color={hasError ? 'error' : 'grey-dark'}
+        style={styles.counter}
+      >
+        {count}
       </Typography>
     </View>
   );

@@ -17,7 +17,7 @@ const rulesFrom = (
   inputs.map((input) => ({
     field: input.name,
     name: input.label ?? '',
-    validations: input[validations],
+    validations: input[validations] ?? [],
     required: input.required,
   }));
 

@@ -67,15 +67,9 @@ export class NotEmptyValidator extends MessageValidator {
   }
 }
 
-export class MinLengthValidator extends MessageValidator {
-  protected readonly messageKey = 'invalid_min_length_message';
-
+abstract class LengthValidator extends MessageValidator {
   constructor(readonly length: number) {
     super();
-  }
-
-  protected accepts(value: unknown) {
-    return lengthOf(value) > 0 && lengthOf(value) >= this.length;
   }
 
   protected placeholders() {
@@ -83,19 +77,19 @@ export class MinLengthValidator extends MessageValidator {
   }
 }
 
-export class MaxLengthValidator extends MessageValidator {
-  protected readonly messageKey = 'invalid_max_length_message';
+export class MinLengthValidator extends LengthValidator {
+  protected readonly messageKey = 'invalid_min_length_message';
 
-  constructor(readonly length: number) {
-    super();
+  protected accepts(value: unknown) {
+    return lengthOf(value) > 0 && lengthOf(value) >= this.length;
   }
+}
+
+export class MaxLengthValidator extends LengthValidator {
+  protected readonly messageKey = 'invalid_max_length_message';
 
   protected accepts(value: unknown) {
     return lengthOf(value) > 0 && lengthOf(value) <= this.length;
-  }
-
-  protected placeholders() {
-    return { length: this.length };
   }
 }
 

@@ -28,14 +28,12 @@ const useSignUpInputs = (): FormGroupInput[] => {
       label: t('create_an_account_username_field_label'),
       required: true,
       onChangeValidations: [new MinLengthValidator(4)],
-      onSubmitValidations: [],
     },
     {
       name: 'email',
       label: t('create_an_account_email_field_label'),
       required: true,
       onChangeValidations: [new EmailValidator()],
-      onSubmitValidations: [],
     },
     {
       name: 'password',
@@ -56,7 +54,6 @@ const useSignUpInputs = (): FormGroupInput[] => {
       label: t('create_an_account_phone_field_label'),
       required: false,
       onChangeValidations: optionalPhone,
-      onSubmitValidations: [],
     },
     {
       name: 'birthDate',
@@ -64,7 +61,6 @@ const useSignUpInputs = (): FormGroupInput[] => {
       label: t('edit_account_birth_date_field_label'),
       required: false,
       onChangeValidations: [new BirthDateValidator()],
-      onSubmitValidations: [],
     },
     {
       name: 'termsAndConditions',
@@ -72,8 +68,6 @@ const useSignUpInputs = (): FormGroupInput[] => {
       label: t('create_an_account_text_accept_terms_n_conditions_link'),
       labelLink: t('create_an_account_text_accept_terms_n_conditions_value'),
       value: false,
-      onChangeValidations: [],
-      onSubmitValidations: [],
     },
   ];
 };

@@ -1,0 +1,15 @@
+type Description = {
+  isRequired?: boolean;
+  /** What is wrong with the field. */
+  message?: string;
+  /** Of the view that shows the message. */
+  messageID: string;
+};
+
+/** Props by which a field is read out. Browsers know the first three, whose types the toolkit lacks, phones the last. */
+export const fieldDescription = ({ isRequired = false, message, messageID }: Description) => ({
+  'aria-required': isRequired,
+  'aria-invalid': message !== undefined,
+  'aria-describedby': message === undefined ? undefined : messageID,
+  accessibilityHint: message,
+});
