@@ -21,7 +21,12 @@ export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
     HeartbeatReference.execute = start;
     HeartbeatReference.cancel = stop;
     start();
-    return stop;
+    return () => {
+      stop();
+      // A conversation that goes away together with the main app would start it again.
+      HeartbeatReference.execute = null;
+      HeartbeatReference.cancel = null;
+    };
   }, [isUserLoggedIn, notifyWithHeartbeat]);
 
   useEffect(() => {

@@ -12,15 +12,15 @@ import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { fetchUserCheckedInVenue } from '@/item_detail/checkInActions';
 import { fetchNotifications } from '@/profiles/notifications/notificationsActions';
 
-import { offlineQueueStarted } from '../start/offlineQueue';
+import { connectedToServer } from '../start/startUp';
 
 /** One after the other: each step's own action tells of its failure, and the next one begins all the same. */
 const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
   await dispatch(fetchCategories());
   if (!remoteDataLoading) await dispatch(fetchItems());
+  // Else the server would answer without the favourites that still wait to be sent, and not know this device.
+  await connectedToServer();
   if (isSignedIn) {
-    // Else the server would answer without the favourites that still wait to be sent.
-    await offlineQueueStarted();
     await dispatch(fetchFavoriteItems());
     await dispatch(fetchUserCheckedInVenue());
     await dispatch(fetchAccountSettings());

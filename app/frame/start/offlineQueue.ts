@@ -3,7 +3,8 @@ import { OfflineActionsDispatcher } from '@/core/offline/OfflineActionsDispatche
 import { OfflineActionsDispatcherConnectionObserver } from '@/core/offline/OfflineActionsDispatcherConnectionObserver';
 import type { AppToken } from '@/core/user/AppToken';
 
-const start = async (
+/** Sends what earlier starts could not, and from now on whatever the network holds up. */
+export const startOfflineQueue = async (
   api: AuthenticatedApiClient,
   appToken: Promise<AppToken | null>,
   getCurrentUserID: () => string | null,
@@ -15,14 +16,3 @@ const start = async (
   const observer = await OfflineActionsDispatcherConnectionObserver.initSharedInstance(dispatcher);
   await observer.start();
 };
-
-let starting: Promise<void> = Promise.resolve();
-
-/** Sends what earlier starts could not, and from now on whatever the network holds up. */
-export const startOfflineQueue = (...parameters: Parameters<typeof start>) => {
-  starting = start(...parameters);
-  return starting;
-};
-
-/** Resolves once the queue has begun to send, or knows that it can't. */
-export const offlineQueueStarted = () => starting;

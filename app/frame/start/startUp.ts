@@ -2,6 +2,7 @@ import type { AppToken } from '@/core/user/AppToken';
 import { getAppAuthToken } from '@/core/app/appLoginActions';
 import { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { withAnswerTimeLimit } from '@/core/http/transportFailure';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { updateTranslations } from '@/localisation/i18n';
 import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/localeActions';
@@ -23,16 +24,17 @@ const restoreTexts = async () => {
  * with `connectToServer`.
  */
 export const restoreFromDevice = async ({ dispatch, getState }: AppStore) => {
-  push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);
   await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTexts()]);
   dispatch(setCurrentLocaleFromDevice());
+  // Not earlier: the app's shell starts the push service, and mounts after its first screen.
+  push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);
 };
 
 const registerDevice = async (appToken: AppToken | null) => {
   const registrar = DeviceRegistrar.forApiWithToken(appToken);
   const pushService = PushNotificationsService.sharedInstance;
   pushService?.startUpdatingDeviceOnSubscriptionChange(registrar);
-  await registrar.create(await pushService?.getCurrentPlayerID());
+  await withAnswerTimeLimit(registrar.create(await pushService?.getCurrentPlayerID()));
 };
 
 const renewTexts = async ({ dispatch }: AppStore, appToken: AppToken | null) => {
@@ -53,3 +55,9 @@ let connection: Promise<void> | undefined;
 /** Goes on behind the first screens. Once per process, also when the start is gone through again. */
 export const connectToServer = (store: AppStore) =>
   (connection ??= connect(store, AuthenticatedApiClient.default()));
+
+/**
+ * Resolves once the server knows this device and has got what earlier starts could not send. Without an answer it
+ * resolves too, after a while.
+ */
+export const connectedToServer = async () => connection;
