@@ -35,6 +35,7 @@ test('another language reaches every text at once, and is there at the next star
   await expect(page.getByRole('heading', { name: 'Language' })).toBeVisible();
   await expect(tab(page, 'Favorites')).toBeVisible();
   await expect(page.getByText('French')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'en');
 
   await expect.poll(() => keptTexts(page)).toContain('currentLocale "en"');
   await page.reload();
@@ -53,6 +54,12 @@ for (const [name, fault] of [
   });
 }
 
+test('the first notifications wait until the server knows the device', async ({ page, guide }) => {
+  await guide.fail({ path: 'clients/oauth', delay: 2000 });
+  await startAsAdult(page);
+  await expect(tab(page, 'Notifications')).toContainText(/\d/);
+});
+
 test('the link of a place leads to it, and from there into the app', async ({ page }) => {
   await startAsAdult(page, '/category/bouchons/item/le-clos-barnabe?locale=fr');
   await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toBeVisible();
@@ -67,7 +74,7 @@ test('the link of a place leads to it, and from there into the app', async ({ pa
 
 test('the link of a place that is gone leads into the app, which says so', async ({ page }) => {
   await startAsAdult(page, '/category/bouchons/item/closed-years-ago');
-  await expect(page.getByRole('alert')).toContainText('n’est plus disponible');
+  await expect(page.getByRole('alert')).toContainText("n'est plus disponible");
   await page.getByRole('alert').getByRole('button', { name: 'Fermer' }).click();
   await expect(page.getByRole('alert')).toHaveCount(0);
   await expect(tab(page, 'Ulvara')).toBeVisible();

@@ -7,6 +7,7 @@ import { shouldUpdateApp } from '@/core/location/shouldUpdateApp';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
 import { useActionCreators } from '@/screen/connectScreen';
 import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
@@ -34,7 +35,7 @@ const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
 /** All that stays on the screen whatever route is shown. What stands later lies above. */
 export const App = () => {
   const store = useStore() as AppStore;
-  const { t } = useTranslation();
+  const { t, locale } = useTranslation();
   const { cleanCurrentMessage, closeMenuDrawer } = useActionCreators();
   const { infoMessage, menuDrawerEntries, loaderTextKey } = useSelector(
     (state: RootState) => ({
@@ -50,6 +51,8 @@ export const App = () => {
     void askForUpdateIfNeeded(store);
     return () => pushService.stop();
   }, [store]);
+
+  useEffect(() => setPageLanguage(locale), [locale]);
 
   const closeBanner = () => {
     // Another message may have come while the banner was leaving: it is the one that goes.
