@@ -3,6 +3,7 @@ import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelector
 import { itemTypeOf } from '@/catalogue/itemKinds';
 import { getItemBySlug } from '@/catalogue/itemsSelectors';
 import { waitDelay } from '@/core/time/waitDelay';
+import { missingItemText } from '@/item_detail/missingItemText';
 import { showItemFullInformation } from '@/item_detail/showItemFullInformation';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
@@ -22,12 +23,15 @@ export const navigateToDefaultScreen = ({ getState }: AppStore) => {
 
 const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string) => {
   // Somebody who follows a link on his first start has no categories yet.
-  if (store.getState().categories.isEmpty()) await store.dispatch(fetchCategories());
+  const hasCategories = !store.getState().categories.isEmpty();
+  const fetched = hasCategories ? undefined : await store.dispatch(fetchCategories());
 
   const leaveToDefaultScreen = () => {
     const t = translatorFor(getCurrentLocale(store.getState()));
     navigateToDefaultScreen(store);
-    store.dispatch(showErrorMessage(t('error_banner_text_title'), t('item_not_available')));
+    store.dispatch(
+      showErrorMessage(t('error_banner_text_title'), t(missingItemText(fetched?.error && fetched.payload))),
+    );
   };
 
   const state = store.getState();

@@ -4,13 +4,13 @@ import { useSelector, useStore } from 'react-redux';
 
 import { getItem } from '@/catalogue/itemsSelectors';
 import { containerStyles } from '@/core/edition/layoutConstants';
-import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useAddressRouteParam } from '@/screen/useAddressRouteParam';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { ItemFullInformationView } from '../components/ItemFullInformationView';
+import { missingItemText } from '../missingItemText';
 
 type State = Parameters<typeof getItem>[0];
 
@@ -27,10 +27,7 @@ export const ItemFullInformation = () => {
   const leaveWithoutItem = useEffectEvent((failure?: unknown) => {
     navigation.pop();
     missingItemCb?.();
-    const reason = ifIsNetworkRequestFailedError(failure)
-      ? 'general_errors_no_connection'
-      : 'item_not_available';
-    showErrorMessage(t('error_banner_text_title'), t(reason));
+    showErrorMessage(t('error_banner_text_title'), t(missingItemText(failure)));
   });
 
   const isWhole = item && !item.incomplete;
