@@ -1,8 +1,4 @@
-import {
-  findFocusedRoute,
-  NavigationContainer,
-  type NavigationContainerRef,
-} from '@react-navigation/native';
+import { findFocusedRoute, NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
 import { Platform } from 'react-native';
 
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';

@@ -61,9 +61,9 @@ const Root = createSwitchNavigator([
 type State = NavigationState | PartialState<NavigationState>;
 
 /** The routes from the outermost to the one that shows. */
-const pathTo = ({ routes, index = routes.length - 1 }: State): string[] => {
-  const route = routes[index];
-  return route ? [route.name, ...(route.state ? pathTo(route.state) : [])] : [];
+const pathTo = (state?: State): string[] => {
+  const route = state?.routes[state.index ?? state.routes.length - 1];
+  return route ? [route.name, ...pathTo(route.state)] : [];
 };
 
 const start = async () => {

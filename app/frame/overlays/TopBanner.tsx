@@ -40,13 +40,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
     >
       <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
         <Icon icon={type} size={22} tintColor={color} />
-        <Typography
-          ref={addComponent}
-          variant="footnote"
-          color={color}
-          numberOfLines={2}
-          style={styles.text}
-        >
+        <Typography ref={addComponent} variant="footnote" color={color} numberOfLines={2} style={styles.text}>
           {text}
         </Typography>
         <IconButton

@@ -49,16 +49,18 @@ export const NavBar = ({
         backgroundColor={surface}
       />
       <AnimatableView ref={addComponent} style={styles.content}>
-        <Typography
-          variant="headline"
-          color={contentColor}
-          align="center"
-          role="heading"
-          numberOfLines={1}
-          style={styles.title}
-        >
-          {title}
-        </Typography>
+        {title && (
+          <Typography
+            variant="headline"
+            color={contentColor}
+            align="center"
+            role="heading"
+            numberOfLines={1}
+            style={styles.title}
+          >
+            {title}
+          </Typography>
+        )}
         <IconButton
           ref={addComponent}
           icon={icon}
