@@ -9,13 +9,17 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
 const ENDING = '.bench.ts';
+/** These drive a real browser, and need no bundle. */
+const BROWSER_ENDING = '.browser.ts';
 const OUTPUT = join('.cache', 'bench');
 
 const wanted = process.argv.slice(2);
-const topics = readdirSync('bench')
-  .filter((file) => file.endsWith(ENDING))
-  .map((file) => file.slice(0, -ENDING.length))
-  .filter((topic) => wanted.length === 0 || wanted.includes(topic));
+const topicsWith = (ending) =>
+  readdirSync('bench')
+    .filter((file) => file.endsWith(ending))
+    .map((file) => file.slice(0, -ending.length))
+    .filter((topic) => wanted.length === 0 || wanted.includes(topic));
+const topics = topicsWith(ENDING);
 
 await build({
   entryPoints: topics.map((topic) => join('bench', topic + ENDING)),
@@ -42,6 +46,11 @@ await build({
 for (const topic of topics) {
   console.log(`\n${topic}`);
   await import(pathToFileURL(join(OUTPUT, `${topic}.bench.mjs`)).href);
+}
+for (const topic of topicsWith(BROWSER_ENDING)) {
+  console.log(`\n${topic}`);
+  const { measure } = await import(`./${topic}${BROWSER_ENDING}`);
+  await measure();
 }
 // A store keeps its timers.
 process.exit();

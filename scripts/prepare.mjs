@@ -84,16 +84,22 @@ const SOURCES = [
   '.env.local',
 ];
 
-/** The browser's build of the app, in `dist/web`. */
-export const buildWeb = async () => {
+/** Builds what a browser runs into `dist/<folder>`: the app, or another page that begins with the module `entry`. */
+export const buildWeb = async (folder = 'web', entry = undefined) => {
   const { default: settings } = await import('../build-settings.js');
-  once(join(root, 'dist/web.built'), fingerprint(SOURCES, JSON.stringify(settings.readSettings())), () => {
-    console.log('Building the app ...');
+  const output = join(root, 'dist', folder);
+  const print = fingerprint(
+    [...SOURCES, ...(entry ? [dirname(entry)] : [])],
+    JSON.stringify(settings.readSettings()),
+  );
+  once(`${output}.built`, print, () => {
+    console.log(entry ? `Building ${entry} ...` : 'Building the app ...');
     const { status, stdout, stderr } = spawnSync(
       process.execPath,
-      ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', webRoot],
-      { cwd: root, encoding: 'utf8', env: { ...process.env, CI: '1' } },
+      ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', output],
+      { cwd: root, encoding: 'utf8', env: { ...process.env, CI: '1', ...(entry && { APP_ENTRY: entry }) } },
     );
-    if (status !== 0) giveUp(`The app could not be built:\n${stdout}${stderr}`);
+    if (status !== 0) giveUp(`The build failed:\n${stdout}${stderr}`);
   });
+  return output;
 };

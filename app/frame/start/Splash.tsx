@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
@@ -15,7 +15,8 @@ import { enterApp, listenToLinks } from './enterApp';
 import { connectToServer, restoreFromDevice } from './startUp';
 import { useLaunchPicture } from './useLaunchPicture';
 
-const builtInPicture = require('@/assets/splash.png') as ImageSourcePropType;
+/** The system's own picture stays until there is something in its place. */
+const hideSystemSplash = () => void splashScreen.hide();
 
 /** The first screen of every start: a picture, behind which the app gets ready. */
 export const Splash = () => {
@@ -28,29 +29,24 @@ export const Splash = () => {
   useEffect(() => {
     listenToLinks(store);
     void connectToServer(store);
-    void Promise.all([restoreFromDevice(store), picture.shown]).then(() => {
-      void splashScreen.hide();
-      setInitiliazed(true);
-    });
-  }, [store, picture.shown]);
+    void restoreFromDevice(store).then(() => setInitiliazed(true));
+  }, [store]);
 
   const isAgeVerified = useSelector((state: RootState) => state.minimumAgeVerified);
   const showAgeVerificationPopUp = userHasToConfirmMajorityOfAge && !isAgeVerified;
   const isReady = initiliazed && !showAgeVerificationPopUp;
   useEffect(() => {
-    if (isReady) void enterApp(store);
+    if (!isReady) return;
+    // A start that is quicker than the picture needs none.
+    hideSystemSplash();
+    void enterApp(store);
   }, [isReady, store]);
 
   return (
     <View style={styles.splash}>
       <StatusBar hidden />
-      {picture.address !== undefined && (
-        <Image
-          source={picture.address ? { uri: picture.address } : builtInPicture}
-          resizeMode="cover"
-          onLoadEnd={picture.onLoadEnd}
-          style={styles.picture}
-        />
+      {picture && (
+        <Image source={picture} resizeMode="cover" onLoadEnd={hideSystemSplash} style={styles.picture} />
       )}
       {initiliazed && showAgeVerificationPopUp && (
         <AgeGate
