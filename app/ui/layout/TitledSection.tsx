@@ -18,6 +18,8 @@ type Props = {
   rightButtonTextVariant?: TypographyVariant;
   rightButtonIcon?: IconProps['icon'];
   onRightButtonPress?: () => void;
+  /** For a button that opens and closes the section. */
+  isExpanded?: boolean;
   /** In place of the margins above and below. */
   style?: StyleProp<ViewStyle>;
 };
@@ -31,6 +33,7 @@ export const TitledSection = ({
   rightButtonTextVariant = 'caption',
   rightButtonIcon,
   onRightButtonPress = () => undefined,
+  isExpanded,
   style = styles.section,
 }: Props) => (
   <View style={style}>
@@ -54,6 +57,7 @@ export const TitledSection = ({
             <IconButton
               icon={rightButtonIcon}
               accessibilityLabel={rightButtonText || title}
+              aria-expanded={isExpanded}
               size={20}
               color="primary"
               onPress={onRightButtonPress}

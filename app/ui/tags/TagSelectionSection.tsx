@@ -64,6 +64,7 @@ export const TagSelectionSection = ({
       hasRightButton
       rightButtonIcon={expanded ? 'arrow-up-simple' : 'arrow-down-simple'}
       onRightButtonPress={() => setExpanded(!expanded)}
+      isExpanded={expanded}
       style={styles.section}
     >
       {expanded ? (
