@@ -85,7 +85,7 @@ const SOURCES = [
 ];
 
 /** Builds what a browser runs into `dist/<folder>`: the app, or another page that begins with the module `entry`. */
-export const buildWeb = async (folder = 'web', entry = undefined) => {
+export const buildWeb = async (folder = 'web', entry = '') => {
   const { default: settings } = await import('../build-settings.js');
   const output = join(root, 'dist', folder);
   const print = fingerprint(
