@@ -1,7 +1,16 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useState } from 'react';
-import { Animated, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Animated,
+  type LayoutChangeEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
-import { height, statusBarHeight } from '@/core/edition/layoutConstants';
+import { statusBarHeight } from '@/core/edition/layoutConstants';
 
 import { bottomDrawerStyles } from './bottomDrawerStyles';
 import { DrawerOverlay } from './DrawerOverlay';
@@ -20,8 +29,6 @@ export type BottomDrawerProps = {
   children?: ReactNode;
 };
 
-const OPEN_TARGET = height - statusBarHeight;
-
 /** Slides up as soon as it is there, as high as its content. */
 export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProps) => {
   const [panel] = useState(() => new SlidingPanel());
@@ -30,7 +37,19 @@ export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProp
 
   // Until it is measured, the drawer is laid out but not seen.
   const [contentHeight, setContentHeight] = useState(0);
-  const isTall = contentHeight >= OPEN_TARGET;
+  const maxHeight = useWindowDimensions().height - statusBarHeight;
+  const isTall = contentHeight >= maxHeight;
+  const scrollView = useRef<ScrollView>(null);
+  useEffect(() => {
+    // A browser has given the focus to the first button, and scrolled past the text above it.
+    if (isTall) scrollView.current?.scrollTo({ y: 0, animated: false });
+  }, [isTall]);
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    panel.measure(layout.height);
+    setContentHeight(layout.height);
+  };
+
   const openness = panel.position.interpolate({
     inputRange: [0, contentHeight || 1],
     outputRange: [contentHeight && 1, 0],
@@ -46,17 +65,20 @@ export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProp
         style={[styles.backdrop, { opacity: openness }]}
       />
       <Animated.View
-        {...panel.panHandlers}
+        // A finger on a long content scrolls it: such a drawer is dragged by its handle.
+        {...(!isTall && panel.panHandlers)}
         testID="drawer"
-        onLayout={({ nativeEvent }) => {
-          panel.measure(nativeEvent.layout.height);
-          setContentHeight(nativeEvent.layout.height);
-        }}
-        style={[styles.panel, { opacity: contentHeight && 1, transform: [{ translateY: panel.position }] }]}
+        onLayout={measure}
+        style={[
+          styles.panel,
+          { maxHeight, opacity: contentHeight && 1, transform: [{ translateY: panel.position }] },
+        ]}
       >
-        <View style={bottomDrawerStyles.handle} />
+        <View {...(isTall && panel.panHandlers)}>
+          <View style={bottomDrawerStyles.handle} />
+        </View>
         <View style={[bottomDrawerStyles.drawer, styles.body, style]}>
-          <ScrollView scrollEnabled={isTall} bounces={false}>
+          <ScrollView ref={scrollView} scrollEnabled={isTall} bounces={false}>
             {children}
           </ScrollView>
         </View>
@@ -72,7 +94,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    maxHeight: OPEN_TARGET,
     // Else a browser takes the drag for itself, to scroll or to select text.
     touchAction: 'none',
     userSelect: 'none',

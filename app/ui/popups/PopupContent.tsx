@@ -43,6 +43,7 @@ export const PopupContent = ({
   const t = translatorFor(locale);
   return (
     <View style={styles.backdrop}>
+      <View style={styles.above} />
       <View style={styles.card}>
         {icon && <Icon icon={icon} size={50} tintColor={tintColor} style={styles.icon} />}
         <Typography align="center">{textKey && t(textKey, variablesTextKey)}</Typography>
@@ -70,14 +71,14 @@ const styles = StyleSheet.create({
   backdrop: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    paddingHorizontal: 12,
+    padding: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
+  /** The card begins 80 points above the middle, or higher up where its buttons would else be off the screen. */
+  above: { flexShrink: 1, height: '50%', minHeight: 80, marginBottom: -80 },
   card: {
-    top: '50%',
     width: 320,
     maxWidth: '100%',
-    marginTop: -80,
     paddingVertical: 32,
     paddingHorizontal: 24,
     borderRadius: 4,
