@@ -29,17 +29,18 @@ export const Splash = () => {
   useEffect(() => {
     listenToLinks(store);
     void connectToServer(store);
-    void restoreFromDevice(store).then(() => setInitiliazed(true));
+    void restoreFromDevice(store).then(() => {
+      // A start that is quicker than the picture needs none, and the question for the age can't wait for it.
+      hideSystemSplash();
+      setInitiliazed(true);
+    });
   }, [store]);
 
   const isAgeVerified = useSelector((state: RootState) => state.minimumAgeVerified);
   const showAgeVerificationPopUp = userHasToConfirmMajorityOfAge && !isAgeVerified;
   const isReady = initiliazed && !showAgeVerificationPopUp;
   useEffect(() => {
-    if (!isReady) return;
-    // A start that is quicker than the picture needs none.
-    hideSystemSplash();
-    void enterApp(store);
+    if (isReady) void enterApp(store);
   }, [isReady, store]);
 
   return (
