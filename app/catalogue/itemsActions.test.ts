@@ -7,6 +7,7 @@ import { datesBetween } from '@/core/dates/dateRanges';
 import { ApiClient } from '@/core/http/ApiClient';
 import type { Action, Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import { currentUser } from '@/core/user/currentUserReducers';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 import { infoMessage } from '@/screen/infoMessageReducer';
 
@@ -21,7 +22,15 @@ import {
   toggleBooleanFilterAttribute,
 } from './filtersActions';
 import { filtersReducers } from './filtersReducers';
-import { fetchCategoriesItems, fetchCategoryItems, fetchItem, fetchItems, searchItems } from './itemsActions';
+import {
+  fetchCategoriesItems,
+  fetchCategoryItems,
+  fetchItem,
+  fetchItems,
+  searchItems,
+  setFavoriteItems,
+  unmarkItemAsFavorite,
+} from './itemsActions';
 import { itemsReducers } from './itemsReducers';
 
 const serverItem = (id: number) => ({ id, slug: `item-${id}`, item_type: 'places' });
@@ -43,7 +52,7 @@ const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], m
       ...itemsReducers,
       infoMessage,
       currentLocale: (state = 'fr') => state,
-      currentUser: (state = null) => state,
+      currentUser,
       mapCenter: (state = { latitude: 45.76400049, longitude: 4.8357 }) => state,
       seen: (state = null, action: Action) => {
         actions.push(action);
@@ -199,4 +208,19 @@ it('reads the newest favourite first, and counts only those that the server take
   answer = Promise.reject(new Error('refused'));
   await expect(favorites.markAsFavorite(item)).rejects.toThrow();
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['ADD_TO_FAVORITES']);
+});
+
+it('gives back a favourite that the server refuses to remove, but not to somebody who has signed out', async () => {
+  const { dispatch, getState } = createCatalogue(() => Promise.reject(new Error('refused')));
+  const removeAsUser = (signOut?: () => void) => {
+    dispatch({ type: 'SET_CURRENT_USER', payload: { id: 1 } });
+    dispatch(setFavoriteItems([7]));
+    const removal = dispatch(unmarkItemAsFavorite({ id: 7, isAnEvent: false }));
+    signOut?.();
+    return removal;
+  };
+  expect(await removeAsUser()).toMatchObject({ error: true });
+  expect(getState().favoriteItems.toArray()).toEqual([7]);
+  await removeAsUser(() => dispatch({ type: 'SET_CURRENT_USER', payload: null }));
+  expect(getState().favoriteItems.toArray()).toEqual([]);
 });

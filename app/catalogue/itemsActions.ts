@@ -159,12 +159,16 @@ export const markItemAsFavorite =
 
 export const unmarkItemAsFavorite =
   (item: ItemReference): Thunk<Promise<ActionResult<number>>, CurrentUserState> =>
-  (dispatch, getState, api) =>
-    dispatch({
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
       type: actionTypes.UNMARK_ITEM_AS_FAVORITE,
       promise: favoritesOf(item.isAnEvent, api).unmarkAsFavorite(item),
       meta: { itemID: item.id, currentUser: getState().currentUser },
     });
+    // A refusal puts the item back, even into a list that signing out has emptied meanwhile.
+    if (result.error && !getState().currentUser) dispatch(setFavoriteItems([]));
+    return result;
+  };
 
 export type RatingPayload = { itemID: number; rating: number };
 
