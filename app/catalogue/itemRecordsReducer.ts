@@ -23,7 +23,7 @@ const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>
 
 const change = (state: ItemRecords, id: number, update: (record: ItemRecord) => Partial<ItemRecord>) => {
   const record = state.get(id);
-  return record ? state.set(id, { ...record, ...update(record) } as ItemRecord) : state;
+  return record ? merge(state, [{ ...record, ...update(record) } as ItemRecord]) : state;
 };
 
 const changeFollowers = (state: ItemRecords, id: number, difference: number) =>

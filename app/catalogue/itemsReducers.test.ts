@@ -150,15 +150,17 @@ it('learns of new items from favourites, posts and visits, but knows better what
 
 it('takes single items, their followers, and their end', () => {
   const draft = eventRecord({ id: 6 });
+  const followers = success('FETCH_ITEM_FOLLOWERS', { totalCount: 12 }, { itemID: 6 });
   const state = after(
     initial,
     { type: 'SET_ITEM', payload: draft },
     { type: 'SET_ITEM', payload: undefined },
     success('SET_ITEM_CACHE', placeRecord({ id: 7 })),
-    success('FETCH_ITEM_FOLLOWERS', { totalCount: 12 }, { itemID: 6 }),
+    followers,
     success('REMOVE_ITEM', 7),
   );
   expect(state.itemsStore.items.toObject()).toEqual({ 6: { ...draft, followers_count: 12 } });
+  expect(after(state, followers).itemsStore).toBe(state.itemsStore);
 });
 
 it('forgets everything with the user', () => {

@@ -1,4 +1,4 @@
-import { Map, OrderedSet } from 'immutable';
+import { List, Map, OrderedSet } from 'immutable';
 
 import { getCarouselItems } from './getCarouselItems';
 import { getItemsGroupedByMainCategory } from './getItemsGroupedByMainCategory';
@@ -11,6 +11,7 @@ import { getSearchSectioned } from './itemsSearchSelectors';
 import {
   getAllItems,
   getEventsForPlace,
+  getFavoriteItems,
   getItem,
   getItemBySlug,
   getItems,
@@ -98,6 +99,7 @@ it('gives a list the very same items until one of them changes', () => {
   const start = stateWith(placeRecord({ id: 1 }), placeRecord({ id: 2 }), placeRecord({ id: 3 }));
   const withLists = {
     ...start,
+    favoriteItems: List([404, 2, 1]),
     itemsStore: {
       ...start.itemsStore,
       mapShownItemIDs: OrderedSet([2, 404, 1]),
@@ -113,10 +115,17 @@ it('gives a list the very same items until one of them changes', () => {
   });
   const map = getItemsForMap(withLists);
   const lists = getItemsForList(withLists);
-  expect([idsOf(map), lists.map(idsOf).toObject()]).toEqual([[2, 1], { 12: [3], 13: [1] }]);
+  const favorites = getFavoriteItems(withLists);
+  expect([idsOf(map), idsOf(favorites), lists.map(idsOf).toObject()]).toEqual([
+    [2, 1],
+    [2, 1],
+    { 12: [3], 13: [1] },
+  ]);
 
   const other = replace(placeRecord({ id: 3, slug: 'new' }));
   expect(getItemsForMap(other)).toBe(map);
+  expect(getFavoriteItems(other)).toBe(favorites);
+  expect(getItemsForList(replace(placeRecord({ id: 2, slug: 'new' })))).toBe(lists);
   expect(getItemsForList(other).get(concerts)).toBe(lists.get(concerts));
   expect(getItemsForList(other).get(bars)).not.toBe(lists.get(bars));
 

@@ -1,4 +1,4 @@
-import type { Map } from 'immutable';
+import { is, type Map } from 'immutable';
 import { createSelector } from 'reselect';
 
 import { arraysAreEqual } from '@/core/collections/arraysAreEqual';
@@ -77,6 +77,13 @@ export const getItemsForList = createSelector(
   [(state: ItemsState) => state.itemsStore.listShownItemIDs, getRecords, getModelOf],
   (lists, records, modelOf): Map<number, readonly ItemPropType[]> =>
     lists.map((ids) => listItems(ids, records, modelOf)),
+  { memoizeOptions: { resultEqualityCheck: is } },
+);
+
+/** Of the user, in the order of `favoriteItems`. */
+export const getFavoriteItems = createSelector(
+  [(state: FavoriteItemsState) => state.favoriteItems, getRecords, getModelOf],
+  listItems,
 );
 
 const recordWithSlug = modelCache((records: ItemRecords, slug: string) =>

@@ -27,6 +27,6 @@ export type ItemsStore = {
 export type ItemsState = { itemsStore: ItemsStore };
 
 export type FavoriteItemsState = {
-  /** Ids, the newest favourite first. */
+  /** Ids: places before events, but in front of them what was added since the last request. */
   favoriteItems: List<number>;
 };
