@@ -1,7 +1,8 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import type { Coordinates } from '@/core/distance/Coordinates';
 
-export const setMapCenter = (mapCenter: Coordinates) => ({
+import type { Region } from './mapCenterReducer';
+
+export const setMapCenter = (mapCenter: Region) => ({
   type: actionTypes.SET_MAP_CENTER,
   payload: mapCenter,
 });

@@ -3,10 +3,12 @@ import type { Coordinates } from '@/core/distance/Coordinates';
 import { defaultMapCenter } from '@/core/edition/appConfig';
 import type { Action } from '@/core/store/actions';
 
-/** The point around which items are looked for. A map keeps its zoom with it. */
-export type MapCenterState = { mapCenter: Coordinates };
+/** What a map shows. How many degrees it spans is known once there was a map. */
+export type Region = Coordinates & { latitudeDelta?: number; longitudeDelta?: number };
 
-export const mapCenter = (
-  state: Coordinates = defaultMapCenter,
-  { type, payload }: Action<Coordinates>,
-): Coordinates => (type === actionTypes.SET_MAP_CENTER && payload ? payload : state);
+/** The point around which items are looked for. */
+export type MapCenterState = { mapCenter: Region };
+
+/** Replaced whole: who moves only the point hands over the old region with another latitude and longitude. */
+export const mapCenter = (state: Region = defaultMapCenter, { type, payload }: Action<Region>): Region =>
+  type === actionTypes.SET_MAP_CENTER && payload ? payload : state;
