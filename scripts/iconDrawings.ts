@@ -105,7 +105,7 @@ export const iconDrawings = {
   categories_stvalentin: 'hand-heart',
   categories_nature: 'tree',
   categories_cine: 'film-slate',
-  'tab-icon': 'own:mark',
+  'tab-icon': 'own:tab-icon',
   itinerary: 'path',
   'check-in-error': 'gps-slash',
   'check-in-success': 'map-pin-plus',

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, type ImageSourcePropType, StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
@@ -13,7 +13,9 @@ import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
 import { enterApp, listenToLinks } from './enterApp';
 import { connectToServer, restoreFromDevice } from './startUp';
-import { useLaunchPicture } from './useLaunchPicture';
+import { builtInPicture, useLaunchPicture } from './useLaunchPicture';
+
+const logo = require('@/assets/splash-logo.png') as ImageSourcePropType;
 
 /** The system's own picture stays until there is something in its place. */
 const hideSystemSplash = () => void splashScreen.hide();
@@ -49,6 +51,9 @@ export const Splash = () => {
       {picture && (
         <Image source={picture} resizeMode="cover" onLoadEnd={hideSystemSplash} style={styles.picture} />
       )}
+      {picture === builtInPicture && (
+        <Image source={logo} resizeMode="contain" accessibilityLabel="Ulvara" style={styles.logo} />
+      )}
       {initiliazed && showAgeVerificationPopUp && (
         <AgeGate
           onYesPress={acceptMinimumAgeVerification}
@@ -62,4 +67,14 @@ export const Splash = () => {
 const styles = StyleSheet.create({
   splash: { flex: 1, backgroundColor: nativeColor('brand') },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  /** Above the question for the age, which stands in the middle of a window of any shape. */
+  logo: {
+    position: 'absolute',
+    bottom: '50%',
+    marginBottom: 100,
+    alignSelf: 'center',
+    width: 160,
+    height: 152,
+    maxHeight: '24%',
+  },
 });

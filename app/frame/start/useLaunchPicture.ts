@@ -3,7 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 
 import { readLaunchPicture, renewLaunchPicture } from './launchPicture';
 
-const builtInPicture = require('@/assets/splash.png') as ImageSourcePropType;
+export const builtInPicture = require('@/assets/splash.png') as ImageSourcePropType;
 
 /** The picture behind which the app gets ready. Undefined until the device has said which one it is. */
 export const useLaunchPicture = () => {
