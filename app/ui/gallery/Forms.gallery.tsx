@@ -1,5 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 
+import { contentWidth } from '@/core/edition/layoutConstants';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import type { FieldErrors } from '../forms/FieldErrors';
@@ -81,7 +83,7 @@ const SignUpForm = ({ sending }: { sending?: boolean }) => {
     void form.current?.animateIn();
   }, []);
   return (
-    <>
+    <View style={{ width: contentWidth }}>
       <FormGroup
         ref={form}
         inputs={useSignUpInputs()}
@@ -96,7 +98,7 @@ const SignUpForm = ({ sending }: { sending?: boolean }) => {
         sending={sending}
       />
       {sent !== '' && <Typography role="status">{`→ ${sent}`}</Typography>}
-    </>
+    </View>
   );
 };
 

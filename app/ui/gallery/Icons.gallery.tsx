@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
+import { nativeColor } from '@/core/theme/currentTheme';
+
 import { Avatar } from '../icons/Avatar';
 import { Icon } from '../icons/Icon';
 import { IconButton } from '../icons/IconButton';
@@ -15,7 +17,7 @@ const AllIcons = () => (
   <View style={styles.icons}>
     {names.map((name) => (
       <View key={name} style={styles.icon}>
-        <Icon icon={name} size={20} tintColor="primary" />
+        <Icon icon={name} size={20} />
         <Typography variant="overline-regular" align="center">
           {name.replace('categories_', '')}
         </Typography>
@@ -63,6 +65,14 @@ export const gallery: GalleryPage = {
 };
 
 const styles = StyleSheet.create({
-  icons: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16 },
+  /** Some are white. */
+  icons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    rowGap: 16,
+    paddingVertical: 16,
+    backgroundColor: nativeColor('grey-extra-light'),
+  },
   icon: { width: 92, alignItems: 'center', gap: 6 },
 });
