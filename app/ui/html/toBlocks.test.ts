@@ -29,6 +29,7 @@ test.each([
   ['unknown tags', '<font color="red">rouge</font><img src="x" onerror="alert(1)">', ['rouge']],
   ['what is not to be read', '<style>p{}</style><script>alert(1)</script><p>lu</p>', ['lu']],
   ['empty paragraphs', '<p><br></p><div> </div>', []],
+  ['blank lines without end', `un${'<br>'.repeat(20_000)}`, ['un']],
   ['broken HTML', '<p>un <b>deux<p>trois', ['un [deux|bold]', '[trois|bold]']],
 ])('%s', (_, html, blocks) => {
   expect(read(html)).toEqual(blocks);

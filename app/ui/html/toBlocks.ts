@@ -42,11 +42,10 @@ type Place = {
 };
 
 const trimEnd = (runs: Run[]): Run[] => {
-  const last = runs.at(-1);
-  if (!last) return runs;
-  const text = last.text.trimEnd();
-  const rest = runs.slice(0, -1);
-  return text ? [...rest, { ...last, text }] : trimEnd(rest);
+  const end = runs.findLastIndex(({ text }) => text.trim() !== '');
+  return runs
+    .slice(0, end + 1)
+    .map((run, index) => (index < end ? run : { ...run, text: run.text.trimEnd() }));
 };
 
 /** Turns HTML into the few things that the app draws itself. */
