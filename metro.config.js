@@ -7,6 +7,13 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
 
+// A module runs when it is first used, not when the app starts: that is a third of the time to the first frame.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = async (...parameters) => {
+  const { transform, ...options } = await getTransformOptions(...parameters);
+  return { ...options, transform: { ...transform, inlineRequires: true } };
+};
+
 // Settings are written into the bundle, but Metro's cache doesn't know it: a changed one would keep its old value.
 config.cacheVersion = createHash('sha1').update(JSON.stringify(readSettings())).digest('hex');
 

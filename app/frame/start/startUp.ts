@@ -9,6 +9,7 @@ import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/lo
 import { translationsStorage } from '@/localisation/translationsStorage';
 import { push } from '@/platform/push';
 import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
+import { fontsReady } from '@/ui/fonts/fontsReady';
 
 import type { AppStore } from '../createAppStore';
 import { loadCachedDataToState } from './loadCachedDataToState';
@@ -19,18 +20,21 @@ const restoreTexts = async () => {
   if (stored) updateTranslations(stored.data);
 };
 
+const restore = async ({ dispatch }: AppStore) => {
+  await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTexts(), fontsReady()]);
+  dispatch(setCurrentLocaleFromDevice());
+};
+
+let restoration: Promise<void> | undefined;
+
 /**
  * All that the first screen needs. It lies on the device, so that nobody waits for a server: what that adds comes
  * with `connectToServer`.
  */
-export const restoreFromDevice = async ({ dispatch, getState }: AppStore) => {
-  await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTexts()]);
-  dispatch(setCurrentLocaleFromDevice());
-  // Not earlier: the app's shell starts the push service, and mounts after its first screen.
-  push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);
-};
+export const restoreFromDevice = (store: AppStore) => (restoration ??= restore(store));
 
-const registerDevice = async (appToken: AppToken | null) => {
+const registerDevice = async ({ getState }: AppStore, appToken: AppToken | null) => {
+  push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);
   const registrar = DeviceRegistrar.forApiWithToken(appToken);
   const pushService = PushNotificationsService.sharedInstance;
   pushService?.startUpdatingDeviceOnSubscriptionChange(registrar);
@@ -47,7 +51,7 @@ const connect = async (store: AppStore, api: AuthenticatedApiClient) => {
   const queueStart = startOfflineQueue(api, tokenRequest, () => getCurrentUserID(store.getState()));
   const appToken = await tokenRequest;
   // Each reports its own failure, which costs nothing but its own effect.
-  await Promise.allSettled([queueStart, registerDevice(appToken), renewTexts(store, appToken)]);
+  await Promise.allSettled([queueStart, registerDevice(store, appToken), renewTexts(store, appToken)]);
 };
 
 let connection: Promise<void> | undefined;

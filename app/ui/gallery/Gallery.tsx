@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -5,7 +6,7 @@ import { createStore } from 'redux';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
-import { useFonts } from '../fonts/useFonts';
+import { fontsReady } from '../fonts/fontsReady';
 import { Typography } from '../text/Typography';
 import { galleryAddress } from './galleryAddress';
 import { GalleryMenu } from './GalleryMenu';
@@ -17,9 +18,8 @@ const store = createStore(() => ({ currentLocale: galleryAddress.locale }));
 
 /** The component kit on show: every component in its states, drawn by the code that the app runs. */
 export const Gallery = () => {
-  const areFontsReady = useFonts();
+  use(fontsReady());
   const page = galleryPages.find(({ title }) => title === galleryAddress.page);
-  if (!areFontsReady) return null;
   return (
     <SafeAreaProvider>
       <Provider store={store}>{page ? <States page={page} /> : <GalleryMenu />}</Provider>
