@@ -1,0 +1,33 @@
+import type { ComponentProps } from 'react';
+
+import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
+
+import { WithPagination } from '../lists/WithPagination';
+import { createSections, type DatedCellData } from './createSections';
+import { SwipeableSectionList } from './SwipeableSectionList';
+
+type Props = Omit<ComponentProps<typeof SwipeableSectionList>, 'sections' | 'headerBackgroundColor'> & {
+  data: readonly DatedCellData[];
+  currentLocale?: string;
+};
+
+const doNothing = () => undefined;
+
+/** Cells in the sections today, this week, this month and before. */
+export const ByDateSectionedList = ({
+  data,
+  currentLocale = fallbackLanguage,
+  onRefresh = doNothing,
+  ...props
+}: Props) => (
+  <SwipeableSectionList
+    {...props}
+    onRefresh={onRefresh}
+    sections={createSections(data, translatorFor(currentLocale))}
+  />
+);
+
+export const PaginatedByDateSectionedList = WithPagination(
+  ByDateSectionedList,
+  'PaginatedByDateSectionedList',
+);

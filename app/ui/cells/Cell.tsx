@@ -1,0 +1,149 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+
+import { Touchable } from '../buttons/Touchable';
+import { pressWithSpace } from '../forms/KeyPress';
+import { Icon } from '../icons/Icon';
+import { Typography } from '../text/Typography';
+import type { CellDataPropType, CellID, SwipeActionPropType } from './CellDataPropType';
+import { CellImage } from './CellImage';
+import { CELL_SETTINGS_BY_SIZE, CELL_SIZE_SMALL, type CellSize } from './cellSizes';
+import { CellTexts } from './CellTexts';
+import { CheckMark } from './CheckMark';
+import { Separator } from './Separator';
+import { SwipeableCell, type SwipeableCellHandle } from './SwipeableCell';
+
+export type CellProps = {
+  ref?: Ref<SwipeableCellHandle>;
+  data: CellDataPropType;
+  size?: CellSize;
+  /** Shows a box that is ticked by pressing the row. */
+  checkBox?: boolean;
+  swipeActions?: readonly SwipeActionPropType[];
+  onSwipeStart?: (id: CellID) => void;
+  onSwipeRelease?: () => void;
+  /** What pressing the row does to its look. */
+  touchableStyle?: 'opacity' | 'highlight';
+  separator?: boolean;
+};
+
+/** One row of a list, in the manner of a phone's settings. */
+export const Cell = ({
+  ref,
+  data,
+  size = CELL_SIZE_SMALL,
+  checkBox = false,
+  swipeActions,
+  onSwipeStart,
+  onSwipeRelease,
+  touchableStyle = 'opacity',
+  separator = true,
+}: CellProps) => {
+  // Taken apart, so that a record made anew with the same content leaves its row as it is.
+  const { id, item, image, onPress, disabled, backgroundColor, checkBoxValue = false } = data;
+  const { trailingIcon, trailingIconText, trailingIconColor, trailingIconNativeColor } = data;
+  const { overline, title, notificationIcon, status, description, meta } = data;
+  const { trailingIconSize, typographyVariant, descriptionLines } = CELL_SETTINGS_BY_SIZE[size];
+  const trailingColor = nativeColor(trailingIconColor) ?? trailingIconNativeColor;
+
+  return (
+    <SwipeableCell
+      ref={ref}
+      itemId={id}
+      item={item}
+      swipeActions={swipeActions}
+      onSwipeStart={onSwipeStart}
+      onSwipeRelease={onSwipeRelease}
+    >
+      <Row
+        onPress={onPress}
+        disabled={disabled}
+        isChecked={checkBox ? checkBoxValue : undefined}
+        isHighlighted={touchableStyle === 'highlight'}
+        style={[
+          styles.row,
+          heights[size],
+          backgroundColor && { backgroundColor: nativeColor(backgroundColor) },
+        ]}
+      >
+        {image && <CellImage image={image} />}
+        <CellTexts
+          overline={overline}
+          title={title}
+          titleVariant={typographyVariant}
+          notificationIcon={notificationIcon}
+          status={status}
+          description={typeof description === 'object' ? description?.join(', ') : description}
+          descriptionLines={descriptionLines}
+          meta={meta}
+        />
+        {trailingIcon && (
+          <View style={styles.trailing}>
+            <Icon icon={trailingIcon} size={trailingIconSize} nativeTintColor={trailingColor} />
+            {trailingIconText && (
+              <Typography variant="overline" nativeColor={trailingColor}>
+                {trailingIconText}
+              </Typography>
+            )}
+          </View>
+        )}
+        {checkBox && (
+          <View style={styles.trailing}>
+            <CheckMark isChecked={checkBoxValue} />
+          </View>
+        )}
+      </Row>
+      {separator && <Separator style={styles.separator} />}
+    </SwipeableCell>
+  );
+};
+
+type RowProps = Pick<CellDataPropType, 'onPress' | 'disabled'> & {
+  /** Absent: there is nothing to tick. */
+  isChecked?: boolean;
+  isHighlighted: boolean;
+  style: React.ComponentProps<typeof View>['style'];
+  children: ReactNode;
+};
+
+const Row = ({ onPress, disabled = false, isChecked, isHighlighted, style, children }: RowProps) => {
+  if (!onPress) return <View style={style}>{children}</View>;
+  return (
+    <Touchable
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={null}
+      {...(isHighlighted && { activeOpacity: 1, underlayColor: nativeColor('grey-medium') })}
+      {...(isChecked !== undefined && {
+        role: 'checkbox',
+        'aria-checked': isChecked,
+        onKeyDown: disabled ? undefined : pressWithSpace(onPress),
+      })}
+      style={style}
+    >
+      {children}
+    </Touchable>
+  );
+};
+
+/** Registered once: a browser is slower with styles that each row brings along. */
+const heights = StyleSheet.create({
+  small: { height: CELL_SETTINGS_BY_SIZE.small.cellMinHeight },
+  medium: { height: CELL_SETTINGS_BY_SIZE.medium.cellMinHeight },
+  large: { height: CELL_SETTINGS_BY_SIZE.large.cellMinHeight },
+  'extra-large': { height: CELL_SETTINGS_BY_SIZE['extra-large'].cellMinHeight },
+});
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 15,
+    backgroundColor: nativeColor('surface'),
+  },
+  trailing: { alignItems: 'center', marginLeft: 15 },
+  separator: { marginLeft: 15 },
+});

@@ -1,0 +1,32 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+
+import { Icon } from '../icons/Icon';
+import { isIconName } from '../icons/iconExists';
+
+/** An icon or a picture in a circle. The title beside it says what it shows. */
+export const CellImage = ({ image }: { image: string }) => (
+  <View style={styles.circle}>
+    {isIconName(image) ? (
+      <Icon icon={image} size={18} tintColor="brand" />
+    ) : (
+      <Image source={image} contentFit="cover" style={styles.picture} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  circle: {
+    width: 40,
+    height: 40,
+    marginRight: 15,
+    borderRadius: 20,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: nativeColor('grey-extra-light'),
+  },
+  picture: { width: 40, height: 40 },
+});

@@ -1,0 +1,63 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { TypographyVariant } from '@/core/theme/typographyVariants';
+
+import { Typography } from '../text/Typography';
+import type { CellDataPropType } from './CellDataPropType';
+import { StatusBadge } from './StatusBadge';
+
+type Props = Pick<CellDataPropType, 'overline' | 'title' | 'notificationIcon' | 'status' | 'meta'> & {
+  /** Of a title without further lines. */
+  titleVariant: TypographyVariant;
+  description?: string | null;
+  descriptionLines: number;
+};
+
+export const CellTexts = ({
+  overline,
+  title,
+  titleVariant,
+  notificationIcon,
+  status,
+  description,
+  descriptionLines,
+  meta,
+}: Props) => {
+  const isAlone = !overline && !description && !meta;
+  return (
+    <View style={styles.texts}>
+      {overline && (
+        <Typography variant="overline" numberOfLines={1}>
+          {overline}
+        </Typography>
+      )}
+      {(title || notificationIcon || status) && (
+        <View style={styles.titleLine}>
+          {title && (
+            <Typography variant={isAlone ? titleVariant : 'subhead'} numberOfLines={1} style={styles.title}>
+              {title}
+            </Typography>
+          )}
+          {notificationIcon}
+          {status && <StatusBadge status={status} />}
+        </View>
+      )}
+      {description && (
+        <Typography variant="caption" numberOfLines={descriptionLines}>
+          {description}
+        </Typography>
+      )}
+      {meta && (
+        <Typography variant="overline" color="brand" numberOfLines={1}>
+          {meta}
+        </Typography>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  texts: { flex: 1 },
+  titleLine: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, marginRight: 10 },
+});

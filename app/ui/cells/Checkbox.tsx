@@ -1,0 +1,61 @@
+import { type ReactNode, useId } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { Touchable } from '../buttons/Touchable';
+import { pressWithSpace } from '../forms/KeyPress';
+import { CheckMark } from './CheckMark';
+
+/** A box without a label beside it needs a name for those who can't see what it stands for. */
+type Name =
+  | { children: ReactNode; accessibilityLabel?: undefined }
+  | { children?: undefined; accessibilityLabel: string };
+
+type Props = Name & {
+  /** The owner changes it when told. */
+  value?: boolean;
+  onValueChange?: (value: boolean) => void;
+  enabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+export const Checkbox = ({
+  value = false,
+  onValueChange,
+  enabled = true,
+  style,
+  accessibilityLabel,
+  children,
+}: Props) => {
+  const labelID = useId();
+  const toggle = () => onValueChange?.(!value);
+  return (
+    <View style={[styles.row, style]}>
+      <Touchable
+        role="checkbox"
+        aria-checked={value}
+        accessibilityLabel={accessibilityLabel}
+        aria-labelledby={children ? labelID : undefined}
+        disabled={!enabled}
+        hitSlop={SLOP}
+        onPress={toggle}
+        {...(enabled && { onKeyDown: pressWithSpace(toggle) })}
+        style={styles.box}
+      >
+        <CheckMark isChecked={value} />
+      </Touchable>
+      {children && (
+        <View id={labelID} style={styles.label}>
+          {children}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const SLOP = { top: 14, right: 14, bottom: 14, left: 14 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  box: { marginRight: 14 },
+  label: { flexShrink: 1 },
+});

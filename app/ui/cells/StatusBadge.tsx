@@ -1,0 +1,20 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+import { capitalizeWords } from '@/core/texts/textHelpers';
+
+import { Typography } from '../text/Typography';
+import { hasStatusStyle, STYLES_BY_STATUS } from './statusStyles';
+
+type Props = { status: string; style?: StyleProp<ViewStyle> };
+
+export const StatusBadge = ({ status, style }: Props) => {
+  if (!hasStatusStyle(status)) return null;
+  const { textColor, containerStyle } = STYLES_BY_STATUS[status];
+  return (
+    <View style={[containerStyle, style]}>
+      <Typography variant="overline" nativeColor={textColor.color} numberOfLines={1}>
+        {capitalizeWords(status.replace('_', ' '))}
+      </Typography>
+    </View>
+  );
+};

@@ -1,0 +1,16 @@
+import type { Ref } from 'react';
+import type { FlatList } from 'react-native';
+
+import { BaseList, type BaseListProps, type ListItem } from './BaseList';
+import type { PagedListProps, PagingProps } from './usePaging';
+import { WithPagination } from './WithPagination';
+
+const PagedBaseList = WithPagination(BaseList);
+
+type Props<Item extends ListItem> = Omit<BaseListProps<Item>, 'forwardedRef' | keyof PagedListProps> &
+  PagingProps & { ref?: Ref<FlatList<Item>> };
+
+/** The plain list of records that come page by page. Its reference is the list that scrolls. */
+export const PaginatedList = <Item extends ListItem>({ ref, ...props }: Props<Item>) => (
+  <PagedBaseList {...props} forwardedRef={ref} />
+);

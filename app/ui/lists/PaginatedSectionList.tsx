@@ -1,0 +1,11 @@
+import { SectionList, type SectionListProps } from 'react-native';
+
+import { listSettings } from './listSettings';
+import { WithPagination } from './WithPagination';
+
+const ScrollingSectionList = <Item, Section>(props: SectionListProps<Item, Section>) => (
+  <SectionList {...listSettings} {...props} />
+);
+
+/** The toolkit's list in sections, page by page. */
+export const PaginatedSectionList = WithPagination(ScrollingSectionList, 'PaginatedSectionList');

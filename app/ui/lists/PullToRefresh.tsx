@@ -1,0 +1,111 @@
+import { type ReactNode, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  type GestureResponderEvent,
+  type PointerEvent,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { Touchable } from '../buttons/Touchable';
+import { Typography } from '../text/Typography';
+
+type Props = {
+  refreshing: boolean;
+  onRefresh: () => void;
+  isAtTop: boolean;
+  /** The scroll view, which hands itself over. */
+  children?: ReactNode;
+};
+
+/** How far the disc comes down, and how far it has to be pulled. */
+const PULL = 56;
+/** It follows the finger with some resistance. */
+const RESISTANCE = 0.5;
+
+/** Takes the place of the phones' own control in a browser. Who has no finger to pull with gets a button. */
+export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Props) => {
+  const { t } = useTranslation();
+  const start = useRef<number>(undefined);
+  const [pulled, setPulled] = useState(0);
+  const [isMouseOver, setIsMouseOver] = useState(false);
+  const [hasFocus, setHasFocus] = useState(false);
+
+  const begin = ({ nativeEvent }: GestureResponderEvent) => {
+    start.current = isAtTop && !refreshing ? nativeEvent.pageY : undefined;
+  };
+  const pull = ({ nativeEvent }: GestureResponderEvent) => {
+    if (start.current === undefined) return;
+    setPulled(isAtTop ? Math.min(Math.max((nativeEvent.pageY - start.current) * RESISTANCE, 0), PULL) : 0);
+  };
+  const release = () => {
+    if (pulled === PULL) onRefresh();
+    start.current = undefined;
+    setPulled(0);
+  };
+  const followMouse = (isOver: boolean) => (event: PointerEvent) =>
+    setIsMouseOver(isOver && event.nativeEvent.pointerType === 'mouse');
+
+  const isButtonShown = !refreshing && (hasFocus || (isMouseOver && isAtTop));
+  return (
+    <View
+      style={styles.frame}
+      onTouchStart={begin}
+      onTouchMove={pull}
+      onTouchEnd={release}
+      onTouchCancel={release}
+      onPointerEnter={followMouse(true)}
+      onPointerLeave={followMouse(false)}
+    >
+      <Touchable
+        onPress={onRefresh}
+        onFocus={() => setHasFocus(true)}
+        onBlur={() => setHasFocus(false)}
+        style={[styles.floating, styles.button, !isButtonShown && styles.hidden]}
+      >
+        <Typography variant="footnote-bold" color="links">
+          {t('accessibility_refresh')}
+        </Typography>
+      </Touchable>
+      {children}
+      {(refreshing || pulled > 0) && (
+        <View
+          role="status"
+          aria-label={t('general_text_loading')}
+          style={[
+            styles.floating,
+            styles.disc,
+            { transform: [{ translateY: (refreshing ? PULL : pulled) - PULL }] },
+          ]}
+        >
+          <ActivityIndicator
+            size="small"
+            color={nativeColor('brand')}
+            animating={refreshing || pulled === PULL}
+            hidesWhenStopped={false}
+          />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flexGrow: 1, flexShrink: 1, minHeight: 0, overflow: 'hidden' },
+  floating: {
+    position: 'absolute',
+    zIndex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: nativeColor('surface'),
+    boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
+  },
+  disc: { top: 8, alignSelf: 'center', width: 40, height: 40, borderRadius: 20 },
+  /** Where it covers least: short lists end above it. */
+  button: { right: 16, bottom: 16, height: 36, borderRadius: 18, paddingHorizontal: 16 },
+  /** Still there for the keyboard. */
+  hidden: { opacity: 0, pointerEvents: 'none' },
+});

@@ -1,0 +1,66 @@
+/** Less is the tremble of a click. */
+const SHORTEST_DRAG = 6;
+/** In milliseconds. */
+const LONGEST_GLIDE = 500;
+
+/** The next page in the direction of the drag, or the end of the content. */
+const findStop = (node: HTMLElement, direction: number) => {
+  const end = node.scrollWidth - node.clientWidth;
+  const stops = [...(node.firstElementChild?.children ?? [])].map((part) =>
+    Math.min((part as HTMLElement).offsetLeft, end),
+  );
+  const ahead = stops.filter((stop) => (stop - node.scrollLeft) * direction >= 0);
+  return direction > 0 ? Math.min(...ahead, end) : Math.max(...ahead, 0);
+};
+
+/** Lets a mouse push the content sideways as a finger does: few mice can scroll that way. Returns the way to stop. */
+export const dragWithMouse = (node: HTMLElement) => {
+  const onDown = (down: PointerEvent) => {
+    if (down.pointerType !== 'mouse' || down.button !== 0) return;
+    const start = node.scrollLeft;
+    const hasPages = getComputedStyle(node).scrollSnapType !== 'none';
+    let direction = 0;
+
+    const onMove = ({ clientX }: PointerEvent) => {
+      const distance = down.clientX - clientX;
+      if (direction === 0 && Math.abs(distance) < SHORTEST_DRAG) return;
+      // Pages would jump to their places under the mouse.
+      node.style.scrollSnapType = 'none';
+      direction = Math.sign(start + distance - node.scrollLeft) || direction;
+      node.scrollLeft = start + distance;
+    };
+
+    const onUp = () => {
+      window.removeEventListener('pointermove', onMove);
+      window.removeEventListener('pointerup', onUp);
+      window.removeEventListener('pointercancel', onUp);
+      if (direction === 0) return;
+      swallowClick();
+      if (hasPages) node.scroll({ left: findStop(node, direction), behavior: 'smooth' });
+      setTimeout(() => {
+        node.style.scrollSnapType = '';
+      }, LONGEST_GLIDE);
+    };
+
+    window.addEventListener('pointermove', onMove);
+    window.addEventListener('pointerup', onUp);
+    window.addEventListener('pointercancel', onUp);
+  };
+
+  // Else the browser would carry a picture away instead.
+  const keepPicture = (event: Event) => event.preventDefault();
+
+  node.addEventListener('pointerdown', onDown);
+  node.addEventListener('dragstart', keepPicture);
+  return () => {
+    node.removeEventListener('pointerdown', onDown);
+    node.removeEventListener('dragstart', keepPicture);
+  };
+};
+
+/** The browser reports the end of a drag as a click, too. */
+const swallowClick = () => {
+  const swallow = (click: Event) => click.stopPropagation();
+  window.addEventListener('click', swallow, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', swallow, { capture: true }));
+};

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { isCloseToBottom } from './isCloseToBottom';
+import { PageFooter } from './PageFooter';
+
+/** What the owner of a list tells it about the pages that the server still has. */
+export type PagingProps = {
+  hasMoreItems?: boolean;
+  isLoadingMore?: boolean;
+  onLoadMore?: () => void;
+};
+
+type Options = PagingProps & { rowCount: number; refreshing?: boolean | null };
+
+/** Asks for the next page when the end of the list is in view. Returns what the list needs for that. */
+export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, onLoadMore }: Options) => {
+  // Both say how many rows the list had at that time: with new rows, its end is another one.
+  const seenEnd = useRef<number>(undefined);
+  const askedAt = useRef<number>(undefined);
+
+  const loadIfDue = () => {
+    if (!hasMoreItems || isLoadingMore || refreshing || rowCount === 0) return;
+    if (seenEnd.current !== rowCount || askedAt.current === rowCount) return;
+    askedAt.current = rowCount;
+    onLoadMore?.();
+  };
+
+  useEffect(() => {
+    // A page that failed is asked for again.
+    if (refreshing) askedAt.current = undefined;
+    loadIfDue();
+  });
+
+  return {
+    onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      seenEnd.current = isCloseToBottom(nativeEvent) ? rowCount : undefined;
+      if (!isLoadingMore) askedAt.current = undefined;
+      loadIfDue();
+    },
+    // A list too short to be scrolled never comes to rest, but it tells that all of it is in view.
+    onEndReached: () => {
+      seenEnd.current = rowCount;
+      loadIfDue();
+    },
+    ListFooterComponent:
+      rowCount > 0 && hasMoreItems ? <PageFooter isLoading={isLoadingMore === true} /> : null,
+  };
+};
+
+/** What `usePaging` adds to a list. */
+export type PagedListProps = Partial<ReturnType<typeof usePaging>>;

@@ -1,0 +1,117 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+import { nativeColor, stylesForCurrentTheme } from '@/core/theme/currentTheme';
+import type { ColorName } from '@/core/theme/palette';
+import type { TypographyVariant } from '@/core/theme/typographyVariants';
+
+import { Icon } from '../icons/Icon';
+import { MAX_FONT_SCALE } from '../text/fontScale';
+
+export type SearchTextFieldHandle = {
+  setValue(text: string, submit?: boolean): void;
+  /** The owner gets the empty text as if it had been submitted. */
+  clear(): void;
+  blur(): void;
+  clearAndUnfocus(): void;
+};
+
+type Props = Pick<TextInputProps, 'onFocus'> & {
+  ref?: Ref<SearchTextFieldHandle>;
+  placeHolder?: string;
+  color?: ColorName;
+  placeHolderColor?: ColorName;
+  /** Of the field while it is empty. */
+  placeHolderVariant?: TypographyVariant;
+  onTextChange?: (text: string) => void;
+  /** Called with what is to be searched for, not while it is typed. */
+  onSubmitEditing?: (text: string) => void;
+  /** Called without an event when the owner took the focus away. */
+  onBlur?: (...event: Parameters<NonNullable<TextInputProps['onBlur']>> | []) => void;
+  editable?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  inputStyles?: StyleProp<TextStyle>;
+  withSearchIcon?: boolean;
+  defaultValue?: string;
+};
+
+export const SearchTextField = ({
+  ref,
+  placeHolder,
+  color = 'onPrimary',
+  placeHolderColor = 'onPrimary',
+  placeHolderVariant = 'headline',
+  onTextChange,
+  onSubmitEditing,
+  onFocus,
+  onBlur,
+  editable = true,
+  containerStyles,
+  inputStyles,
+  withSearchIcon = false,
+  defaultValue = '',
+}: Props) => {
+  const input = useRef<TextInput>(null);
+  const [value, showValue] = useState(defaultValue);
+
+  const setValue = (text: string, submit = false) => {
+    showValue(text);
+    if (submit) onSubmitEditing?.(text);
+    onTextChange?.(text);
+  };
+  const clear = () => setValue('', true);
+  const blur = () => {
+    input.current?.blur();
+    onBlur?.();
+  };
+  const clearAndUnfocus = () => {
+    clear();
+    blur();
+  };
+  useImperativeHandle(ref, () => ({ setValue, clear, blur, clearAndUnfocus }));
+
+  return (
+    <View style={[styles.row, containerStyles]}>
+      {withSearchIcon && <Icon icon="lens" size={16} tintColor={color} style={styles.icon} />}
+      <TextInput
+        ref={input}
+        role="searchbox"
+        accessibilityLabel={placeHolder}
+        value={value}
+        placeholder={placeHolder}
+        placeholderTextColor={nativeColor(placeHolderColor)}
+        editable={editable}
+        onChangeText={(text) => setValue(text)}
+        onSubmitEditing={({ nativeEvent }) => {
+          setValue(nativeEvent.text, true);
+          blur();
+        }}
+        onFocus={onFocus}
+        onBlur={onBlur}
+        returnKeyType="search"
+        underlineColorAndroid="transparent"
+        maxFontSizeMultiplier={MAX_FONT_SCALE}
+        style={[
+          styles.input,
+          stylesForCurrentTheme({ variant: value ? 'body' : placeHolderVariant, color }, 'Typography'),
+          inputStyles,
+        ]}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { marginRight: 8 },
+  // The cursor shows the focus.
+  input: { flex: 1, minWidth: 0, height: 44, padding: 0, outlineWidth: 0 },
+});

@@ -1,0 +1,69 @@
+import type { Ref } from 'react';
+import { type LayoutChangeEvent, StyleSheet, type View } from 'react-native';
+
+import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+
+import { Touchable } from '../buttons/Touchable';
+import type { KeyPress } from '../forms/KeyPress';
+import { Typography } from '../text/Typography';
+
+type Props = {
+  ref?: Ref<View>;
+  label: string;
+  active?: boolean;
+  onPress?: () => void;
+  /** One of those that share the width of the bar. */
+  isFixedTab?: boolean;
+  /** Of a fixed tab, in per cent of the bar. */
+  width?: number;
+  disabled?: boolean;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  onKeyDown?: (press: KeyPress) => void;
+};
+
+export const TabBarItem = ({
+  label,
+  active = false,
+  isFixedTab = false,
+  width = MIN_WIDTH,
+  onKeyDown,
+  ...props
+}: Props) => {
+  const activeColor = isFixedTab ? 'primary' : 'brand';
+  return (
+    <Touchable
+      {...props}
+      {...{ onKeyDown }}
+      role="tab"
+      aria-selected={active}
+      activeOpacity={1}
+      hitSlop={null}
+      style={[
+        styles.tab,
+        { minWidth: isFixedTab ? `${width}%` : MIN_WIDTH },
+        active && [styles.active, { borderColor: nativeColor(activeColor) }],
+      ]}
+    >
+      <Typography
+        variant="callout"
+        color={active ? activeColor : 'primary'}
+        align="center"
+        numberOfLines={1}
+        style={styles.label}
+      >
+        {label}
+      </Typography>
+    </Touchable>
+  );
+};
+
+const MIN_WIDTH = 92;
+const UNDERLINE = 2;
+
+const styles = StyleSheet.create({
+  tab: { alignItems: 'center', justifyContent: 'center' },
+  /** With as much space above as the line takes below, the label stays where it was. */
+  active: { borderBottomWidth: UNDERLINE, paddingTop: UNDERLINE },
+  label: { marginHorizontal: itemInformationHorizontalMargin },
+});
