@@ -54,6 +54,7 @@ export const Touchable = ({
     {...props}
     style={({ pressed }) => [
       styles.touchable,
+      hitSlop === null && styles.row,
       style,
       pressed && { opacity: activeOpacity },
       pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
@@ -67,6 +68,8 @@ export const Touchable = ({
 const styles = StyleSheet.create({
   /** Apart from the edge, the browser's ring around what has the focus shows on any colour. */
   touchable: { outlineOffset: 2 },
+  /** A list would cut the ring off at its edges. */
+  row: { outlineOffset: -2 },
   slop: { position: 'absolute' },
   finger: {
     position: 'absolute',

@@ -4,6 +4,7 @@ import { FlatList, type FlatListProps } from 'react-native';
 import { listSettings } from '../lists/listSettings';
 import { Cell, type CellProps } from './Cell';
 import type { CellDataPropType } from './CellDataPropType';
+import { cellLayout } from './cellLayout';
 import { CELL_SIZE_SMALL, type CellSize } from './cellSizes';
 
 type Props = Pick<CellProps, 'touchableStyle' | 'separator' | 'swipeActions'> &
@@ -30,6 +31,8 @@ export const CellList = ({
     data={data}
     keyExtractor={({ id }) => String(id)}
     renderItem={({ item }) => <Row data={item} size={cellSize} {...cellProps} />}
+    // A header would push the rows down from the places that they are said to have.
+    getItemLayout={listHeaderComponent ? undefined : cellLayout(cellSize, cellProps.separator)}
     ListHeaderComponent={listHeaderComponent}
     ListEmptyComponent={listEmptyComponent}
     keyboardShouldPersistTaps={keyboardShouldPersistTaps}

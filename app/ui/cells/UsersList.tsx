@@ -1,6 +1,7 @@
 import { PaginatedList } from '../lists/PaginatedList';
 import { Cell } from './Cell';
 import type { CellDataPropType } from './CellDataPropType';
+import { cellLayout } from './cellLayout';
 import { CELL_SIZE_MEDIUM } from './cellSizes';
 
 type Props = {
@@ -37,6 +38,7 @@ export const UsersList = ({
         separator={separator}
       />
     )}
+    getItemLayout={cellLayout(CELL_SIZE_MEDIUM, separator)}
     onRefresh={fetchUsers}
     refreshing={fetchingUsers}
     onLoadMore={fetchMoreUsers}

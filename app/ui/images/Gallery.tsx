@@ -90,10 +90,8 @@ export const Gallery = ({
   };
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
-    const { width: measured } = nativeEvent.layout;
-    // In a browser, a screen that is covered by another has no size, and forgets how far it was scrolled.
-    if (measured === 0) return;
-    setWidth(measured);
+    setWidth(nativeEvent.layout.width);
+    // In a browser, a screen that was covered by another may have forgotten how far it was scrolled.
     show(latest.current, false);
   };
   useLayoutEffect(() => {
