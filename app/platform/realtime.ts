@@ -27,6 +27,12 @@ export type RealtimeChannel = {
   unsubscribe(): void;
 };
 
+const loadClient = async () => {
+  // The build for phones has its class only by name, whatever its types say.
+  const build: { default: typeof Pusher; Pusher?: typeof Pusher } = await import('pusher-js');
+  return build.Pusher ?? build.default;
+};
+
 const clientOptions = (options: RealtimeOptions): Options => ({
   cluster: options.cluster,
   forceTLS: options.isSecure,
@@ -46,7 +52,7 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
   let isClosed = false;
 
   const connect = lazily(async () => {
-    const { default: PusherClient } = await import('pusher-js');
+    const PusherClient = await loadClient();
     if (isClosed) throw new Error('The connection was closed before it was made');
     client = new PusherClient(options.key, clientOptions(options));
     return client;
