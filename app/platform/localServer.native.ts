@@ -1,6 +1,12 @@
-import Constants from 'expo-constants';
+import { type TurboModule, TurboModuleRegistry } from 'react-native';
 
-/** A phone reaches the developer's machine by the name it loaded the app from, never by "localhost". */
-const host = Constants.expoConfig?.hostUri?.split(':')[0] || 'localhost';
+interface SourceCode extends TurboModule {
+  getConstants(): { scriptURL?: string | null };
+}
+
+const { scriptURL } = TurboModuleRegistry.getEnforcing<SourceCode>('SourceCode').getConstants();
+
+/** A phone reaches the developer's machine by the name it loaded the app from. */
+const host = /^https?:\/\/([^/:]+)/.exec(scriptURL ?? '')?.[1] ?? 'localhost';
 
 export const localServerURL: string = `http://${host}:4000/`;

@@ -1,0 +1,15 @@
+import type * as ReactNative from 'react-native';
+
+import type * as LocalServer from './localServer';
+
+test.each([
+  ['http://10.0.2.2:8081/index.bundle?platform=android', 'http://10.0.2.2:4000/'],
+  ['assets://index.android.bundle', 'http://localhost:4000/'],
+])('an app that was loaded from %s asks %s', (scriptURL, expected) => {
+  jest.isolateModules(() => {
+    const { TurboModuleRegistry } = jest.requireActual<typeof ReactNative>('react-native');
+    jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue({ getConstants: () => ({ scriptURL }) });
+    const { localServerURL } = jest.requireActual<typeof LocalServer>('./localServer');
+    expect(localServerURL).toBe(expected);
+  });
+});
