@@ -1,14 +1,29 @@
 import type { ExpoConfig } from 'expo/config';
-import { existsSync } from 'node:fs';
+import { withPodfileProperties } from 'expo/config-plugins';
 
-import { readSettings } from './build-settings.js';
+import { firebaseFiles, readSettings } from './build-settings.js';
 
 const settings = readSettings();
 
-/** These files come with an account at the service; without them the app builds and runs without it. */
-const androidServices = './google-services.json';
-const iosServices = './GoogleService-Info.plist';
-const hasFirebase = existsSync(androidServices) && existsSync(iosServices);
+const green = '#006b35';
+const mark = './app/assets/splash-icon.png';
+
+/** Why the app asks for something, as iOS shows it. */
+const reasons = {
+  fr: {
+    NSLocationWhenInUseUsageDescription: 'Ulvara montre ce qui se trouve près de vous.',
+    NSPhotoLibraryUsageDescription: 'Ulvara ajoute les photos que vous choisissez.',
+    NSCameraUsageDescription: 'Ulvara ajoute les photos que vous prenez.',
+  },
+  en: {
+    NSLocationWhenInUseUsageDescription: 'Ulvara shows what is near you.',
+    NSPhotoLibraryUsageDescription: 'Ulvara adds the photos that you choose.',
+    NSCameraUsageDescription: 'Ulvara adds the photos that you take.',
+  },
+};
+
+/** Links to the web site open the app, once the site names the app in its "/.well-known/" folder. */
+const site = settings.BASE_WEB_URL?.startsWith('https:') ? new URL(settings.BASE_WEB_URL) : undefined;
 
 const config: ExpoConfig = {
   name: 'Ulvara',
@@ -18,42 +33,59 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './app/assets/app-icon.png',
+  locales: { fr: { ios: reasons.fr }, en: { ios: reasons.en } },
   android: {
     package: 'com.ulvara.app',
-    adaptiveIcon: { foregroundImage: './app/assets/splash-icon.png', backgroundColor: '#006b35' },
-    ...(hasFirebase && { googleServicesFile: androidServices }),
+    adaptiveIcon: { foregroundImage: mark, backgroundColor: green },
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
+    ...(site && {
+      intentFilters: [
+        {
+          action: 'VIEW',
+          category: ['BROWSABLE', 'DEFAULT'],
+          autoVerify: true,
+          data: ['category/', 'resetpassword'].map((path) => ({
+            scheme: 'https',
+            host: site.hostname,
+            pathPrefix: `${site.pathname}${path}`,
+          })),
+        },
+      ],
+    }),
+    ...(firebaseFiles && { googleServicesFile: firebaseFiles.android }),
   },
   ios: {
     bundleIdentifier: 'com.ulvara.app',
-    ...(hasFirebase && { googleServicesFile: iosServices }),
+    infoPlist: { CFBundleDevelopmentRegion: 'fr', ...reasons.fr },
+    ...(site && { associatedDomains: [`applinks:${site.hostname}`] }),
+    ...(firebaseFiles && { googleServicesFile: firebaseFiles.ios }),
   },
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/app-icon.png' },
   experiments: { reactCompiler: true },
   plugins: [
     'expo-font',
-    [
-      'expo-splash-screen',
-      { image: './app/assets/splash-icon.png', imageWidth: 200, backgroundColor: '#006b35' },
-    ],
+    ['expo-splash-screen', { image: mark, imageWidth: 288, backgroundColor: green }],
     'expo-localization',
     'expo-secure-store',
     'expo-sqlite',
-    ['expo-location', { locationWhenInUsePermission: 'Ulvara montre ce qui se trouve près de vous.' }],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: 'Ulvara ajoute les photos que vous choisissez.',
-        cameraPermission: 'Ulvara ajoute les photos que vous prenez.',
-        microphonePermission: false,
-      },
-    ],
+    'expo-location',
+    ['expo-image-picker', { microphonePermission: false }],
     '@react-native-community/datetimepicker',
     ...(settings.ONE_SIGNAL_APP_ID
       ? [['onesignal-expo-plugin', { mode: 'production' }] satisfies [string, unknown]]
       : []),
-    ...(hasFirebase ? ['@react-native-firebase/app'] : []),
+    ...(firebaseFiles
+      ? [['@react-native-firebase/app', { ios: { disableSPM: true } }] satisfies [string, unknown]]
+      : []),
   ],
   extra: { settings },
 };
 
-export default config;
+/** The pods of Firebase can't be linked as plain libraries. */
+const withFrameworks = (plain: ExpoConfig) =>
+  withPodfileProperties(plain, (podfile) => {
+    podfile.modResults['ios.useFrameworks'] = 'static';
+    return podfile;
+  });
+
+export default firebaseFiles ? withFrameworks(config) : config;

@@ -1,3 +1,6 @@
+const { existsSync } = require('node:fs');
+const { join } = require('node:path');
+
 /** The settings that a build can be given, by environment variable or .env file. `.env.example` says what each is for. */
 const NAMES = [
   'BASE_URL',
@@ -33,3 +36,10 @@ const NAMES = [
 /** Settings that are not given are left out: the app has a default for each. */
 exports.readSettings = () =>
   Object.fromEntries(NAMES.filter((name) => process.env[name]).map((name) => [name, process.env[name]]));
+
+const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
+
+/** What an account at Firebase comes with. Absent without one: the app then builds and runs without that service. */
+exports.firebaseFiles = Object.values(firebaseFiles).every((file) => existsSync(join(__dirname, file)))
+  ? firebaseFiles
+  : undefined;

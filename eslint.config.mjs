@@ -50,7 +50,7 @@ export default tseslint.config(
   },
   {
     // Tools that read their own configuration with `require`.
-    files: ['*.config.js', 'metro.config.js'],
+    files: ['*.config.js', 'build-settings.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {

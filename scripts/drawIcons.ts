@@ -73,7 +73,7 @@ const drawPictures = () => {
   draw(ownDrawing('logo'), 'ulvara-logo/ulvara-logo.png', 600);
   draw(ownDrawing('avatar'), 'avatar.png', 300);
   draw(ownDrawing('app-icon'), 'app-icon.png', 1024);
-  draw(ownDrawing('splash-icon'), 'splash-icon.png', 512);
+  draw(ownDrawing('splash-icon'), 'splash-icon.png', 1152);
   draw(ownDrawing('splash-logo'), 'splash-logo.png', 450);
   // Only faint lines: more pixels would not show, and the browser loads it at the start.
   draw(ownDrawing('splash'), 'splash.png', 700);

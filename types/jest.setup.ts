@@ -27,8 +27,6 @@ jest.mock('@react-native-community/netinfo', () =>
 
 jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0', getAndroidId: () => 'device-id' }));
 
-jest.mock('expo-device', () => ({ osName: 'Android', isDevice: true }));
-
-jest.mock('@react-native-firebase/app', () => ({ getApps: () => [] }));
+jest.mock('expo-device', () => ({ isDevice: true }));
 
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));

@@ -1,9 +1,10 @@
+import Constants from 'expo-constants';
+
 import type { LoadFirebaseAnalytics } from './firebaseAnalytics';
 
 export const loadFirebaseAnalytics: LoadFirebaseAnalytics = async () => {
-  const { getApps } = await import('@react-native-firebase/app');
-  // The account is a file in the build: without it the service has no app to speak for.
-  if (getApps().length === 0) return null;
+  // Without an account the build leaves out the native part, and the import alone would end the app.
+  if (!Constants.expoConfig?.android?.googleServicesFile) return null;
   const { getAnalytics, logEvent, setUserId } = await import('@react-native-firebase/analytics');
   const analytics = getAnalytics();
   return {
