@@ -1,5 +1,5 @@
 import * as Application from 'expo-application';
-import * as ExpoDevice from 'expo-device';
+import { isDevice } from 'expo-device';
 import { Platform } from 'react-native';
 
 import type { Device } from './device';
@@ -14,6 +14,7 @@ const getVendorId = async () => {
 export const device: Device = {
   getVersion: () => Application.nativeApplicationVersion ?? '',
   getUniqueId: async () => (Platform.OS === 'ios' ? getVendorId() : Application.getAndroidId()),
-  systemName: ExpoDevice.osName ?? Platform.OS,
-  isEmulator: async () => !ExpoDevice.isDevice,
+  // A tablet calls its own "iPadOS".
+  systemName: Platform.OS === 'ios' ? 'iOS' : 'Android',
+  isEmulator: async () => !isDevice,
 };

@@ -3,7 +3,7 @@ export type Device = {
   getVersion(): string;
   /** The same text for this installation each time. */
   getUniqueId(): Promise<string>;
-  /** "iOS", "Android", or the like. */
+  /** "iOS", "Android" or "Browser". */
   systemName: string;
   isEmulator(): Promise<boolean>;
 };

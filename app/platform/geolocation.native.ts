@@ -6,8 +6,16 @@ import { PositionError, PositionErrorCode } from './PositionError';
 
 const isAndroid = Platform.OS === 'android';
 
-const accuracyOf = ({ enableHighAccuracy }: PositionOptions) =>
-  enableHighAccuracy ? Location.Accuracy.High : Location.Accuracy.Balanced;
+const toNativeOptions = async ({ enableHighAccuracy }: PositionOptions) => {
+  const { networkAvailable } = await Location.getProviderStatusAsync();
+  // Android's networks may not be allowed to tell where they are: then only the satellites know.
+  const needsSatellites = enableHighAccuracy || networkAvailable === false;
+  return {
+    accuracy: needsSatellites ? Location.Accuracy.High : Location.Accuracy.Balanced,
+    // It would ask for those networks at every position.
+    mayShowUserSettingsDialog: false,
+  };
+};
 
 /** Asks only who was never asked: a refusal isn't questioned at every position. */
 const ensurePermission = async () => {
@@ -42,7 +50,7 @@ export const geolocation: Geolocation = {
   async getCurrentPosition(options = {}) {
     try {
       await ensurePermission();
-      return await Location.getCurrentPositionAsync({ accuracy: accuracyOf(options) });
+      return await Location.getCurrentPositionAsync(await toNativeOptions(options));
     } catch (error) {
       throw toPositionError(error);
     }
@@ -53,17 +61,19 @@ export const geolocation: Geolocation = {
     const fail = (error: unknown) => {
       if (!isStopped) onError?.(toPositionError(error));
     };
-    const watching = ensurePermission().then(() =>
-      isStopped
-        ? undefined
-        : Location.watchPositionAsync(
-            { accuracy: accuracyOf(options), distanceInterval: options.distanceFilter },
-            (position) => {
-              if (!isStopped) onPosition(position);
-            },
-            fail,
-          ),
-    );
+    const watch = async () => {
+      await ensurePermission();
+      const nativeOptions = await toNativeOptions(options);
+      if (isStopped) return undefined;
+      return Location.watchPositionAsync(
+        { ...nativeOptions, distanceInterval: options.distanceFilter },
+        (position) => {
+          if (!isStopped) onPosition(position);
+        },
+        fail,
+      );
+    };
+    const watching = watch();
     watching.catch(fail);
     return () => {
       isStopped = true;

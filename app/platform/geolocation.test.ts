@@ -3,10 +3,11 @@ import * as Location from 'expo-location';
 import { geolocation } from './geolocation';
 
 jest.mock('expo-location', () => ({
-  Accuracy: {},
+  Accuracy: { Balanced: 3, High: 4 },
   PermissionStatus: { UNDETERMINED: 'undetermined' },
   getForegroundPermissionsAsync: jest.fn(),
   requestForegroundPermissionsAsync: jest.fn(),
+  getProviderStatusAsync: jest.fn(async () => ({})),
   getCurrentPositionAsync: jest.fn(),
 }));
 
@@ -28,4 +29,17 @@ test.each([
 
   expect(await geolocation.getCurrentPosition().catch((error: unknown) => error)).toMatchObject(result);
   expect(request).toHaveBeenCalledTimes(isAsked ? 1 : 0);
+});
+
+test('without the help of networks the satellites tell the position, and no dialog asks for that help', async () => {
+  jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(permission('granted') as never);
+  const getPosition = jest.mocked(Location.getCurrentPositionAsync);
+  for (const networkAvailable of [true, false]) {
+    jest.mocked(Location.getProviderStatusAsync).mockResolvedValue({ networkAvailable } as never);
+    await geolocation.getCurrentPosition();
+  }
+  expect(getPosition.mock.calls.slice(-2)).toEqual([
+    [{ accuracy: Location.Accuracy.Balanced, mayShowUserSettingsDialog: false }],
+    [{ accuracy: Location.Accuracy.High, mayShowUserSettingsDialog: false }],
+  ]);
 });

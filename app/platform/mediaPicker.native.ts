@@ -10,11 +10,16 @@ const toPickedImage = async (
   options: PickOptions,
 ): Promise<PickedImage> => {
   const { crop, size } = fitImage(asset, options);
-  const image = await ImageManipulator.manipulate(asset.uri).crop(crop).resize(size).renderAsync();
+  const context = ImageManipulator.manipulate(asset.uri).crop(crop).resize(size);
+  const image = await context.renderAsync();
   const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 });
+  // The garbage collector sees two small objects, not the photos behind them.
+  image.release();
+  context.release();
   const file = new File(uri);
   return {
-    id: asset.assetId ?? file.name,
+    // Android seldom tells the id, but always the name.
+    id: asset.assetId ?? asset.fileName ?? file.name,
     fileName: file.name,
     uri,
     width,
@@ -31,7 +36,7 @@ const toPickedImages = async (result: ImagePicker.ImagePickerResult, options: Pi
   return images;
 };
 
-const pickerOptions = ({ isSquare }: PickOptions): ImagePicker.ImagePickerOptions => ({
+const pickerOptions = ({ isSquare = false }: PickOptions): ImagePicker.ImagePickerOptions => ({
   mediaTypes: ['images'],
   allowsEditing: isSquare,
   aspect: [1, 1],

@@ -43,9 +43,11 @@ export const push: Push = {
   },
 
   setEnabled: (isEnabled) =>
-    withService(({ User: { pushSubscription } }) =>
-      isEnabled ? pushSubscription.optIn() : pushSubscription.optOut(),
-    ),
+    withService(async ({ Notifications, User: { pushSubscription } }) => {
+      if (!isEnabled) pushSubscription.optOut();
+      // Else iOS would send whoever refused notifications to its settings, at every start.
+      else if (await Notifications.getPermissionAsync()) pushSubscription.optIn();
+    }),
 
   subscribe({ onReceived, onOpened, onPlayerIdChange }) {
     let isStopped = false;
