@@ -2,10 +2,19 @@ import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './WebPage';
 
-export const WebPage = ({ url, title, onLoad }: WebPageProps) => (
+const isPage = (url: string) => /^(https?|about):/i.test(url);
+
+export const WebPage = ({ url, title, onLoad, onOutsideLink }: WebPageProps) => (
   <WebView
     source={{ uri: url }}
-    originWhitelist={['https://*', 'http://*']}
+    // What this leaves out the package would open by itself, whatever it starts.
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={(request) => {
+      if (isPage(request.url)) return true;
+      onOutsideLink(request.url);
+      return false;
+    }}
+    onOpenWindow={({ nativeEvent }) => onOutsideLink(nativeEvent.targetUrl)}
     aria-label={title}
     onLoadEnd={onLoad}
   />

@@ -1,6 +1,7 @@
 import { lazy, Suspense, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { openSafeURL } from '@/core/links/openSafeURL';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
@@ -18,7 +19,9 @@ export const WebBrowser = () => {
   return (
     <View style={styles.page}>
       <Suspense>
-        {isWebAddress(url) && <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} />}
+        {isWebAddress(url) && (
+          <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onOutsideLink={openSafeURL} />
+        )}
       </Suspense>
       {isLoading && <ActivityIndicator size="large" color={nativeColor('brand')} style={styles.loader} />}
     </View>
