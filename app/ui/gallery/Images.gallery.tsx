@@ -7,6 +7,7 @@ import { Button } from '../buttons/Button';
 import { Gallery, type GalleryHandle } from '../images/Gallery';
 import { ImagesGrid } from '../images/ImagesGrid';
 import { createThumbnailSourceCreatorFromAccessToken } from '../images/thumbnailSource';
+import { ZoomableGallery } from '../images/ZoomableGallery';
 import { Typography } from '../text/Typography';
 import type { GalleryPage } from './GalleryPage';
 import { samplePicture } from './samplePicture';
@@ -44,6 +45,16 @@ const Moved = () => {
   );
 };
 
+const Zoomable = () => {
+  const [index, setIndex] = useState(1);
+  return (
+    <View style={{ height: 320, backgroundColor: '#f2f1f1' }}>
+      <ZoomableGallery images={pictures(4)} initialIndex={1} onIndexChange={setIndex} />
+      <Typography role="status" align="center">{`${index + 1} / 4`}</Typography>
+    </View>
+  );
+};
+
 export const gallery: GalleryPage = {
   title: 'Images',
   states: [
@@ -53,6 +64,7 @@ export const gallery: GalleryPage = {
     },
     { name: 'Gallery moved from outside, without a loop', render: Moved },
     { name: 'Gallery without images', render: () => <Gallery aspectRatio={0.2} gradient /> },
+    { name: 'To look at closely', render: Zoomable },
     ...[1, 2, 3, 4, 5, 8].map((count) => ({
       name: `Grid of ${count}`,
       render: () => <Grid count={count} />,

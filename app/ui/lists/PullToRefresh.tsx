@@ -35,11 +35,12 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
   const [hasFocus, setHasFocus] = useState(false);
 
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
-    start.current = isAtTop && !refreshing ? nativeEvent.pageY : undefined;
+    start.current = isAtTop && !refreshing ? nativeEvent.touches[0]?.pageY : undefined;
   };
   const pull = ({ nativeEvent }: GestureResponderEvent) => {
-    if (start.current === undefined) return;
-    setPulled(isAtTop ? Math.min(Math.max((nativeEvent.pageY - start.current) * RESISTANCE, 0), PULL) : 0);
+    const y = nativeEvent.touches[0]?.pageY;
+    if (start.current === undefined || y === undefined) return;
+    setPulled(isAtTop ? Math.min(Math.max((y - start.current) * RESISTANCE, 0), PULL) : 0);
   };
   const release = () => {
     if (pulled === PULL) onRefresh();
@@ -56,7 +57,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
       onTouchStart={begin}
       onTouchMove={pull}
       onTouchEnd={release}
-      onTouchCancel={release}
+      onTouchCancel={() => setPulled(0)}
       onPointerEnter={followMouse(true)}
       onPointerLeave={followMouse(false)}
     >

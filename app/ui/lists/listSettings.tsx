@@ -9,6 +9,6 @@ export const listSettings = {
   CellRendererComponent: ListCell,
   /** How much is drawn, in heights of the list, itself included. */
   windowSize: 7,
-  /** In a browser, more and smaller steps cost more frames. */
-  maxToRenderPerBatch: 20,
+  /** Few enough for a browser to draw between two frames, many enough to keep up with a flick. */
+  maxToRenderPerBatch: 8,
 };

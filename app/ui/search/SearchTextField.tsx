@@ -113,5 +113,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 8 },
   // The cursor shows the focus.
-  input: { flex: 1, minWidth: 0, height: 44, padding: 0, outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, height: 44, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

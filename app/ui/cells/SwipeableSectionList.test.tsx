@@ -1,0 +1,47 @@
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+
+import { SwipeableSectionList } from './SwipeableSectionList';
+
+const frameOf = (title: string) => {
+  let view = screen.getByText(title).parent;
+  while (view && !view.props.horizontal) view = view.parent;
+  if (!view) throw new Error(`"${title}" can't be swiped`);
+  return view;
+};
+
+const swipeTo = (title: string, x: number) =>
+  fireEvent.scroll(frameOf(title), { nativeEvent: { contentOffset: { x, y: 0 } } });
+
+test('the buttons of one row at most are open, and the list stands still while a row is swiped', async () => {
+  const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
+  const handler = jest.fn();
+  const data = [
+    { id: 1, title: 'A', item: 'model of A' },
+    { id: 2, title: 'B' },
+  ];
+  await render(
+    <SwipeableSectionList
+      sections={[{ title: 'Bars', data }]}
+      swipeActions={[{ icon: 'trash', accessibilityLabel: 'Remove', handler }]}
+    />,
+  );
+
+  await swipeTo('A', 10);
+  expect(screen.root?.props.scrollEnabled).toBe(false);
+  await swipeTo('A', 88);
+  await fireEvent(frameOf('A'), 'momentumScrollEnd');
+  expect(screen.root?.props.scrollEnabled).toBe(true);
+  expect(scrollTo).not.toHaveBeenCalled();
+
+  await swipeTo('B', 10);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
+  expect(scrollTo).toHaveBeenCalledWith({ x: 0, animated: true });
+  // Closing is not another swipe: it would close B in turn.
+  await swipeTo('A', 40);
+  await swipeTo('A', 0);
+  expect(scrollTo).toHaveBeenCalledTimes(1);
+
+  await userEvent.press(screen.getAllByRole('button', { name: 'Remove' })[0] ?? frameOf('A'));
+  expect(handler).toHaveBeenCalledWith(1, 'model of A');
+});

@@ -1,0 +1,61 @@
+import { Image } from 'expo-image';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
+
+import { useTranslation } from '@/localisation/useTranslation';
+
+import type { KeyPress } from '../forms/KeyPress';
+import type { ZoomableGalleryProps } from './ZoomableGallery';
+
+/** Import it only through `ZoomableGallery`: the gestures are as heavy as the rest of the start. */
+export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: ZoomableGalleryProps) => {
+  const { t } = useTranslation();
+  const pages = useRef<GalleryRefType>(null);
+  const [index, setIndex] = useState(initialIndex);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+
+  const show = (next: number) => {
+    if (next === index) return;
+    setIndex(next);
+    onIndexChange?.(next);
+  };
+  const turnPage = (press: KeyPress) => {
+    const next = index + ({ ArrowLeft: -1, ArrowRight: 1 }[press.key] ?? 0);
+    if (next === index || !images[next]) return;
+    press.preventDefault();
+    pages.current?.setIndex(next);
+    show(next);
+  };
+
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <View
+        role="group"
+        aria-label={t('accessibility_photo', { number: index + 1, count: images.length })}
+        tabIndex={0}
+        {...{ onKeyDown: turnPage }}
+        onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+        style={styles.fill}
+      >
+        {size.width > 0 && (
+          <Gallery
+            ref={pages}
+            data={[...images]}
+            keyExtractor={(_, page) => `${page}`}
+            initialIndex={initialIndex}
+            onIndexChange={show}
+            renderItem={(url) => (
+              <Image source={url} contentFit="contain" style={{ width: size.width, height: size.height }} />
+            )}
+          />
+        )}
+      </View>
+    </GestureHandlerRootView>
+  );
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1, alignSelf: 'stretch' },
+});
