@@ -10,7 +10,7 @@ import type { Push, PushNotification } from './push';
 
 let service: Promise<typeof OneSignalNamespace> | undefined;
 
-/** A build without the service's part, or a phone without its system's, gets no notifications. */
+/** A phone without its system's part of the service gets no notifications. */
 const withService = (call: (service: typeof OneSignalNamespace) => void) => {
   service?.then(call).catch(() => undefined);
 };
