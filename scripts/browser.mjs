@@ -31,14 +31,17 @@ export const findBrowser = async () => {
 };
 
 const run = (command, ...options) => spawnSync(command, options, { stdio: 'ignore' }).status === 0;
+const isRoot = process.getuid?.() === 0;
 
 export const installBrowser = async () => {
   const found = await findBrowser();
   if (found) return found;
   console.log('Installing a browser for the tests (only the first time) ...');
+  const playwright = [process.execPath, 'node_modules/@playwright/test/cli.js', 'install', 'chromium'];
+  // The libraries that it needs can only be installed by root.
   const installed =
-    run(process.execPath, 'node_modules/@playwright/test/cli.js', 'install', '--with-deps', 'chromium') ||
-    (process.getuid?.() === 0 && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium'));
+    run(...playwright, ...(isRoot ? ['--with-deps'] : [])) ||
+    (isRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium'));
   return (
     (installed && (await findBrowser())) ||
     giveUp('The tests need Chromium or Chrome: install one, or name yours in BROWSER_PATH, then try again.')
