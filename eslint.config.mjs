@@ -11,7 +11,9 @@ const rooms = readdirSync('app', { withFileTypes: true })
   .filter((entry) => entry.isDirectory() && entry.name !== 'assets')
   .map(({ name }) => name);
 const placed = new Set(FLOORS.flat());
-const floors = FLOORS.map((floor) => (floor === 'features' ? rooms.filter((room) => !placed.has(room)) : floor));
+const floors = FLOORS.map((floor) =>
+  floor === 'features' ? rooms.filter((room) => !placed.has(room)) : floor,
+);
 
 const foldersOf = (floor) => floor.map((room) => `./app/${room}`);
 const zones = floors
@@ -36,7 +38,7 @@ export default tseslint.config(
     rules: {
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       'import-x/no-restricted-paths': ['error', { zones }],
-      'import-x/no-duplicates': 'error',
+      'import-x/no-duplicates': ['error', { 'prefer-inline': true }],
       'no-empty': ['error', { allowEmptyCatch: false }],
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',

@@ -1,6 +1,5 @@
-import { Hono } from 'hono';
+import { Hono, type MiddlewareHandler } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
-import type { MiddlewareHandler } from 'hono';
 
 import { accountRoutes } from './accounts/accountRoutes';
 import { passwordRoutes } from './accounts/passwordRoutes';

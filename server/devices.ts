@@ -1,6 +1,5 @@
 import { requireApp, signedInUser } from './accounts/viewer';
-import type { Context } from './http/Context';
-import { feature } from './http/Context';
+import { type Context, feature } from './http/Context';
 import { queryOf } from './http/query';
 import { readBody, textField } from './http/readBody';
 import { invalidFields, notFound } from './http/Refusal';

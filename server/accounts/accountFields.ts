@@ -1,11 +1,8 @@
 import type { Context } from '../http/Context';
-import type { Body } from '../http/readBody';
-import { textField } from '../http/readBody';
-import type { FieldErrors } from '../http/Refusal';
-import { invalidFields } from '../http/Refusal';
+import { type Body, textField } from '../http/readBody';
+import { type FieldErrors, invalidFields } from '../http/Refusal';
 import { say } from '../http/say';
-import type { Account } from './accounts';
-import { findAccountByEmail, isUsernameTaken } from './accounts';
+import { type Account, findAccountByEmail, isUsernameTaken } from './accounts';
 
 export const MIN_PASSWORD_LENGTH = 8;
 

@@ -1,6 +1,5 @@
 import { findCity } from '../demo/geography/cities';
-import type { Context } from '../http/Context';
-import { feature } from '../http/Context';
+import { type Context, feature } from '../http/Context';
 import { originOf } from '../http/originOf';
 import { readBody, textField } from '../http/readBody';
 import { invalidFields } from '../http/Refusal';

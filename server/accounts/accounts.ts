@@ -1,6 +1,5 @@
 import { seedAccounts } from '../demo/people';
-import { slice } from '../World';
-import type { World } from '../World';
+import { slice, type World } from '../World';
 
 export type Privacy = 'public' | 'private' | 'Only Matched Users';
 

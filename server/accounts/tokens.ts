@@ -1,7 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 
-import type { World } from '../World';
-import { slice } from '../World';
+import { type World, slice } from '../World';
 
 type Token = { kind: 'app' | 'access' | 'refresh'; userID?: string; expiresAt: number };
 type TokenState = Token & { isExpired: boolean };

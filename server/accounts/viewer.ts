@@ -1,7 +1,6 @@
 import type { Context } from '../http/Context';
 import { Refusal } from '../http/Refusal';
-import type { Account } from './accounts';
-import { findAccount } from './accounts';
+import { type Account, findAccount } from './accounts';
 import { findToken } from './tokens';
 
 /** The app refreshes its token and repeats the request on exactly this code. */

@@ -3,8 +3,7 @@ import { seedCheckIns } from '../demo/activity';
 import { feature } from '../http/Context';
 import { readBody } from '../http/readBody';
 import { notFound, Refusal } from '../http/Refusal';
-import { passingSlice } from '../World';
-import type { World } from '../World';
+import { passingSlice, type World } from '../World';
 import type { ItemType } from './Item';
 import { findItem } from './items';
 

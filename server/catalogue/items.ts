@@ -1,6 +1,5 @@
 import type { Account } from '../accounts/accounts';
-import { slice } from '../World';
-import type { World } from '../World';
+import { slice, type World } from '../World';
 import type { Item } from './Item';
 
 /** Items that changed since the demo city was built, whole. */

@@ -3,8 +3,7 @@ import { seedRatings } from '../demo/activity';
 import { feature } from '../http/Context';
 import { readBody } from '../http/readBody';
 import { invalidFields, notFound } from '../http/Refusal';
-import { slice } from '../World';
-import type { World } from '../World';
+import { slice, type World } from '../World';
 import type { Item } from './Item';
 import { findItem } from './items';
 

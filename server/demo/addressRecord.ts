@@ -1,6 +1,5 @@
 import type { ItemAddress } from '../catalogue/Item';
-import type { Address } from './geography/streets';
-import { houseOn } from './geography/streets';
+import { type Address, houseOn } from './geography/streets';
 import { localized } from './texts';
 
 export const addressRecord = ({ street, number, lat, lng }: Address): ItemAddress => {

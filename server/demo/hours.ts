@@ -1,5 +1,4 @@
-import type { DayHours } from './catalogue/attributes';
-import { section, templates, weekdays } from './catalogue/attributes';
+import { type DayHours, section, templates, weekdays } from './catalogue/attributes';
 import type { Random } from './Random';
 
 const SUNDAY = 0;

@@ -1,5 +1,4 @@
-import type { Notification, NotificationTexts } from '../notifications/Notification';
-import { SIGNED_OUT } from '../notifications/Notification';
+import { type Notification, type NotificationTexts, SIGNED_OUT } from '../notifications/Notification';
 import type { World } from '../World';
 import { demoAccounts } from './accounts';
 import { accountID, personID } from './people';

@@ -1,6 +1,5 @@
 import type { HttpBindings } from '@hono/node-server';
-import type { Context as HonoContext } from 'hono';
-import { Hono } from 'hono';
+import { type Context as HonoContext, Hono } from 'hono';
 
 import type { World } from '../World';
 

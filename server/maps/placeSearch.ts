@@ -3,8 +3,7 @@ import { houseOn } from '../demo/geography/streets';
 import { feature } from '../http/Context';
 import { queryOf } from '../http/query';
 import { areaComponents, around, component, geometryOf } from './answerParts';
-import type { Spot } from './spots';
-import { regionSpots, streetSpots } from './spots';
+import { type Spot, regionSpots, streetSpots } from './spots';
 
 const MAX_PREDICTIONS = 5;
 

@@ -1,5 +1,4 @@
-import type { City, District } from '../demo/geography/cities';
-import { cities } from '../demo/geography/cities';
+import { type City, type District, cities } from '../demo/geography/cities';
 import type { Point } from '../demo/geography/quarters';
 import { addressAtNumber, streets } from '../demo/geography/streets';
 

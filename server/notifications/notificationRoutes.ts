@@ -1,7 +1,6 @@
 import { requireApp, signedInUser } from '../accounts/viewer';
 import { deviceOf } from '../devices';
-import type { Context } from '../http/Context';
-import { feature } from '../http/Context';
+import { type Context, feature } from '../http/Context';
 import { taggedJSON } from '../http/entityTag';
 import { originOf } from '../http/originOf';
 import { readBody } from '../http/readBody';

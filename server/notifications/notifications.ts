@@ -1,6 +1,5 @@
 import { seedNotifications } from '../demo/seedNotifications';
-import { passingSlice } from '../World';
-import type { World } from '../World';
+import { passingSlice, type World } from '../World';
 import type { Notification } from './Notification';
 
 export const notifications = passingSlice<Notification[]>('notifications', seedNotifications);

@@ -1,6 +1,5 @@
 import { Random } from '../demo/Random';
-import type { SceneName } from './scenes';
-import { scenes } from './scenes';
+import { type SceneName, scenes } from './scenes';
 
 const MAX_KEPT = 400;
 const MAX_WIDTH = 1600;

@@ -1,6 +1,5 @@
 import { signedInUser } from '../accounts/viewer';
-import type { Context } from '../http/Context';
-import { feature } from '../http/Context';
+import { type Context, feature } from '../http/Context';
 import { notFound } from '../http/Refusal';
 import { drawPicture } from './drawPicture';
 import { SHEET } from './shapes';

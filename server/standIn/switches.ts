@@ -3,12 +3,10 @@ import { mails } from '../accounts/passwordRoutes';
 import { itemStatuses } from '../catalogue/Item';
 import { allItems, changeItem } from '../catalogue/items';
 import { feature } from '../http/Context';
-import type { Body } from '../http/readBody';
-import { readBody, textField } from '../http/readBody';
+import { type Body, readBody, textField } from '../http/readBody';
 import { invalidFields, notFound, Refusal } from '../http/Refusal';
 import { findAccountByEmail } from '../accounts/accounts';
-import type { NotificationTexts } from '../notifications/Notification';
-import { SIGNED_OUT } from '../notifications/Notification';
+import { type NotificationTexts, SIGNED_OUT } from '../notifications/Notification';
 import { notify } from '../notifications/notifications';
 import { addFault, clearFaults } from './faults';
 

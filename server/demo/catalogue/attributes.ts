@@ -1,5 +1,4 @@
-import type { Texts } from '../texts';
-import { localized } from '../texts';
+import { type Texts, localized } from '../texts';
 import { cuisineNames } from '../places/cuisines';
 
 const FIELD_TYPES = {

@@ -1,5 +1,4 @@
-import type { Texts } from '../texts';
-import { localized } from '../texts';
+import { type Texts, localized } from '../texts';
 import { attributes as a, filterAttribute, sectionTemplate, templates as t } from './attributes';
 import { filters as f } from './filters';
 

@@ -1,5 +1,4 @@
-import type { Texts } from '../texts';
-import { localized } from '../texts';
+import { type Texts, localized } from '../texts';
 
 type FilterType =
   | 'single_tags_selection'

@@ -1,5 +1,4 @@
-import type { EventPlan } from './EventPlan';
-import { once, several, through, weekly } from './EventPlan';
+import { type EventPlan, once, several, through, weekly } from './EventPlan';
 
 export const markets: EventPlan[] = [
   {

@@ -1,6 +1,5 @@
 import type { Point } from './quarters';
-import type { Corner } from './streets';
-import { corners, nearest } from './streets';
+import { type Corner, corners, nearest } from './streets';
 
 export type Route = { points: Point[]; metres: number };
 
