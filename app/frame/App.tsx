@@ -32,6 +32,8 @@ const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
   }
 };
 
+const navigator = <RootNavigator />;
+
 /** All that stays on the screen whatever route is shown. What stands later lies above. */
 export const App = () => {
   const store = useStore() as AppStore;
@@ -63,7 +65,7 @@ export const App = () => {
 
   return (
     <View style={styles.app}>
-      <RootNavigator />
+      {navigator}
       {infoMessage && <TopBanner type={infoMessage.type} text={infoMessage.message} onClose={closeBanner} />}
       <ThemedStatusBar />
       {loaderTextKey && <LoadingOverlay text={t(loaderTextKey)} />}

@@ -15,6 +15,9 @@ const actionCreators = bindActionCreators(store.dispatch);
 // The first screen waits for it: better begin before there is one.
 void restoreFromDevice(store);
 
+// Made here, not when it is first drawn: the screens get ready while the device reads the state.
+const app = <App />;
+
 /** Nothing is drawn before the state of the last start is back. */
 export const Root = () => {
   const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
@@ -22,7 +25,7 @@ export const Root = () => {
   return (
     <Provider store={store}>
       <ActionCreatorsContext value={actionCreators}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isRestored && <App />}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isRestored && app}</SafeAreaProvider>
       </ActionCreatorsContext>
     </Provider>
   );
