@@ -40,6 +40,7 @@ export default tseslint.config(
       'import-x/no-restricted-paths': ['error', { zones }],
       'import-x/no-duplicates': ['error', { 'prefer-inline': true }],
       'no-empty': ['error', { allowEmptyCatch: false }],
+      'no-restricted-globals': ['error', { name: 'it', message: 'Write `test`, as the browser tests do.' }],
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-non-null-assertion': 'error',
       '@typescript-eslint/no-unused-vars': ['error', { ignoreRestSiblings: true, argsIgnorePattern: '^_' }],

@@ -18,7 +18,7 @@ const api = CategoriesApi.forApi({ get } as unknown as ApiClient, cache);
 const orderOfCategories = async () =>
   (await api.get()).establishments.categories.map(({ id, sort_order }) => [id, sort_order]);
 
-it('keeps the order of the last good list, whatever the server answers later', async () => {
+test('keeps the order of the last good list, whatever the server answers later', async () => {
   get.mockReturnValueOnce(answer(200, [serverCategory(9), serverCategory(3)], 'good'));
   const inOrder = [
     [9, 1],
@@ -34,7 +34,7 @@ it('keeps the order of the last good list, whatever the server answers later', a
   expect(await cache.getAll()).toMatchObject({ etag: 'good' });
 });
 
-it('fails when the first list ever is damaged', async () => {
+test('fails when the first list ever is damaged', async () => {
   await cache.clear();
   get.mockReturnValueOnce(answer(200, [serverCategory(3, { colors: 'red' })]));
   await expect(api.get()).rejects.toBeDefined();

@@ -17,7 +17,7 @@ afterEach(() => jest.useRealTimers());
 const ball: [string, string] = ['2026-03-10T10:00:00.000Z', '2026-03-10T12:00:00.000Z'];
 const concert: [string, string] = ['2026-03-05T18:00:00.000Z', '2026-03-05T22:00:00.000Z'];
 
-it('knows which of its dates is the next, until that one is over', () => {
+test('knows which of its dates is the next, until that one is over', () => {
   const event = eventOn(ball, concert);
   const nextAt = (now: string) => {
     jest.setSystemTime(new Date(now));
@@ -29,7 +29,7 @@ it('knows which of its dates is the next, until that one is over', () => {
   expect(nextAt('2026-03-10T12:00:00Z')).toBeUndefined();
 });
 
-it('writes its dates for people, the earliest first', () => {
+test('writes its dates for people, the earliest first', () => {
   jest.setSystemTime(new Date('2026-03-06T00:00:00Z'));
   const event = eventOn(ball, ['2026-03-12T10:00:00.000Z', null], concert);
   const dance = '10th March, from 11:00 to 13:00';
@@ -38,7 +38,7 @@ it('writes its dates for people, the earliest first', () => {
   expect(event.getEventDatesTextForCarousel('fr')).toBe('Mar. 10 Mars à 11:00 - Mar. 10 Mars à 13:00');
 });
 
-it.each([
+test.each([
   // Five to midnight in Paris, and the evening before elsewhere.
   ['2026-03-31T21:55:00.000Z', '2026-04-01T00:10:00.000Z', ['2026-03-31', '2026-04-01']],
   ['2026-02-28T23:30:00.000Z', '2026-03-01T02:00:00.000Z', ['2026-03-01']],
@@ -51,7 +51,7 @@ it.each([
   expect(matching).toEqual(days);
 });
 
-it('has no dates without a start and an end', () => {
+test('has no dates without a start and an end', () => {
   for (const event of [eventOn(['2026-03-05T18:00:00.000Z', null]), eventOn()]) {
     expect(event).toMatchObject({ hasDates: false, nextUpcomingDate: null });
     expect(event.getEventDatesText('en')).toBeNull();

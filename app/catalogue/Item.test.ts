@@ -33,7 +33,7 @@ const shown = (item: ItemPropType | null) => {
 
 const bar = placeRecord({ address, category_id: [99, 12], distance: 5 });
 
-it('builds the model of a record once, and none of what has no name or is not whole', () => {
+test('builds the model of a record once, and none of what has no name or is not whole', () => {
   expect(modelOf(bar)).toBe(modelOf(bar, new Map([[3, bar]])));
   expect(modelOf(bar, undefined, 'en')).not.toBe(modelOf(bar));
 
@@ -45,7 +45,7 @@ it('builds the model of a record once, and none of what has no name or is not wh
   expect(modelOf({ id: 4, body: 'A post' } as never)).toBeNull();
 });
 
-it('finds an event where its place is, also when the place moves', () => {
+test('finds an event where its place is, also when the place moves', () => {
   const concert = eventRecord({ place_id: 1, address: { ...address, street: 'Quai 1' } });
   expect(modelOf(concert)?.address).toBe('quai 1, lyon');
   expect(modelOf(concert, new Map([[1, bar]]))?.address).toBe('12 rue neuve, lyon');
@@ -54,7 +54,7 @@ it('finds an event where its place is, also when the place moves', () => {
   expect(concert.address?.street).toBe('Quai 1');
 });
 
-it('gives each list its own distances', () => {
+test('gives each list its own distances', () => {
   const item = shown(modelOf(bar));
   const [north, far] = [
     { latitude: 45.774, longitude: 4.8357 },
@@ -70,7 +70,7 @@ it('gives each list its own distances', () => {
   expect(item.seenFrom(north)).toBe(nearView);
 });
 
-it.each([
+test.each([
   [2999.99, 0],
   [3000, 1],
   [8999, 2],
@@ -80,11 +80,11 @@ it.each([
   expect(modelOf(placeRecord({ distance }))?.distanceRangeIndex).toBe(band);
 });
 
-it('asks the server for the same bands', () => {
+test('asks the server for the same bands', () => {
   expect(generateGroupDistances()).toBe('0:3000,3000:6000,6000:9000');
 });
 
-it('belongs to its categories and to those above them', () => {
+test('belongs to its categories and to those above them', () => {
   const item = shown(modelOf(bar));
   expect([undefined, bars, goingOut, clubs].map((each) => item.matchCategory(each))).toEqual([
     true,
@@ -95,7 +95,7 @@ it('belongs to its categories and to those above them', () => {
   expect(item.getCategoryById('12')).toBe(bars);
 });
 
-it('reads the numbers that the server sends as texts', () => {
+test('reads the numbers that the server sends as texts', () => {
   const rating = { average: '4.5', count: '12' };
   expect(modelOf(placeRecord({ rating, followers_count: 'abc' }))).toMatchObject({
     averageRating: 4.5,
@@ -104,7 +104,7 @@ it('reads the numbers that the server sends as texts', () => {
   });
 });
 
-it('is found by its name, its address and its country', () => {
+test('is found by its name, its address and its country', () => {
   const item = shown(modelOf(bar));
   expect(['ZINC', ' rue neuve ', 'france', 'paris'].map((text) => item.matchesSearch(text))).toEqual([
     true,
@@ -114,7 +114,7 @@ it('is found by its name, its address and its country', () => {
   ]);
 });
 
-it('can be shared, an event with its next date', () => {
+test('can be shared, an event with its next date', () => {
   jest.useFakeTimers({ now: new Date('2026-03-05T12:00:00Z') });
   const dates = [{ starting_at: '2026-03-05T18:00:00Z', ending_at: '2026-03-05T22:00:00Z' }];
   const concert = modelOf(eventRecord({ address, category_id: [12], dates }));
@@ -124,7 +124,7 @@ it('can be shared, an event with its next date', () => {
   jest.useRealTimers();
 });
 
-it('tells the usage counts of its category and the one above', () => {
+test('tells the usage counts of its category and the one above', () => {
   expect(modelOf(bar)?.paramsForAnalytics).toMatchObject({
     item_type: 'PLACE',
     sub_category_id: 12,

@@ -29,7 +29,7 @@ afterEach(() => jest.useRealTimers());
 const monday = '2026-03-02T';
 const tuesday = '2026-03-03T';
 
-it.each([
+test.each([
   ['10-18', '09:00', 'closed, will open at 10AM'],
   ['10-18:30', '18:30', 'open, will close at 6:30PM'],
   ['10-18', '18:00:01', 'closed'],
@@ -44,7 +44,7 @@ it.each([
   expect(textAt(monday + now, { monday: ranges(hours) })).toBe(text);
 });
 
-it.each([
+test.each([
   ['22-02', undefined, '01:30', 'open, will close at 2AM'],
   ['22-02', undefined, '02:30', 'closed'],
   ['22-02', '10-18', '02:30', 'closed, will open at 10AM'],
@@ -57,7 +57,7 @@ it.each([
   expect(textAt(tuesday + now, schedule)).toBe(text);
 });
 
-it('tells a closed day from one that nothing is known of', () => {
+test('tells a closed day from one that nothing is known of', () => {
   expect(textAt(`${monday}12:00`, { monday: [] })).toBe('closed today');
   expect(textAt(`${monday}12:00`, { tuesday: [] })).toBeUndefined();
   expect(textAt(`${monday}12:00`)).toBeUndefined();
@@ -68,7 +68,7 @@ it('tells a closed day from one that nothing is known of', () => {
   });
 });
 
-it('carries Saturday night into Sunday, also when the clocks change', () => {
+test('carries Saturday night into Sunday, also when the clocks change', () => {
   const schedule = { saturday: ranges('22-03:30') };
   // From 02:00 the clocks go to 03:00, half an hour before the place closes.
   expect(textAt('2026-03-29T01:59', schedule)).toBe('open, will close at 3:30AM');

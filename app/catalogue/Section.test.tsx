@@ -47,7 +47,7 @@ const day = (...hours: [from: string, to: string][]): TypedValue => ({
   value: hours.map(([from, to]) => ({ from: `${from}:00`, to: `${to}:00` })),
 });
 
-it.each<[TypedValue, string[]]>([
+test.each<[TypedValue, string[]]>([
   [{ type: 'RAW_TEXT', value: inFrench('Au fond de la cour') }, ['Au fond de la cour']],
   [{ type: 'BOOLEAN', value: false }, ['No']],
   [{ type: 'HTML', value: inFrench('<p>#item.name##user.id#</p>') }, ['Chez <Ada>']],
@@ -74,7 +74,7 @@ it.each<[TypedValue, string[]]>([
   expect(await draw(value)).toEqual(texts);
 });
 
-it.each([
+test.each([
   ['chez@ada.fr', 'mailto:chez@ada.fr'],
   ['04 78 00 00 00', 'tel:04 78 00 00 00'],
   ['Menu : https://ada.fr/menu.', 'https://ada.fr/menu'],
@@ -86,7 +86,7 @@ it.each([
   expect(openURL).toHaveBeenCalledWith(url);
 });
 
-it('finds words in its plain texts alone', () => {
+test('finds words in its plain texts alone', () => {
   const section = sectionWith(
     { type: 'RAW_TEXT', value: inFrench('Terrasse au soleil') },
     { type: 'HTML', value: inFrench('Une cave') },
@@ -95,7 +95,7 @@ it('finds words in its plain texts alone', () => {
   expect(section.containsAnyAttributeMatchingSearch('cave')).toBe(false);
 });
 
-it.each([
+test.each([
   [1234567.005, '1 234 567,01'],
   [-1000, '-1 000,00'],
   [999, '999,00'],

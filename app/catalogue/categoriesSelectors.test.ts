@@ -38,7 +38,7 @@ const state = stateWith(
   serverCategory(5, { translations: [{ locale: 'en', name: 'Shops' }] }),
 );
 
-it('builds each model once, in the order of the server', () => {
+test('builds each model once, in the order of the server', () => {
   const categories = getCategories(state);
   expect([...categories.keys()]).toEqual([10, 20, 11, 21, 22, 5]);
   expect(categories.get(11)?.parent).toBe(categories.get(10));
@@ -47,13 +47,13 @@ it('builds each model once, in the order of the server', () => {
   expect([categories.get(5)?.name, inEnglish.get(5)?.name]).toEqual([null, 'Shops']);
 });
 
-it('finds the branch of the events', () => {
+test('finds the branch of the events', () => {
   expect(getMainEventCategoryID(state)).toBe(20);
   const ofEvents = getCategories(state).filter(({ isAnEventsCategory }) => isAnEventsCategory);
   expect([...ofEvents.keys()]).toEqual([20, 21, 22]);
 });
 
-it('offers a professional what an event or a place can be put into', () => {
+test('offers a professional what an event or a place can be put into', () => {
   const offered = (isForEvent: boolean) =>
     getCategoriesForSelector(state, { mainEventCategoryID: 20, isForEvent }).map(
       ({ value, subcategoriesIDs }) => [value, ...subcategoriesIDs.map(({ id }) => id)],
@@ -65,7 +65,7 @@ it('offers a professional what an event or a place can be put into', () => {
   ]);
 });
 
-it('shows on the map the categories of which items have come, below their parents', () => {
+test('shows on the map the categories of which items have come, below their parents', () => {
   expect(getMapViewCategories(state).size).toBe(0);
   const items = [{ category_id: [22] }, { category_id: [5] }];
   const fetched = reducer(state, { type: 'FETCH_ITEMS', phase: 'success', payload: { items } });
@@ -75,13 +75,13 @@ it('shows on the map the categories of which items have come, below their parent
   expect(shown.get(21)?.parent).toBeNull();
 });
 
-it('lists subcategories in the filters also when their parent has no items', () => {
+test('lists subcategories in the filters also when their parent has no items', () => {
   const { mainCategories, subCategories } = getCategoriesForFilters(state);
   expect(mainCategories.map(({ value }) => value)).toEqual([20, 5]);
   expect(subCategories[10]).toEqual([{ value: 11, label: 'Catégorie 11' }]);
 });
 
-it("joins a subcategory's filters with its parent's", () => {
+test("joins a subcategory's filters with its parent's", () => {
   const [bars, pubs] = getCategories(
     stateWith(
       serverCategory(1, { filter_sections: [filterSection(5), filterSection(6)] }),
@@ -92,7 +92,7 @@ it("joins a subcategory's filters with its parent's", () => {
   expect(pubs?.ownAndParentFiltersIDs).toEqual([4, 5, 6]);
 });
 
-it("opens a link with the user's fields in its address", () => {
+test("opens a link with the user's fields in its address", () => {
   const openURL = jest.fn();
   const link = getLinkCategories(state).get(30);
   link?.navigate(openURL, { user: { id: 'a&b' } });
@@ -100,7 +100,7 @@ it("opens a link with the user's fields in its address", () => {
   expect(openURL.mock.calls).toEqual([['https://ulvara.com/a%26b', 'Catégorie 30']]);
 });
 
-it('finds a category by its slug', () => {
+test('finds a category by its slug', () => {
   expect(getCategoryBySlug(state, { categorySlug: 'bars' })?.id).toBe(10);
   expect(getCategoryBySlug({ categories: getCategories(state) }, { categorySlug: 'none' })).toBeNull();
 });

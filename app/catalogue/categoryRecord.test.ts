@@ -8,7 +8,7 @@ const parse = (...data: ServerCategory[]) => parseAllTypesCachedCategories(parse
 
 const parseOne = (fields: Partial<ServerCategory>) => parse(serverCategory(1, fields)).establishments;
 
-it('numbers categories and links together, and drops what is below a link or below nothing', () => {
+test('numbers categories and links together, and drops what is below a link or below nothing', () => {
   const { establishments, links } = parse(
     serverCategory(5),
     serverCategory(6, { website_url: 'https://ulvara.com' }),
@@ -23,7 +23,7 @@ it('numbers categories and links together, and drops what is below a link or bel
   expect(links).toMatchObject([{ id: 6, sort_order: 2, translations: { fr: { name: 'Catégorie 6' } } }]);
 });
 
-it.each<[Partial<ServerCategory>, object]>([
+test.each<[Partial<ServerCategory>, object]>([
   [{ slug: 'night_clubs' }, { name: 'Night clubs', color: undefined, view_mode: 'LIST' }],
   [
     { slug: null, name: 'Clubs' },
@@ -69,7 +69,7 @@ const filterAttribute = (fields: Partial<ServerFilterAttribute>): ServerFilterAt
   ...fields,
 });
 
-it('learns what kind of filter an attribute needs from the templates read so far', () => {
+test('learns what kind of filter an attribute needs from the templates read so far', () => {
   const overYesNo = { filter_attributes: [filterAttribute({ field_type_id: 70 })] };
   expect(parseOne(overYesNo).filters[0]?.type).toBe('FILTER_TYPE_SELECT');
 
@@ -78,7 +78,7 @@ it('learns what kind of filter an attribute needs from the templates read so far
   expect(parseOne(overYesNo).filters[0]?.type).toBe('FILTER_TYPE_BOOLEAN');
 });
 
-it('puts the filters by tag before those by attribute, and keeps what can be chosen in each', () => {
+test('puts the filters by tag before those by attribute, and keeps what can be chosen in each', () => {
   const { categories, filters, tags, attribute_values } = parseOne({
     filter_sections: [
       {
@@ -108,7 +108,7 @@ it('puts the filters by tag before those by attribute, and keeps what can be cho
   expect(attribute_values[0]?.translations.get('fr')?.content).toBe('Sur cour');
 });
 
-it('orders the attributes of a section template, and leaves unknown kinds without a type', () => {
+test('orders the attributes of a section template, and leaves unknown kinds without a type', () => {
   const text = { id: 1, slug: 'raw_text_field' };
   const [section] = parseOne({
     section_templates: [

@@ -28,7 +28,7 @@ const chosen = [
   actions.setFilterCategory(10),
 ].reduce(reducer, fetched);
 
-it('keeps each choice once, and of a range the last one', () => {
+test('keeps each choice once, and of a range the last one', () => {
   expect(JSON.parse(JSON.stringify(chosen))).toMatchObject({
     selectedFilterTags: { 2: [5] },
     selectedFilterAttributes: { 3: [7] },
@@ -40,7 +40,7 @@ it('keeps each choice once, and of a range the last one', () => {
   });
 });
 
-it('forgets a filter in which nothing is chosen any more', () => {
+test('forgets a filter in which nothing is chosen any more', () => {
   const emptied = [
     actions.unselectFilterTag(2, 5),
     actions.unselectFilterTag(404, 5),
@@ -54,7 +54,7 @@ it('forgets a filter in which nothing is chosen any more', () => {
   expect(emptied.selectedFilterBooleans.size).toBe(0);
 });
 
-it('resets every choice, but neither the category nor the cities to choose from', () => {
+test('resets every choice, but neither the category nor the cities to choose from', () => {
   let state = chosen;
   const dispatch = (action: Action) => (state = reducer(state, action));
   actions.resetFilters()(dispatch as Dispatch, () => state, {} as never);

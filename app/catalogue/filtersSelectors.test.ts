@@ -21,7 +21,7 @@ const state = {
   attributeValues: Map<number, never>(),
 };
 
-it('draws up the filters in the order asked for, with what can be chosen by name', () => {
+test('draws up the filters in the order asked for, with what can be chosen by name', () => {
   const filters = getFiltersFromIDs(state, { filtersIDs: [2, 404, 1] });
   expect(filters.map(({ id, title }) => [id, title])).toEqual([
     [2, 'Terrasse'],
@@ -30,12 +30,12 @@ it('draws up the filters in the order asked for, with what can be chosen by name
   expect(filters[1]?.tags.map(({ name }) => name)).toEqual(['Bar', 'Zoo', 'apple']);
 });
 
-it('gives the same filters again while nothing has changed', () => {
+test('gives the same filters again while nothing has changed', () => {
   const props = { filtersIDs: [1] };
   expect(getFiltersFromIDs({ ...state }, { ...props })).toBe(getFiltersFromIDs(state, props));
 });
 
-it('has a filter of its own for the opening hours', () => {
+test('has a filter of its own for the opening hours', () => {
   const { title, tags } = getFilterOpeningStatus('en');
   expect([title, ...tags.map(({ name }) => name)]).toEqual(['Status', 'All', 'Open Now', 'Closed']);
 });

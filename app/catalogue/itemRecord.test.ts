@@ -40,7 +40,7 @@ const opening = (default_label: string, time_1_from?: string, time_1_to?: string
 const time = (hours: number, minutes = 0) => ({ hours, minutes, seconds: 0 });
 const content = [{ locale: 'fr', content: 'Oui' }];
 
-it('keeps the value of each kind of attribute, and leaves out what it does not know', () => {
+test('keeps the value of each kind of attribute, and leaves out what it does not know', () => {
   const range = { prefix: '', suffix: '€', translations: [{ locale: 'en', prefix: 'from', suffix: '€' }] };
   const place = parsePlace({
     ...bar,
@@ -72,7 +72,7 @@ it('keeps the value of each kind of attribute, and leaves out what it does not k
   expect(place?.attribute_values).toEqual([31, 32]);
 });
 
-it('reads the opening schedule from the first section of opening hours', () => {
+test('reads the opening schedule from the first section of opening hours', () => {
   const hours = section(
     'bar_opening_hours',
     opening('monday', '10:00:00', '12:30:00', { time_2_from: '14:00:00', time_2_to: '18:00:00' }),
@@ -93,7 +93,7 @@ it('reads the opening schedule from the first section of opening hours', () => {
   expect(parsePlace({ ...bar, sections: [section('horaires')] })?.opening_schedule).toBeUndefined();
 });
 
-it.each<[Partial<ServerItem>, number[]]>([
+test.each<[Partial<ServerItem>, number[]]>([
   [{ categories: [], category_id: 7 }, []],
   [{ category_id: 7 }, [7]],
   [{ categories: [{ id: 3 }, { id: 4 }], category_id: 7 }, [3, 4]],
@@ -102,7 +102,7 @@ it.each<[Partial<ServerItem>, number[]]>([
   expect(itemsParser({ ...bar, ...given })?.category_id).toEqual(ids);
 });
 
-it('takes the word NULL in an address for nothing', () => {
+test('takes the word NULL in an address for nothing', () => {
   const address = {
     address_street: 'NULL',
     district: 'NULL',
@@ -123,7 +123,7 @@ it('takes the word NULL in an address for nothing', () => {
   });
 });
 
-it('gives nothing for a malformed item', () => {
+test('gives nothing for a malformed item', () => {
   const broken: object[] = [
     { categories: 'bars' },
     { gallery: {} },
@@ -138,7 +138,7 @@ it('gives nothing for a malformed item', () => {
   expect(broken.map((fields) => parsePlace({ ...bar, ...fields }))).toEqual(broken.map(() => undefined));
 });
 
-it('takes what does not say that it is a place for an event, whose record comes back whole from the device', () => {
+test('takes what does not say that it is a place for an event, whose record comes back whole from the device', () => {
   const [cover, inside] = [1, 2].map((id) => ({ id, path: `${id}.png`, url: `https://pictures/${id}.png` }));
   const dates = [{ starting_at: '2026-03-05T18:00:00.000Z' }];
   const event = itemsParser({

@@ -68,7 +68,7 @@ const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], m
 const AROUND = 'v2/core/data/items?referencePointLat=45.764&referencePointLng=4.8357';
 const BANDS = 'group_distances=0:3000,3000:6000,6000:9000';
 
-it('asks for one page of a category at a time, and goes on after any failure', async () => {
+test('asks for one page of a category at a time, and goes on after any failure', async () => {
   let failure: (() => unknown) | undefined;
   const { dispatch, requests, getState } = createCatalogue(
     (url) => failure?.() ?? { data: [serverItem(1)], meta: meta(Number(/&page=(\d)/.exec(url)?.[1])) },
@@ -94,7 +94,7 @@ it('asks for one page of a category at a time, and goes on after any failure', a
   expect(getState().fetchCategoryItemsRequest).toMatchObject({ success: true, meta: { reset: true } });
 });
 
-it('reads how many pages there are, wherever the server says it', async () => {
+test('reads how many pages there are, wherever the server says it', async () => {
   const { dispatch, requests, getState } = createCatalogue((url) =>
     url.includes('category_id=3')
       ? { data: [], meta: [], current_page: 1, per_page: 10, total: 4 }
@@ -108,7 +108,7 @@ it('reads how many pages there are, wherever the server says it', async () => {
   });
 });
 
-it('sends what is chosen in the filters, with whole days of the calendar', async () => {
+test('sends what is chosen in the filters, with whole days of the calendar', async () => {
   const { dispatch, requests } = createCatalogue();
   const filter = (id: number, type: FilterRecord['type']) => ({ id, type, translations: Map() });
   dispatch({
@@ -156,7 +156,7 @@ it('sends what is chosen in the filters, with whole days of the calendar', async
   ]);
 });
 
-it('says when there is no network for the map, and only then', async () => {
+test('says when there is no network for the map, and only then', async () => {
   let answer = (): unknown => ({ error: 'no list' });
   const { dispatch, getState } = createCatalogue(() => answer());
   expect((await dispatch(fetchItems())).error).toBe(true);
@@ -168,7 +168,7 @@ it('says when there is no network for the map, and only then', async () => {
   expect(getState().infoMessage).not.toBeNull();
 });
 
-it('finds one item by its slug, and has it in the store before it says so', async () => {
+test('finds one item by its slug, and has it in the store before it says so', async () => {
   let data: unknown = [serverItem(8), serverItem(9)];
   const { dispatch, requests, actions, getState } = createCatalogue(() => ({ data }));
   const wanted = { isAnEvent: true, slug: 'fête & co' };
@@ -188,7 +188,7 @@ it('finds one item by its slug, and has it in the store before it says so', asyn
   expect(getState().itemsStore.items.has(10)).toBe(false);
 });
 
-it('reads the newest favourite first, and counts only those that the server takes', async () => {
+test('reads the newest favourite first, and counts only those that the server takes', async () => {
   const logEvent = jest.spyOn(usageAnalytics, 'logEvent');
   let answer: unknown = { data: [{ id: 3 }, null, { id: 9 }, { id: 5 }] };
   const { api, requests } = createCatalogue(() => answer);
@@ -210,7 +210,7 @@ it('reads the newest favourite first, and counts only those that the server take
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['ADD_TO_FAVORITES']);
 });
 
-it('gives back a favourite that the server refuses to remove, but not to somebody who has signed out', async () => {
+test('gives back a favourite that the server refuses to remove, but not to somebody who has signed out', async () => {
   const { dispatch, getState } = createCatalogue(() => Promise.reject(new Error('refused')));
   const removeAsUser = (signOut?: () => void) => {
     dispatch({ type: 'SET_CURRENT_USER', payload: { id: 1 } });

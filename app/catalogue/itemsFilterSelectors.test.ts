@@ -80,7 +80,7 @@ const range = (id: number, min: number, max: number): [number, { id: number; min
   { id, min, max },
 ];
 
-it.each<[string, Choice, passing: ItemRecord, failing: ItemRecord]>([
+test.each<[string, Choice, passing: ItemRecord, failing: ItemRecord]>([
   [
     'a tag of each filter',
     { selectedFilterTags: tags },
@@ -125,7 +125,7 @@ describe('with a clock', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  it('notices that a place has closed although nothing else has changed', () => {
+  test('notices that a place has closed although nothing else has changed', () => {
     const evening = [
       { opening: { hours: 18, minutes: 0, seconds: 0 }, closing: { hours: 23, minutes: 0, seconds: 0 } },
     ];
@@ -149,7 +149,7 @@ describe('on chosen days', () => {
   const eventOn = (starting_at: string, ending_at: string) =>
     eventRecord({ dates: [{ starting_at, ending_at }] });
 
-  it.each<[string, ItemRecord, days: Date[], boolean]>([
+  test.each<[string, ItemRecord, days: Date[], boolean]>([
     [
       'ends at midnight',
       eventOn('2026-03-30T20:00:00+02:00', '2026-03-31T00:00:00+02:00'),
@@ -198,14 +198,14 @@ describe('on chosen days', () => {
     expect(passes(record, on(daysFrom(from, to)))).toBe(isShown);
   });
 
-  it('needs a day of each filter', () => {
+  test('needs a day of each filter', () => {
     const fair = eventOn('2026-03-30T20:00:00+02:00', '2026-04-02T00:00:00+02:00');
     const [may, april] = [daysFrom(new Date(2026, 4, 1)), daysFrom(new Date(2026, 3, 1))];
     expect([passes(fair, on(april)), passes(fair, on(april, may))]).toEqual([true, false]);
   });
 });
 
-it('narrows a list or the lists of the categories to the selected category', () => {
+test('narrows a list or the lists of the categories to the selected category', () => {
   const [bar, club, pool] = [
     modelOf(placeRecord({ id: 1, category_id: [11, 12] })),
     modelOf(placeRecord({ id: 2, category_id: [12], tags: [1, 7] })),

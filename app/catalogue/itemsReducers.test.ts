@@ -40,7 +40,7 @@ const categoryPage = (items: ItemRecord[], reset: boolean, subcategoriesIDs: num
 /** Plain, so that a failure can be read. */
 const listsIn = ({ itemsStore }: State) => itemsStore.listShownItemIDs.map((ids) => [...ids]).toObject();
 
-it('continues the list of a category, and begins anew with its first page', () => {
+test('continues the list of a category, and begins anew with its first page', () => {
   const start = after(initial, categoryPage(places(1, 3, 4), true));
   const second = after(start, categoryPage(places(3, 8), false));
   expect(listsIn(second)).toEqual({ 10: [1, 4, 3, 8] });
@@ -48,7 +48,7 @@ it('continues the list of a category, and begins anew with its first page', () =
   expect(listsIn(after(start, categoryPage(places(3, 8), true)))).toEqual({ 10: [3, 8] });
 });
 
-it('gives the subcategories their part of a page', () => {
+test('gives the subcategories their part of a page', () => {
   const items = [
     placeRecord({ id: 1, category_id: [11] }),
     placeRecord({ id: 2, category_id: [12, 13] }),
@@ -58,7 +58,7 @@ it('gives the subcategories their part of a page', () => {
   expect(listsIn(state)).toEqual({ 10: [1, 2, 3], 11: [1], 12: [2] });
 });
 
-it('takes the first pages of several categories', () => {
+test('takes the first pages of several categories', () => {
   const pages = (reset: boolean, ...items: ItemRecord[]) =>
     success('FETCH_CATEGORIES_ITEMS', [{ categoryID: 10, items, pagination: page(1) }], { reset });
   const start = after(initial, pages(true, ...places(1, 2)));
@@ -66,7 +66,7 @@ it('takes the first pages of several categories', () => {
   expect(listsIn(after(start, pages(true)))).toEqual({ 10: [] });
 });
 
-it('keeps everything as it is when the same answer comes again', () => {
+test('keeps everything as it is when the same answer comes again', () => {
   const answers = () => [
     success('FETCH_ITEMS', { items: places(1, 2) }),
     categoryPage(places(1, 2), true),
@@ -76,7 +76,7 @@ it('keeps everything as it is when the same answer comes again', () => {
   expect(after(state, ...answers()).itemsStore).toBe(state.itemsStore);
 });
 
-it('shows a changed favourite at once, and takes it back when the server refuses', () => {
+test('shows a changed favourite at once, and takes it back when the server refuses', () => {
   const change = (type: string, phase: Action['phase']): Action => ({ type, phase, meta: { itemID: 1 } });
   const start = after(withItems(placeRecord({ followers_count: '2' })), {
     type: 'SET_FAVORITE_ITEMS',
@@ -101,7 +101,7 @@ it('shows a changed favourite at once, and takes it back when the server refuses
   expect(seen(unknown)).toEqual([[], 0]);
 });
 
-it.each([
+test.each([
   { average: 4, count: 1, rating: 2, previous: undefined, next: { average: 3, count: 2 } },
   { average: 3, count: 2, rating: 5, previous: 2, next: { average: 4.5, count: 2 } },
   { average: '4.0', count: '1', rating: 2, previous: undefined, next: { average: 3, count: 2 } },
@@ -124,7 +124,7 @@ it.each([
   });
 });
 
-it('learns of new items from favourites, posts and visits, but knows better what it has already', () => {
+test('learns of new items from favourites, posts and visits, but knows better what it has already', () => {
   const known = placeRecord({ id: 1, category_id: [7] });
   const bare = placeRecord({ id: 2, category_id: [], slug: 'bare' });
   const server = (id: number) => ({ id, slug: `new-${id}`, translations: [{ locale: 'fr', name: 'Neuf' }] });
@@ -148,7 +148,7 @@ it('learns of new items from favourites, posts and visits, but knows better what
   expect(items.get(4)).toMatchObject({ type: 'event', incomplete: true });
 });
 
-it('takes single items, their followers, and their end', () => {
+test('takes single items, their followers, and their end', () => {
   const draft = eventRecord({ id: 6 });
   const followers = success('FETCH_ITEM_FOLLOWERS', { totalCount: 12 }, { itemID: 6 });
   const state = after(
@@ -163,7 +163,7 @@ it('takes single items, their followers, and their end', () => {
   expect(after(state, followers).itemsStore).toBe(state.itemsStore);
 });
 
-it('forgets everything with the user', () => {
+test('forgets everything with the user', () => {
   const full = after(initial, success('FETCH_ITEMS', { items: places(1) }), categoryPage(places(1), true), {
     type: 'SET_FAVORITE_ITEMS',
     payload: [1],

@@ -72,7 +72,7 @@ const rated = (id: number, meters: number, stars: number, featured?: number) =>
     featuring_rating: featured ?? 99,
   });
 
-it('puts the best of each distance band first, or simply the nearest', () => {
+test('puts the best of each distance band first, or simply the nearest', () => {
   const state = stateWith(
     rated(1, 4000, 5, 50),
     rated(2, 1200, 5),
@@ -95,7 +95,7 @@ it('puts the best of each distance band first, or simply the nearest', () => {
   expect(items.map(({ distance }) => distance)).toEqual(distances);
 });
 
-it('gives a list the very same items until one of them changes', () => {
+test('gives a list the very same items until one of them changes', () => {
   const start = stateWith(placeRecord({ id: 1 }), placeRecord({ id: 2 }), placeRecord({ id: 3 }));
   const withLists = {
     ...start,
@@ -133,7 +133,7 @@ it('gives a list the very same items until one of them changes', () => {
   expect([shown[0] === map[0], shown[1] === map[1]]).toEqual([true, false]);
 });
 
-it('finds an item by its id or by what a link says, and places and events through each other', () => {
+test('finds an item by its id or by what a link says, and places and events through each other', () => {
   const state = stateWith(
     placeRecord({ id: 1, slug: 'zinc', category_id: [bars], translations: { en: { name: 'No French' } } }),
     placeRecord({ id: 2, slug: 'zinc', category_id: [bars, concerts], events: [4, 404, 3] }),
@@ -153,13 +153,13 @@ it('finds an item by its id or by what a link says, and places and events throug
   expect(getPlaceForEvent(state, { itemID: 4 })).toBeNull();
 });
 
-it('knows whether a category has further pages', () => {
+test('knows whether a category has further pages', () => {
   const hasMore = (categoryID: number | string) =>
     hasMoreItemsForCategory(stateWith().itemsStore, { categoryID });
   expect([hasMore('12'), hasMore(13), hasMore(99)]).toEqual([false, true, true]);
 });
 
-it('searches names and tags within a category, and suggests the best and the nearest without a text', () => {
+test('searches names and tags within a category, and suggests the best and the nearest without a text', () => {
   const state = stateWith(
     { ...rated(1, 900, 5), category_id: [bars], translations: { fr: { name: 'Le Pub' } } },
     { ...rated(2, 500, 1), category_id: [concerts], tags: [5] },
@@ -180,7 +180,7 @@ it('searches names and tags within a category, and suggests the best and the nea
   expect(idsOf(items)).toEqual([1, 2, 3, 4, 5, 6]);
 });
 
-it('groups favourites by main category, and ends a carousel with its centre', () => {
+test('groups favourites by main category, and ends a carousel with its centre', () => {
   const items = getItems(
     stateWith(
       placeRecord({ id: 1, category_id: [pools] }),

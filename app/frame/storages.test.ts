@@ -10,7 +10,7 @@ import { createAppStore } from './createAppStore';
 
 const page = { current_page: 2, per_page: 10, total_pages: 5, total_records: 42 };
 
-it('understands the items that the first version has left on the device', async () => {
+test('understands the items that the first version has left on the device', async () => {
   const device = createMemoryDevice();
   const slices = {
     items: mapInChunks,

@@ -20,7 +20,7 @@ const answerWith = (body: unknown, headers = {}) => new Response(JSON.stringify(
 
 beforeEach(() => jest.useFakeTimers({ now: MARCH_1 }));
 
-it('asks nothing for seven days, and then whether anything has changed', async () => {
+test('asks nothing for seven days, and then whether anything has changed', async () => {
   const { fetcher, send, storage } = await setUp(() => new Response(null, { status: 304 }), 'tag');
   jest.setSystemTime(+MARCH_1 + SEVEN_DAYS);
   await expect(fetcher.fetch()).resolves.toEqual(stored);
@@ -32,7 +32,7 @@ it('asks nothing for seven days, and then whether anything has changed', async (
   expect(await storage.get()).toEqual({ data: stored, etag: 'tag', savedAt: new Date() });
 });
 
-it('keeps new texts by language with their tag, the last one of each key', async () => {
+test('keeps new texts by language with their tag, the last one of each key', async () => {
   const { fetcher, send, storage } = await setUp(() =>
     answerWith(
       {
@@ -62,7 +62,7 @@ it('keeps new texts by language with their tag, the last one of each key', async
   expect(await storage.get()).toMatchObject({ data: texts, etag: 'new' });
 });
 
-it.each([
+test.each([
   ['without the list', () => answerWith({ data: [] }), { message: 'Invalid translations response.' }],
   ['that is no JSON', () => new Response('<html>'), { message: 'Invalid translations response.' }],
   ['that is an error', () => new Response('', { status: 500 }), { status: 500 }],
@@ -73,7 +73,7 @@ it.each([
   expect(await storage.get()).toEqual({ data: stored, etag: 'tag', savedAt: MARCH_1 });
 });
 
-it('fetches anew what it cannot read', async () => {
+test('fetches anew what it cannot read', async () => {
   const { fetcher, storage } = await setUp(() => answerWith({ data: [{ fields: [] }] }));
   jest.spyOn(storage, 'get').mockRejectedValue(new SyntaxError());
   await expect(fetcher.fetch()).resolves.toEqual({});

@@ -5,7 +5,7 @@ afterEach(() => updateTranslations({}));
 const withTexts = (en: Record<string, string>, fr: Record<string, string> = {}) =>
   updateTranslations({ en, fr });
 
-it.each([
+test.each([
   ['the asked language', 'greeting', 'en', 'Hello'],
   ['French where that language has no text', 'only_french', 'en', 'Seul'],
   ['French for a language without a catalogue', 'greeting', 'de', 'Bonjour'],
@@ -19,14 +19,14 @@ it.each([
   expect(i18n.t(key, { locale })).toBe(text);
 });
 
-it('fills both kinds of placeholders, and leaves the place of a link', () => {
+test('fills both kinds of placeholders, and leaves the place of a link', () => {
   withTexts({}, { invitation: '{{who}} et %{who} : {0}, {{count}}{{absent}}' });
   expect(i18n.t('invitation', { who: '$& {{count}}', count: 2 })).toBe(
     '$& {{count}} et $& {{count}} : {0}, 2',
   );
 });
 
-it.each([
+test.each([
   [1, '1 follower'],
   [0, '0 followers'],
   ['+99', '+99 followers'],
@@ -34,13 +34,13 @@ it.each([
   expect(i18n.t('item_detail_people_followers', { count, locale: 'en' })).toBe(text);
 });
 
-it('shows the default value where nobody has a text, also for a name with a dot', () => {
+test('shows the default value where nobody has a text, also for a name with a dot', () => {
   withTexts({ 'Category:Bars': 'Pubs' });
   const nameOf = (name: string) => i18n.t(`Category:${name}`, { locale: 'en', defaultValue: name });
   expect(['Bars', 'St. Jean'].map(nameOf)).toEqual(['Pubs', 'St. Jean']);
 });
 
-it('prefers the variant of the platform that it runs on', () => {
+test('prefers the variant of the platform that it runs on', () => {
   expect(i18n.t('terms_and_conditions_start')).toContain('Google Play');
   jest.isolateModules(() => {
     jest.doMock('@/core/edition/layoutConstants', () => ({ platform: 'ios' }));
@@ -50,7 +50,7 @@ it('prefers the variant of the platform that it runs on', () => {
 });
 
 describe('texts of the server', () => {
-  it('replace the built-in ones until the next come', () => {
+  test('replace the built-in ones until the next come', () => {
     const titles = () => ['en', 'fr'].map((locale) => i18n.t('landing_title', { locale }));
     const builtIn = titles();
     withTexts({ landing_title: 'Hi!' });
@@ -59,7 +59,7 @@ describe('texts of the server', () => {
     expect(titles()).toEqual(builtIn);
   });
 
-  it('replace a plural whole, but reach into no catalogue', () => {
+  test('replace a plural whole, but reach into no catalogue', () => {
     const generic = i18n.t('pairvo.errors.generic');
     withTexts({}, { item_detail_people_followers: 'Des fans', 'pairvo.errors.generic': 'Oups' });
     expect(i18n.t('item_detail_people_followers', { count: 1 })).toBe('Des fans');
@@ -67,6 +67,6 @@ describe('texts of the server', () => {
   });
 });
 
-it('knows the languages of this edition', () => {
+test('knows the languages of this edition', () => {
   expect(['fr', 'en', 'EN', 'de'].filter(isValidLocale)).toEqual(['fr', 'en']);
 });

@@ -5,7 +5,7 @@ import { currentLocale } from './localeReducers';
 
 jest.mock('@/platform/deviceLocale', () => ({ getDeviceLocale: jest.fn() }));
 
-it.each([
+test.each([
   ['takes the language of the device', null, 'en', 'en'],
   ['takes French for a language that we have no texts in', null, 'de', 'fr'],
   ['keeps the language that was chosen before', 'en', 'fr', 'en'],
@@ -19,7 +19,7 @@ it.each([
   expect(state.currentLocale).toBe(expected);
 });
 
-it('shows the server the bare app token', async () => {
+test('shows the server the bare app token', async () => {
   const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"data":[{"fields":[]}]}'));
   const dispatch = jest.fn(({ promise }) => promise);
   await fetchTranslations({ access_token: 'token' })(dispatch as never, () => ({}), {} as never);

@@ -1,6 +1,6 @@
 import { getLocalizedProperty, getLocalizedPropertyFromMap, parseTranslations } from './localizedProperties';
 
-it('keeps the asked fields of the last record of each language, trimmed', () => {
+test('keeps the asked fields of the last record of each language, trimmed', () => {
   const records = [
     { locale: 'fr', name: 'Ancien', description: 'Ancienne' },
     { locale: 'en', name: '  Old Bridge ', id: 7 },
@@ -12,7 +12,7 @@ it('keeps the asked fields of the last record of each language, trimmed', () => 
   });
 });
 
-it.each([
+test.each([
   ['the asked language', { fr: { name: 'Pont' }, en: { name: 'Bridge' } }, 'en', 'Bridge'],
   ['the fallback for a missing language', { fr: { name: 'Pont' } }, 'en', 'Pont'],
   ['the fallback for no language', { fr: { name: 'Pont' } }, null, 'Pont'],
@@ -23,6 +23,6 @@ it.each([
   expect(getLocalizedPropertyFromMap(new Map(Object.entries(texts)), 'name', locale)).toBe(found);
 });
 
-it('has no text in a map that is not there', () => {
+test('has no text in a map that is not there', () => {
   expect(getLocalizedPropertyFromMap(undefined, 'name', 'fr')).toBeNull();
 });

@@ -13,7 +13,7 @@ const Title = () => {
   return <Text>{`${locale}: ${t('login_title')}`}</Text>;
 };
 
-it('shows the texts of the moment in the language of the moment', async () => {
+test('shows the texts of the moment in the language of the moment', async () => {
   const store = createStore(combineReducers({ currentLocale }));
   await render(
     <Provider store={store}>

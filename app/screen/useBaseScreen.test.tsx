@@ -16,7 +16,7 @@ const Favorites = () => {
 };
 Favorites.navigationOptions = createLocalizedNavigationOptions((_, t) => ({ title: t('favorites_title') }));
 
-it("keeps the header in the user's language, and with the server's latest texts", async () => {
+test("keeps the header in the user's language, and with the server's latest texts", async () => {
   const store = await renderScreen(Favorites, { name: 'favorites', params: undefined });
   expect(screen.getByRole('heading', { name: 'Favorites' })).toBeOnTheScreen();
 

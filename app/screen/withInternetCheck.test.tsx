@@ -22,7 +22,7 @@ const Save = ({ label, onPress, hasInternet, callActionCheckingInternet, ref }: 
 Save.navigationOptions = { title: 'Save' };
 const CheckedSave = withInternetCheck(Save);
 
-it('runs an action only while the internet can be reached, and says so otherwise', async () => {
+test('runs an action only while the internet can be reached, and says so otherwise', async () => {
   let tell = (_: NetworkStatus) => {};
   jest.spyOn(networkStatus, 'subscribe').mockImplementation((listener) => {
     tell = listener;

@@ -5,7 +5,7 @@ import { renderScreen, settle } from '@/screen/screenFixtures';
 
 import { LanguageSelection } from './LanguageSelection';
 
-it('changes the language only when it is applied', async () => {
+test('changes the language only when it is applied', async () => {
   jest.useFakeTimers();
   const user = userEvent.setup();
   const store = await renderScreen(LanguageSelection, {

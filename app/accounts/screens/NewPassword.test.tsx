@@ -31,7 +31,7 @@ const send = async (password: string, confirmation = password) => {
   await settle();
 };
 
-it('sends the password with what the link has brought, and then leads into the app', async () => {
+test('sends the password with what the link has brought, and then leads into the app', async () => {
   const post = jest.fn(async () => ({ json: { data: {} } }));
   const store = await setUp(post);
   await send('a new secret');
@@ -54,7 +54,7 @@ it('sends the password with what the link has brought, and then leads into the a
 
 const refusal = (json: object) => new ApiResponse(new Response(null, { status: 400 }), json);
 
-it.each([
+test.each([
   ['a link that was used already', refusal({ status: 400, code: 4000 }), /no longer valid/],
   ['any other refusal', refusal({ status: 400, code: 4001 }), /try again later/],
   ['no answer', new TypeError('Network request failed'), /try again later/],
@@ -65,7 +65,7 @@ it.each([
   expect(screen.getByLabelText('PASSWORD')).toHaveDisplayValue('a new secret');
 });
 
-it('sends nothing while the two passwords differ', async () => {
+test('sends nothing while the two passwords differ', async () => {
   const post = jest.fn();
   const store = await setUp(post);
   await send('a new secret', 'another secret');

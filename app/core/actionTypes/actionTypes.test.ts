@@ -6,7 +6,7 @@ import { ProItemsActionTypes } from './ProItemsActionTypes';
 import { PronosticsActionTypes } from './PronosticsActionTypes';
 import { UserProfileActionTypes } from './UserProfileActionTypes';
 
-it('gives each type to one table only, but for the sign-out that the pronostics listen to', () => {
+test('gives each type to one table only, but for the sign-out that the pronostics listen to', () => {
   const types = [
     actionTypes,
     CheckInActionTypes,

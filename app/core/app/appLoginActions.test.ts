@@ -34,13 +34,13 @@ const setUp = async ({ isConnected = true, post = async (): Promise<unknown> => 
   return { ask, api };
 };
 
-it('holds a token for valid up to the millisecond in which it expires', () => {
+test('holds a token for valid up to the millisecond in which it expires', () => {
   expect(isTokenValid(tokenOf(3_600_000))).toBe(true);
   expect(isTokenValid(tokenOf(3_600_001))).toBe(false);
   expect(isTokenValid(null)).toBe(false);
 });
 
-it('logs the app in only without a valid token, and only with a network', async () => {
+test('logs the app in only without a valid token, and only with a network', async () => {
   const online = await setUp({
     post: async () => ({ json: { data: { access_token: 'new', expires_in: 60, scope: 'all' } } }),
   });
@@ -54,7 +54,7 @@ it('logs the app in only without a valid token, and only with a network', async 
   expect(offline.api.post).not.toHaveBeenCalled();
 });
 
-it.each([
+test.each([
   ['a refusal', () => Promise.reject(new Error())],
   ['an answer without a token', async () => ({ json: undefined })],
   ['silence', () => new Promise(() => undefined)],

@@ -2,7 +2,7 @@ import { networkStatus } from '@/platform/networkStatus';
 
 import { getNetInfoStatus, initNetInfo } from './netInfo';
 
-it('keeps the network status of the start, and makes those wait who ask before it', async () => {
+test('keeps the network status of the start, and makes those wait who ask before it', async () => {
   const atStart = { isConnected: true, isInternetReachable: null };
   const fetchStatus = jest.spyOn(networkStatus, 'fetch').mockResolvedValue(atStart);
   const early = getNetInfoStatus();

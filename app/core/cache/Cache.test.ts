@@ -21,7 +21,7 @@ beforeEach(() => {
   return keyValueStore.removeItem(NAME);
 });
 
-it('gives lists back in the order of their ids, an empty one included', async () => {
+test('gives lists back in the order of their ids, an empty one included', async () => {
   const cache = await setUp(12, 3, 7);
   expect(await cache.getAll()).toEqual({
     data: [entity(3), entity(7), entity(12)],
@@ -31,7 +31,7 @@ it('gives lists back in the order of their ids, an empty one included', async ()
   expect(await idsIn(await setUp())).toEqual([]);
 });
 
-it.each([null, 'no JSON', 'null', '{"data":null,"savedAt":"2026-05-04T10:00:00.000Z"}', '{"data":{}}'])(
+test.each([null, 'no JSON', 'null', '{"data":null,"savedAt":"2026-05-04T10:00:00.000Z"}', '{"data":{}}'])(
   'has no copy where the device holds %s',
   async (text) => {
     if (text) await keyValueStore.setItem(NAME, text);
@@ -39,7 +39,7 @@ it.each([null, 'no JSON', 'null', '{"data":null,"savedAt":"2026-05-04T10:00:00.0
   },
 );
 
-it.each<[string, (cache: Cache) => Promise<unknown>, unknown, number[], string | undefined]>([
+test.each<[string, (cache: Cache) => Promise<unknown>, unknown, number[], string | undefined]>([
   ['save', (cache) => cache.save(entity(5)), entity(5), [5, 8, 15], undefined],
   [
     'updateAll',
@@ -60,7 +60,7 @@ it.each<[string, (cache: Cache) => Promise<unknown>, unknown, number[], string |
   expect((await cache.getAll())?.etag).toBe(etag);
 });
 
-it('loses no change to another one that runs at the same time', async () => {
+test('loses no change to another one that runs at the same time', async () => {
   const cache = await setUp(1, 2);
   await Promise.all([cache.save(entity(3)), cache.delete(1), cache.updateAll([2], { name: 'x' })]);
   expect((await cache.getAll())?.data).toEqual([entity(2, 'x'), entity(3)]);
@@ -68,7 +68,7 @@ it('loses no change to another one that runs at the same time', async () => {
   expect(await cache.getAll()).toBeUndefined();
 });
 
-it('goes on after a change that failed', async () => {
+test('goes on after a change that failed', async () => {
   const cache = await setUp(1);
   await keyValueStore.setItem(NAME, 'no JSON');
   await expect(cache.save(entity(2))).rejects.toThrow(SyntaxError);
@@ -76,7 +76,7 @@ it('goes on after a change that failed', async () => {
   expect(await idsIn(cache)).toEqual([3]);
 });
 
-it('counts as fresh up to its timeout', () => {
+test('counts as fresh up to its timeout', () => {
   const entry = { savedAt: new Date() };
   jest.advanceTimersByTime(2000);
   expect(isCachedDataStale(entry, 2)).toBe(false);
@@ -85,7 +85,7 @@ it('counts as fresh up to its timeout', () => {
   expect(isCachedDataStale({}, 2)).toBe(true);
 });
 
-it.each([
+test.each([
   ['W/"abc"', 'abc'],
   ['"abc"', 'abc'],
   ['abc', undefined],

@@ -10,12 +10,12 @@ const bet = () => ({
   votes: Map({ home: { count: 3 } }),
 });
 
-it('keeps the same map when an equal value is set', () => {
+test('keeps the same map when an equal value is set', () => {
   const bets = Map({ 7: bet() });
   expect(trustySet(bets, '7', bet())).toBe(bets);
 });
 
-it.each([
+test.each([
   ['a member', { ...bet(), score: [2, 2] }],
   ['a missing member', { ...bet(), votes: undefined }],
   ['a member of a list', { ...bet(), tags: List([{ id: 2 }]) }],
@@ -25,11 +25,11 @@ it.each([
   expect(trustySet(Map<string, unknown>({ 7: bet() }), '7', changed).get('7')).toBe(changed);
 });
 
-it('sets a key that is missing, even to nothing', () => {
+test('sets a key that is missing, even to nothing', () => {
   expect(trustySet(Map<string, undefined>(), 'key', undefined).has('key')).toBe(true);
 });
 
-it('updates a map in a map, and keeps the levels that stay as they are', () => {
+test('updates a map in a map, and keeps the levels that stay as they are', () => {
   const increase = (count: number) => count + 1;
   const first = deepUpdate(Map<number, Map<string, number>>(), [3, 'goals'], increase, 0);
   expect(first.toJS()).toEqual({ 3: { goals: 1 } });
@@ -39,7 +39,7 @@ it('updates a map in a map, and keeps the levels that stay as they are', () => {
   expect(deepUpdate(second, [3, 'goals'], () => 1)).toBe(second);
 });
 
-it('adds an element once, at the front, and takes the first one out', () => {
+test('adds an element once, at the front, and takes the first one out', () => {
   const list = List([1, 2, 1]);
   expect(unshiftElement(list, 3)).toEqual(List([3, 1, 2, 1]));
   expect(unshiftElement(list, 2)).toBe(list);

@@ -16,7 +16,7 @@ const nextYear = new Date(2021, 0, 2, 21, 30);
 
 beforeEach(() => jest.useFakeTimers({ now: evening }));
 
-it.each([
+test.each([
   [formatDateRange, evening, late, 'en', '5th June, from 18:00 to 23:59'],
   [formatDateRange, evening, late, 'fr', '5 juin, de 18:00 à 23:59'],
   [formatDateRange, evening, night, 'en', 'from 5th Jun at 18:00 until 6th Jun at 02:00'],
@@ -33,20 +33,20 @@ it.each([
   expect(format(start as Date, end as Date, locale)).toBe(text);
 });
 
-it('writes the time of a game as people of that language do', () => {
+test('writes the time of a game as people of that language do', () => {
   expect(formatGameDate(nextYear, 'en')).toBe('2 Jan - 9:30PM');
   expect(formatGameDate(evening, 'en')).toBe('5 Jun - 6PM');
   expect(formatGameDate(evening, 'fr')).toBe('5 juin - 18h00');
 });
 
-it('lists the days of a range at one clock time, over a change of the clocks', () => {
+test('lists the days of a range at one clock time, over a change of the clocks', () => {
   const days = datesBetween(new Date(2021, 2, 27, 10), new Date(2021, 2, 29, 10));
   expect(days.map((day) => day.format('DD HH:mm'))).toEqual(['27 10:00', '28 10:00', '29 10:00']);
   expect(datesBetween(night, evening)).toEqual([]);
   expect(datesBetween(evening, 'soon')).toEqual([]);
 });
 
-it('compares calendar days, whatever the time', () => {
+test('compares calendar days, whatever the time', () => {
   expect(isBetweenDates(late, late, evening)).toBe(true);
   expect(isBetweenDates(night, evening, late)).toBe(false);
   expect(isBetweenDates(evening, null, late)).toBe(false);

@@ -4,18 +4,18 @@ import { getYesterdayWeekDayNumber, isLegal } from './dateUtils';
 const setToday = ([year, month, day]: readonly number[]) =>
   jest.useFakeTimers({ now: new Date(year ?? 0, (month ?? 1) - 1, day, 9) });
 
-it('is of age from the birthday on', () => {
+test('is of age from the birthday on', () => {
   setToday([2021, 5, 12]);
   expect(isLegal(new Date(2003, 4, 13))).toBe(false);
   expect(isLegal(new Date(2003, 4, 12))).toBe(true);
 });
 
-it('had a Saturday before Sunday', () => {
+test('had a Saturday before Sunday', () => {
   setToday([2021, 5, 9]);
   expect(getYesterdayWeekDayNumber()).toBe(6);
 });
 
-it.each([
+test.each([
   [[2021, 5, 12], [2021, 5, 12], 'today'],
   [[2021, 5, 12], [2021, 5, 11], 'yesterday'],
   [[2021, 5, 12], [2021, 5, 16], 'thisWeek'],

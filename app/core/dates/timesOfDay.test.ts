@@ -10,7 +10,7 @@ const at = (hours: number, minutes = 0): TimeOfDay => ({ hours, minutes, seconds
 // The clocks go forward in the night after this day.
 const saturday = new Date(2021, 2, 27, 20);
 
-it.each([
+test.each([
   [at(9), at(18), new Date(2021, 2, 27, 18)],
   [at(18), at(4), new Date(2021, 2, 28, 4)],
   [at(18), at(0), new Date(2021, 2, 28)],
@@ -20,12 +20,12 @@ it.each([
   expect(getClosingDateFor(closing, opening, saturday)).toEqual(closes);
 });
 
-it('carries a range into the next day by its hours alone', () => {
+test('carries a range into the next day by its hours alone', () => {
   expect(closesAtNextDay(at(22), at(1))).toBe(true);
   expect(closesAtNextDay(at(10, 30), at(10))).toBe(false);
 });
 
-it('names a time that today lacks', () => {
+test('names a time that today lacks', () => {
   jest.useFakeTimers({ now: new Date(2021, 2, 28, 12) });
   expect(getHourStringIn12HourFormat(2, 30, 'en')).toBe('2:30AM');
 });

@@ -36,27 +36,29 @@ beforeEach(() => mockNotify.mockClear());
 
 const registration = 'POST {"identifier":"abc","device_type_id":0,"player_id":"p"}';
 
-it.each<[string, 'create' | 'updateOrCreate', CurrentDevice | string | null, string | undefined, string[]]>([
-  ['registers a new device', 'create', null, 'p', [registration]],
+test.each<[string, 'create' | 'updateOrCreate', CurrentDevice | string | null, string | undefined, string[]]>(
   [
-    'registers it without a player id',
-    'create',
-    null,
-    undefined,
-    ['POST {"identifier":"abc","device_type_id":0}'],
+    ['registers a new device', 'create', null, 'p', [registration]],
+    [
+      'registers it without a player id',
+      'create',
+      null,
+      undefined,
+      ['POST {"identifier":"abc","device_type_id":0}'],
+    ],
+    ['registers again what it can no longer read', 'create', 'no JSON', 'p', [registration]],
+    ['sends a new player id', 'create', { deviceID: 8, playerID: 'old' }, 'p', ['PUT /8 {"player_id":"p"}']],
+    ['asks nothing when all is known', 'create', { deviceID: 8, playerID: 'p' }, 'p', []],
+    [
+      'sends even a known player id',
+      'updateOrCreate',
+      { deviceID: 8, playerID: 'p' },
+      'p',
+      ['PUT /8 {"player_id":"p"}'],
+    ],
+    ['registers what it should update', 'updateOrCreate', null, 'p', [registration]],
   ],
-  ['registers again what it can no longer read', 'create', 'no JSON', 'p', [registration]],
-  ['sends a new player id', 'create', { deviceID: 8, playerID: 'old' }, 'p', ['PUT /8 {"player_id":"p"}']],
-  ['asks nothing when all is known', 'create', { deviceID: 8, playerID: 'p' }, 'p', []],
-  [
-    'sends even a known player id',
-    'updateOrCreate',
-    { deviceID: 8, playerID: 'p' },
-    'p',
-    ['PUT /8 {"player_id":"p"}'],
-  ],
-  ['registers what it should update', 'updateOrCreate', null, 'p', [registration]],
-])('%s', async (_, operation, before, playerID, requests) => {
+)('%s', async (_, operation, before, playerID, requests) => {
   const { registrar, sent, stored } = setUp(before);
   const device = { deviceID: 8, ...(playerID && { playerID }) };
   expect(await registrar[operation](playerID)).toEqual(device);
@@ -64,7 +66,7 @@ it.each<[string, 'create' | 'updateOrCreate', CurrentDevice | string | null, str
   expect(stored()).toEqual(device);
 });
 
-it('finds itself after the app was installed again, and tells its new player id', async () => {
+test('finds itself after the app was installed again, and tells its new player id', async () => {
   const { registrar, sent, stored } = setUp(null, [422, known]);
   await registrar.create('p');
   expect(sent).toEqual([registration, 'GET ?search=abc&searchFields=identifier', 'PUT /8 {"player_id":"p"}']);
@@ -72,7 +74,7 @@ it('finds itself after the app was installed again, and tells its new player id'
   expect(mockNotify).not.toHaveBeenCalled();
 });
 
-it('reports any other refusal, and stores nothing', async () => {
+test('reports any other refusal, and stores nothing', async () => {
   const { registrar, stored } = setUp(null, [500, { message: 'Broken' }]);
   await expect(registrar.create('p')).rejects.toHaveProperty('status', 500);
   expect(stored()).toBeNull();
@@ -90,7 +92,7 @@ it('reports any other refusal, and stores nothing', async () => {
   });
 });
 
-it('ties the device to the signed-in user and frees it, once it is registered', async () => {
+test('ties the device to the signed-in user and frees it, once it is registered', async () => {
   const { api, storage, sent } = setUp({ deviceID: 8 });
   const association = new DeviceAssociation(api, storage);
   expect(await association.associate()).toBe(8);
@@ -102,7 +104,7 @@ it('ties the device to the signed-in user and frees it, once it is registered', 
   );
 });
 
-it('sends the app token bare', async () => {
+test('sends the app token bare', async () => {
   const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"data":[]}'));
   await DevicesAPI.forApiWithToken({ access_token: 'app' }).get('abc');
   expect(new Headers(send.mock.calls[0]?.[1]?.headers).get('Authorization')).toBe('app');

@@ -1,7 +1,7 @@
 import { formatKilometersDistance } from './formatKilometersDistance';
 import { getDistanceBetweenCoordinatesInMeters } from './getDistanceBetweenCoordinatesInMeters';
 
-it('measures on the globe', () => {
+test('measures on the globe', () => {
   const lyon = { latitude: 45.764, longitude: 4.8357 };
   expect(getDistanceBetweenCoordinatesInMeters(lyon, lyon)).toBe(0);
   expect(getDistanceBetweenCoordinatesInMeters(lyon, { ...lyon, latitude: 46.764 })).toBe(111194.93);
@@ -12,7 +12,7 @@ it('measures on the globe', () => {
   expect(getDistanceBetweenCoordinatesInMeters(lyon, undefined)).toBeUndefined();
 });
 
-it('changes to kilometres at one kilometre', () => {
+test('changes to kilometres at one kilometre', () => {
   const distances = [undefined, 250.4, 999.6, 1000, 1499, 1500];
   expect(distances.map((meters) => formatKilometersDistance(meters, 'fr'))).toEqual(
     '0m 250m 1000m 1km 1km 2km'.split(' '),

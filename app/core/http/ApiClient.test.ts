@@ -5,7 +5,7 @@ const setUp = (response = new Response('{"data":1}')) => {
   return { client: new ApiClient(send), options: () => send.mock.calls[0]?.[1], send };
 };
 
-it('sends JSON with its own headers, those of the call over them, and none without a value', async () => {
+test('sends JSON with its own headers, those of the call over them, and none without a value', async () => {
   const { client, options } = setUp();
   client.authorization = undefined;
   client.headers.set('ACCEPT-language', 'fr');
@@ -26,7 +26,7 @@ it('sends JSON with its own headers, those of the call over them, and none witho
   });
 });
 
-it.each([
+test.each([
   ['multipart/form-data', new FormData(), undefined],
   ['application/x-www-form-urlencoded', 'a=1', 'application/x-www-form-urlencoded'],
 ])('sends a %s body as it stands', async (type, body, sentType) => {
@@ -36,7 +36,7 @@ it.each([
   expect(new Headers(options()?.headers).get('Content-Type')).toBe(sentType ?? null);
 });
 
-it.each([
+test.each([
   [200, '{"data":1}', { data: 1 }],
   [201, '', undefined],
   [200, '<html>', undefined],
@@ -48,7 +48,7 @@ it.each([
   expect(answer.headers.get('etag')).toBe('"a"');
 });
 
-it('fails with any other answer, at once', async () => {
+test('fails with any other answer, at once', async () => {
   const { client, send } = setUp(new Response('<html>', { status: 500 }));
   await expect(client.delete('url')).rejects.toMatchObject({ status: 500, json: undefined });
   expect(send).toHaveBeenCalledTimes(1);

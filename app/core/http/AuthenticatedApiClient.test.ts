@@ -51,7 +51,7 @@ beforeEach(() => {
 });
 
 describe('a request without an answer', () => {
-  it('is sent four times, with growing waits, and then fails the same way on every platform', async () => {
+  test('is sent four times, with growing waits, and then fails the same way on every platform', async () => {
     const { client, sent } = setUp(unreachable);
     const outcome = outcomeOf(client.post('save', { a: 1 }));
     for (const [wait, sends] of [
@@ -70,7 +70,7 @@ describe('a request without an answer', () => {
     expect(failure).toHaveProperty('cause.message', 'fetch failed: host unreachable');
   });
 
-  it('is given up after 30 seconds when it only reads, never when it writes', async () => {
+  test('is given up after 30 seconds when it only reads, never when it writes', async () => {
     const { client, sent } = setUp(() => new Promise(() => undefined));
     const reading = outcomeOf(client.get('read'));
     const writing = jest.fn();
@@ -82,7 +82,7 @@ describe('a request without an answer', () => {
     expect(writing).not.toHaveBeenCalled();
   });
 
-  it('is not sent again once somebody else has signed in', async () => {
+  test('is not sent again once somebody else has signed in', async () => {
     const { client, sent } = setUp(unreachable);
     const outcome = outcomeOf(client.post('save'));
     await jest.advanceTimersByTimeAsync(500);
@@ -94,7 +94,7 @@ describe('a request without an answer', () => {
 });
 
 describe('an expired token', () => {
-  it('is refreshed once for all requests that meet it, early or late', async () => {
+  test('is refreshed once for all requests that meet it, early or late', async () => {
     let answerLate = (_: Response) => {};
     const serve = onlyFor('Bearer ann2');
     const { client, sent, onToken } = setUp((call, count) =>
@@ -115,7 +115,7 @@ describe('an expired token', () => {
     expect(onToken.mock.calls).toEqual([[tokenOf('ann2')]]);
   });
 
-  it('is refreshed after a transport failure too, but never twice for one request', async () => {
+  test('is refreshed after a transport failure too, but never twice for one request', async () => {
     const { client, sent } = setUp((call, count) => {
       if (call.url === REFRESH) return answer(200, { data: tokenOf('ann2') });
       return count === 1 ? unreachable() : expired();
@@ -127,7 +127,7 @@ describe('an expired token', () => {
     expect(sent(REFRESH)).toHaveLength(1);
   });
 
-  it('signs out once when the server refuses the refresh, and what the logout sends starts no other', async () => {
+  test('signs out once when the server refuses the refresh, and what the logout sends starts no other', async () => {
     const { client, sent, onToken } = setUp((call) =>
       call.url === REFRESH ? answer(500, { a: 1 }) : expired(),
     );
@@ -150,7 +150,7 @@ describe('an expired token', () => {
     expect(report.addMetadata).toHaveBeenCalledWith('data', { refresing_retry_count: 0, response: { a: 1 } });
   });
 
-  it.each([
+  test.each([
     ['no answer', unreachable, 10, 24_000],
     ['a gateway without its server', () => answer(503, {}), 1, 0],
     ['the page of a hotel network', () => new Response('<html>'), 1, 0],
@@ -165,7 +165,7 @@ describe('an expired token', () => {
     expect(mockNotify).toHaveBeenCalledTimes(1);
   });
 
-  it.each([
+  test.each([
     ['a new token', () => answer(200, { data: tokenOf('ann2') })],
     ['a refusal', () => answer(401, {})],
   ])('takes no notice of %s once somebody else has signed in', async (_, refresh) => {
@@ -185,7 +185,7 @@ describe('an expired token', () => {
     expect(onToken).not.toHaveBeenCalled();
   });
 
-  it.each([
+  test.each([
     ['another code', answer(401, { status: 401, code: 1 }), REFRESH, true],
     ['no body', answer(401), REFRESH, true],
     ['a client that never refreshes', expired(), undefined, true],

@@ -3,7 +3,7 @@ import { accountHeartbeatURL, itemsURL, type ItemsQuery } from './apiURLs';
 const queryOf = (url: string) => url.slice(url.indexOf('?'));
 const around = '?referencePointLat=45.76&referencePointLng=4.83';
 
-it.each<[Partial<ItemsQuery>, string]>([
+test.each<[Partial<ItemsQuery>, string]>([
   [{}, '&page=1&per_page=50'],
   [
     {
@@ -32,7 +32,7 @@ it.each<[Partial<ItemsQuery>, string]>([
   expect(queryOf(itemsURL({ lat: 45.76, long: 4.83, ...options }))).toBe(around + query);
 });
 
-it('names the open chat in the heartbeat, when there is one', () => {
+test('names the open chat in the heartbeat, when there is one', () => {
   expect(accountHeartbeatURL(42)).toMatch(/\/account\/heartbeat\?chat_id=42$/);
   expect(accountHeartbeatURL(null)).toMatch(/\/account\/heartbeat$/);
 });

@@ -7,7 +7,7 @@ const formErrorOf = (error: unknown) =>
   formErrorFromAPIError(error, 'Error', 'Sign-up failed', 'No connection', labels, 'en');
 const refused = (body?: unknown) => new ApiResponse(new Response(null, { status: 422 }), body);
 
-it.each([
+test.each([
   ['a transport failure', transportFailure(null), 'No connection'],
   ['no readable body', refused(), 'Sign-up failed'],
   ['a description alone', refused({ description: 'Closed' }), 'Closed'],
@@ -17,7 +17,7 @@ it.each([
   expect(formErrorOf(error)).toEqual({ message: { title: 'Error', message }, errors: {} });
 });
 
-it('names the fields as the form does, and gives each its first error', () => {
+test('names the fields as the form does, and gives each its first error', () => {
   const { message, errors } = formErrorOf(
     refused({
       errors: {

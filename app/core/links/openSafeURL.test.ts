@@ -6,7 +6,7 @@ const openURL = jest.spyOn(links, 'openURL');
 
 beforeEach(() => openURL.mockReset());
 
-it.each(['https://ulvara.com', 'HTTP://ulvara.com', 'mailto:hello@ulvara.com', 'tel:+33478000000'])(
+test.each(['https://ulvara.com', 'HTTP://ulvara.com', 'mailto:hello@ulvara.com', 'tel:+33478000000'])(
   'opens %s',
   async (url) => {
     openURL.mockResolvedValue();
@@ -15,7 +15,7 @@ it.each(['https://ulvara.com', 'HTTP://ulvara.com', 'mailto:hello@ulvara.com', '
   },
 );
 
-it.each([
+test.each([
   'javascript:alert(1)',
   ' file:///etc/hosts',
   'intent://scan',
@@ -28,7 +28,7 @@ it.each([
   expect(openURL).not.toHaveBeenCalled();
 });
 
-it('tells when the device could not open the address', async () => {
+test('tells when the device could not open the address', async () => {
   openURL.mockRejectedValue(new Error('No app can open it'));
   expect(await openSafeURL('mailto:hello@ulvara.com')).toBe(false);
 });

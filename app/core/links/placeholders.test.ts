@@ -6,7 +6,7 @@ const values = {
   item: { website: 'https://bar.fr/?a=b' },
 };
 
-it.each([
+test.each([
   ['https://ulvara.com/a/#user.id#?city=#user.city.slug#', 'https://ulvara.com/a/5?city=lyon'],
   [
     'https://ulvara.com/?name=#user.name#&id=#user.id#',
@@ -20,7 +20,7 @@ it.each([
   expect(getURLWithParams(url, values)).toBe(filled);
 });
 
-it.each([
+test.each([
   ['#user.name#', 'Ann &amp; Bob &lt;3'],
   ['<a href="#item.website#">#user.name#</a>', '<a href="https://bar.fr/?a=b">Ann &amp; Bob &lt;3</a>'],
   ["<a href='https://a.fr/?n=#user.name#'>A</a>", "<a href='https://a.fr/?n=Ann%20%26%20Bob%20%3C3'>A</a>"],

@@ -29,12 +29,12 @@ beforeEach(() => {
   getCurrentPosition.mockResolvedValue({ coords: { ...lyon, latitude: 46.764, accuracy: 10 } });
 });
 
-it('measures from where the user is', async () => {
+test('measures from where the user is', async () => {
   expect(await distance()).toBe(111194.93);
   expect(alert).not.toHaveBeenCalled();
 });
 
-it('tells a device without a position from a user who refuses it', async () => {
+test('tells a device without a position from a user who refuses it', async () => {
   getCurrentPosition.mockRejectedValue(new Error('No satellites'));
   await expect(distance()).rejects.toBeInstanceOf(NoUserLocationError);
   requestPermission.mockResolvedValue(false);
@@ -46,12 +46,12 @@ describe('with the location services off', () => {
     checkServicesEnabled.mockImplementation(async (options) => !!options?.showDialog);
   });
 
-  it('goes on once the user has switched them on', async () => {
+  test('goes on once the user has switched them on', async () => {
     press('Settings');
     expect(await distance()).toBe(111194.93);
   });
 
-  it('gives up when the user cancels, or may not be asked', async () => {
+  test('gives up when the user cancels, or may not be asked', async () => {
     press('Cancel');
     await expect(distance()).rejects.not.toBeInstanceOf(NoUserLocationError);
     expect(alert).toHaveBeenCalledTimes(1);

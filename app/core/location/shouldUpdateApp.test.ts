@@ -2,7 +2,7 @@ import { device } from '@/platform/device';
 
 import { shouldUpdateApp } from './shouldUpdateApp';
 
-it.each([
+test.each([
   ['1.9.3', '1.10.0', true],
   ['1.10.0', '1.9.0', false],
   ['1.9.3', '1.9.3', false],

@@ -1,12 +1,12 @@
 import { mod, ordinalOf, round } from './mathUtils';
 
-it('gives English ordinals', () => {
+test('gives English ordinals', () => {
   expect([1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 111, 112].map(ordinalOf)).toEqual(
     '1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 111th 112th'.split(' '),
   );
 });
 
-it.each([
+test.each([
   [1.005, 2, 1.01],
   [-2.5, 0, -2],
   [1.0000005, 6, 1.000001],
@@ -16,6 +16,6 @@ it.each([
   expect(round(value, decimals)).toBeCloseTo(rounded, 12);
 });
 
-it('never gives a negative remainder', () => {
+test('never gives a negative remainder', () => {
   expect(mod(-1, 7)).toBe(6);
 });

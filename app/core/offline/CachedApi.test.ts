@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 
 describe('a read', () => {
-  it('asks only for a newer list, and keeps it', async () => {
+  test('asks only for a newer list, and keeps it', async () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockReturnValueOnce(answer(200, '{"data":[{"id":9}]}'));
     expect(await cachedApi.get('url', dataOf, 0, { A: 'b' })).toEqual([{ id: 9 }]);
@@ -42,7 +42,7 @@ describe('a read', () => {
     expect(await cache.getAll()).toMatchObject({ data: [{ id: 9 }], etag: 'new' });
   });
 
-  it('renews a copy that still holds, and takes a young one without asking', async () => {
+  test('renews a copy that still holds, and takes a young one without asking', async () => {
     const { cachedApi, send } = await setUp();
     jest.advanceTimersByTime(61_000);
     send.mockReturnValueOnce(answer(304));
@@ -51,7 +51,7 @@ describe('a read', () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
-  it('brings back nothing that was deleted while the server called the copy good', async () => {
+  test('brings back nothing that was deleted while the server called the copy good', async () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockImplementationOnce(async () => {
       await cache.delete(3);
@@ -61,7 +61,7 @@ describe('a read', () => {
     expect(await cache.getAll()).toMatchObject({ data: [{ id: 7 }], etag: undefined });
   });
 
-  it.each([
+  test.each([
     ['a server error', () => refusal(500)],
     ['the page of a hotel network', () => answer(200, '<html>')],
     ['an empty answer', () => answer(200, '')],
@@ -77,13 +77,13 @@ describe('a read', () => {
     await expect(cachedApi.get('url', dataOf)).rejects.toBeDefined();
   });
 
-  it('fails without network, though there is a copy', async () => {
+  test('fails without network, though there is a copy', async () => {
     const { cachedApi, send } = await setUp();
     send.mockImplementation(noNetwork);
     await expect(cachedApi.get('url', dataOf)).rejects.toThrow('Network request failed');
   });
 
-  it('leaves nothing behind when its answer comes after the user has signed out', async () => {
+  test('leaves nothing behind when its answer comes after the user has signed out', async () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockImplementationOnce(async () => {
       await cache.clear();
@@ -93,7 +93,7 @@ describe('a read', () => {
     expect(await cache.getAll()).toBeUndefined();
   });
 
-  it('lets the writes that wait go first', async () => {
+  test('lets the writes that wait go first', async () => {
     const { cachedApi, dispatcher, send } = await setUp();
     send.mockImplementationOnce(noNetwork);
     await cachedApi.delete('remove/3', 3, undefined, 'patch');
@@ -124,7 +124,7 @@ describe('a write', () => {
     ['delete', (api) => api.bulkDelete('url', { a: 1 }, [3, 7]), [3, 7], { a: 1 }, []],
   ];
 
-  it.each(writes)(
+  test.each(writes)(
     '(%s) changes the copy, with or without network',
     async (method, write, result, body, list) => {
       for (const serve of [() => answer(200, '{}'), noNetwork]) {
@@ -143,7 +143,7 @@ describe('a write', () => {
     },
   );
 
-  it.each(writes)('(%s) that the server refuses changes nothing', async (_, write) => {
+  test.each(writes)('(%s) that the server refuses changes nothing', async (_, write) => {
     const { cachedApi, cache, dispatcher, send } = await setUp();
     send.mockImplementation(() => refusal(422));
     await expect(write(cachedApi)).rejects.toMatchObject({ status: 422 });
@@ -151,7 +151,7 @@ describe('a write', () => {
     expect(dispatcher.actionsQueue).toEqual([]);
   });
 
-  it('survives the closing of the app while it is being sent', async () => {
+  test('survives the closing of the app while it is being sent', async () => {
     const { cachedApi, send, api } = await setUp();
     send.mockImplementation(() => new Promise(() => undefined));
     void cachedApi.delete('url', 3);
@@ -161,7 +161,7 @@ describe('a write', () => {
     expect(await nextStart.initQueueFromStorage()).toBe(1);
   });
 
-  it('fails without network where there is no queue', async () => {
+  test('fails without network where there is no queue', async () => {
     const { cache, api, send } = await setUp();
     send.mockImplementation(noNetwork);
     const handler = new OfflineApiActionHandler(undefined);

@@ -37,7 +37,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-it('replays after a restart what was queued before it, in its order', async () => {
+test('replays after a restart what was queued before it, in its order', async () => {
   const before = setUp();
   before.dispatcher.queueAction(request('one'));
   before.dispatcher.queueAction(request('two', ACTION_API_TYPE_CLIENT_APP));
@@ -54,7 +54,7 @@ it('replays after a restart what was queued before it, in its order', async () =
   expect(after.phone.queue()).toEqual([]);
 });
 
-it('holds every write on the device until its fate is settled', async () => {
+test('holds every write on the device until its fate is settled', async () => {
   const { dispatcher, phone, send, sent } = setUp();
   let storedWhenSent: unknown;
   let answer = () => {};
@@ -82,7 +82,7 @@ it('holds every write on the device until its fate is settled', async () => {
   expect(sent()).toEqual(['user by the queue', 'user meanwhile']);
 });
 
-it('tries a failing write four times, with growing waits, before the next one', async () => {
+test('tries a failing write four times, with growing waits, before the next one', async () => {
   const { dispatcher, phone, send, sent } = setUp();
   send.mockImplementation(async (endpoint) => {
     if (endpoint.endsWith('bad')) throw transportFailure(null);
@@ -107,7 +107,7 @@ it('tries a failing write four times, with growing waits, before the next one', 
   expect(phone.queue()).toEqual([]);
 });
 
-it('drops at once what no client can send', async () => {
+test('drops at once what no client can send', async () => {
   const phone = createPhone();
   const dispatcher = new OfflineActionsDispatcher(undefined, undefined, () => 'ann', phone, { log() {} });
   dispatcher.queueAction(request('one'));
@@ -125,7 +125,7 @@ describe('a write of ann', () => {
     return phone;
   };
 
-  it.each([
+  test.each([
     ['goes out when she is signed in', 'ann', ['user hers', "app the app's"], []],
     ['is dropped when somebody else is', 'bob', ["app the app's"], []],
     ['waits, and holds up nothing, while nobody is', null, ["app the app's"], ['hers']],
@@ -143,7 +143,7 @@ describe('a write of ann', () => {
     expect(sent().filter((endpoint) => endpoint === 'user hers')).toHaveLength(id === 'bob' ? 0 : 1);
   });
 
-  it('does not go out under the name of whoever signs in between two tries', async () => {
+  test('does not go out under the name of whoever signs in between two tries', async () => {
     const { dispatcher, phone, user, send, sent } = setUp();
     send.mockRejectedValue(transportFailure(null));
     dispatcher.queueAction(request('hers'));
@@ -155,7 +155,7 @@ describe('a write of ann', () => {
     expect(phone.queue()).toEqual([]);
   });
 
-  it('is not lost when she signs out before its last try', async () => {
+  test('is not lost when she signs out before its last try', async () => {
     const { dispatcher, phone, user, send, sent } = setUp();
     send.mockRejectedValue(transportFailure(null));
     dispatcher.queueAction(request('hers'));
@@ -167,7 +167,7 @@ describe('a write of ann', () => {
     expect(phone.endpoints()).toEqual(['hers']);
   });
 
-  it('goes out for anybody when an older version has stored it without her name', async () => {
+  test('goes out for anybody when an older version has stored it without her name', async () => {
     const { dispatcher, user, sent } = setUp(createPhone([{ ...request('old'), retries: 0 }]));
     user.id = 'bob';
     await dispatcher.initQueueFromStorage();
@@ -178,7 +178,7 @@ describe('a write of ann', () => {
 });
 
 describe('whoever waits for the pending actions', () => {
-  it('waits for as many replays as there were, and not when none is pending or the queue is stopped', async () => {
+  test('waits for as many replays as there were, and not when none is pending or the queue is stopped', async () => {
     const { dispatcher, send, sent } = setUp();
     expect(await dispatcher.waitUntilPendingActionsAreProcessedAtLeastOnce()).toBe(true);
     dispatcher.queueAction(request('one'));
@@ -206,7 +206,7 @@ describe('whoever waits for the pending actions', () => {
   });
 });
 
-it('never writes over a queue that it could not read', async () => {
+test('never writes over a queue that it could not read', async () => {
   const { dispatcher, phone } = setUp(createPhone([{ ...request('old'), retries: 0 }]));
   phone.getItem.mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
   expect(await dispatcher.initQueueFromStorage()).toBe(0);
@@ -218,7 +218,7 @@ it('never writes over a queue that it could not read', async () => {
   expect(phone.endpoints()).toEqual(['old', 'one', 'two']);
 });
 
-it.each(['no JSON', '{}', '[null, {"api":{"method":"constructor","endpoint":"x"},"retries":0}]'])(
+test.each(['no JSON', '{}', '[null, {"api":{"method":"constructor","endpoint":"x"},"retries":0}]'])(
   'starts with an empty queue where the device holds %s',
   async (text) => {
     const { dispatcher, phone } = setUp();

@@ -31,7 +31,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-it.each([
+test.each([
   ['by listening', false],
   ['by asking every second', true],
 ])('runs the queue while the internet can be reached, %s', async (_, usePooling) => {

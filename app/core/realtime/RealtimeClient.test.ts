@@ -13,7 +13,7 @@ jest.mock('@/platform/realtime', () => ({
   },
 }));
 
-it('has one connection at a time, whose channels open with the token of the moment', () => {
+test('has one connection at a time, whose channels open with the token of the moment', () => {
   const api = AuthenticatedApiClient.default();
   api.authenticationToken = { access_token: 'ann', refresh_token: '' };
   expect(RealtimeClient.getInstance()).toBe(RealtimeClient.getInstance());

@@ -4,7 +4,7 @@ import { trackItemView, trackPushNotificationIOpened } from './analytics';
 
 const logEvent = jest.spyOn(usageAnalytics, 'logEvent').mockResolvedValue();
 
-it('counts an item with all that is known about it', () => {
+test('counts an item with all that is known about it', () => {
   trackItemView({ paramsForAnalytics: { item_id: 5, item_district: '', sub_category_id: null } });
   expect(logEvent).toHaveBeenCalledWith('ITEM_VIEW', {
     item_id: 5,
@@ -13,7 +13,7 @@ it('counts an item with all that is known about it', () => {
   });
 });
 
-it.each([
+test.each([
   [{ item_slug: 'x' }, {}],
   [
     { item_id: 5, item_slug: 'x', item_name: 'X', item_type: 'events', item_district: '', thumb_url: 'u' },

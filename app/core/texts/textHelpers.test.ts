@@ -1,7 +1,7 @@
 import { capitalizeWords, truncateToLines, truncateToWord } from './textHelpers';
 import { textMatchesSearch } from './textMatchesSearch';
 
-it.each([
+test.each([
   ['Old town square', 15, 'Old town square'],
   ['Old town square', 10, 'Old town'],
   ['Old town square', 8, 'Old town'],
@@ -11,16 +11,16 @@ it.each([
   expect(truncateToWord(text, length)).toBe(cut);
 });
 
-it('cuts at lines', () => {
+test('cuts at lines', () => {
   expect(truncateToLines('one\ntwo\nthree', 2)).toBe('one\ntwo');
 });
 
-it('capitalises as many words as asked', () => {
+test('capitalises as many words as asked', () => {
   expect(capitalizeWords('BARS and  CLUBS')).toBe('Bars And  Clubs');
   expect(capitalizeWords('BARS and CLUBS', 1)).toBe('Bars and CLUBS');
 });
 
-it('searches without regard to case and outer blanks', () => {
+test('searches without regard to case and outer blanks', () => {
   expect(textMatchesSearch('Le Café du Parc', ' café ')).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', ' ')).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', 'bar')).toBe(false);

@@ -4,7 +4,7 @@ const body = { fontFamily: 'Raleway-Regular', fontSize: 17, lineHeight: 22, lett
 const headline = { fontFamily: 'Raleway-Bold', fontSize: 17, lineHeight: 22, letterSpacing: 0.25 };
 const defaults = { variant: 'body', color: 'primary' };
 
-it.each([
+test.each([
   ['nothing named', {}, 'Typography', { ...body, color: 'black' }],
   [
     'all named',
@@ -23,11 +23,11 @@ it.each([
   expect(stylesForCurrentTheme(props, family, defaults)).toEqual(style);
 });
 
-it('looks a variant up in its family only', () => {
+test('looks a variant up in its family only', () => {
   expect(stylesForVariantInCurrentTheme('body', undefined)).toEqual({});
   expect(stylesForVariantInCurrentTheme('huge', 'Typography', 'body')).toEqual(body);
 });
 
-it('turns a name of the palette into its colour', () => {
+test('turns a name of the palette into its colour', () => {
   expect(nativeColor('links')).toBe('#006b35');
 });

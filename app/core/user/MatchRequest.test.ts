@@ -6,12 +6,12 @@ const bob = { id: '2', first_name: 'Bob', last_name: 'Roy' };
 const makeRequest = () =>
   new MatchRequest(7, ann.id, bob.id, undefined, undefined, { id: 3 }, bob, ann, new Date(0), new Date(0));
 
-it('is pending until somebody answers', () => {
+test('is pending until somebody answers', () => {
   expect(makeRequest().status).toBe('pending');
   expect(MatchRequest.fromJSON(undefined)).toBeNull();
 });
 
-it('gives the receiver the requester, and anybody else the receiver', () => {
+test('gives the receiver the requester, and anybody else the receiver', () => {
   const request = makeRequest();
   expect(request.getOtherUser('2')).toBe(ann);
   expect(request.getOtherUser('1')).toBe(bob);
@@ -19,7 +19,7 @@ it('gives the receiver the requester, and anybody else the receiver', () => {
   expect(['1', '2', '9'].map((id) => request.isMember(id))).toEqual([true, true, false]);
 });
 
-it('takes over what an update holds, and its times in any case', () => {
+test('takes over what an update holds, and its times in any case', () => {
   const request = makeRequest();
   expect(request.updateFromJSON({ status: 'matched', id: 8 })).toBe(request);
   expect(request).toMatchObject({

@@ -12,7 +12,7 @@ const record: CurrentUserRecord = {
   city: { id: 1, name: 'Lyon', country: { id: 2, name: 'France', alpha_2: 'FR' } },
 };
 
-it('reads the stored record', () => {
+test('reads the stored record', () => {
   const user = User.fromJSON(record);
   expect(user).toMatchObject({
     fullName: 'Ann Lee',
@@ -30,7 +30,7 @@ it('reads the stored record', () => {
   expect(copy.isProUser).toBe(true);
 });
 
-it.each([
+test.each([
   ['individuals', 'facebook'],
   ['constructor', 'apple'],
 ])('a user of the group "%s" with a %s account', (group_slug, social_provider) => {
@@ -38,6 +38,6 @@ it.each([
   expect(user).toMatchObject({ isProUser: false, isTarnovaAccount: false, city: null, country: null });
 });
 
-it('has no birth date without a text', () => {
+test('has no birth date without a text', () => {
   expect([undefined, null, ''].map(parseBirthdateIfDefined)).toEqual([null, null, null]);
 });

@@ -9,7 +9,7 @@ const token = { access_token: 'a', refresh_token: 'r' };
 const signedIn = { ...ann, authentication: token };
 const setUser = (payload: CurrentUserRecord | null) => ({ type: actionTypes.SET_CURRENT_USER, payload });
 
-it('keeps the token when the user is fetched again without it', () => {
+test('keeps the token when the user is fetched again without it', () => {
   expect(currentUser(signedIn, setUser({ ...ann, first_name: 'Anna' }))).toEqual({
     ...signedIn,
     first_name: 'Anna',
@@ -18,13 +18,13 @@ it('keeps the token when the user is fetched again without it', () => {
   expect(currentUser(signedIn, setUser(null))).toBeNull();
 });
 
-it('takes a refreshed token only for somebody who is still signed in', () => {
+test('takes a refreshed token only for somebody who is still signed in', () => {
   const fresh = { ...token, access_token: 'b' };
   expect(currentUser(signedIn, setCurrentUserToken(fresh))).toEqual({ ...ann, authentication: fresh });
   expect(currentUser(null, setCurrentUserToken(fresh))).toBeNull();
 });
 
-it('keeps the app token until a later login has succeeded', () => {
+test('keeps the app token until a later login has succeeded', () => {
   const appToken = { access_token: 'app', expires_in: 60, created_at: new Date(0) };
   const login = { type: actionTypes.APP_LOGIN_REQUEST, payload: appToken };
   expect(currentAppToken(null, { ...login, phase: 'success' })).toBe(appToken);
@@ -32,14 +32,14 @@ it('keeps the app token until a later login has succeeded', () => {
   expect(currentAppToken(appToken, { ...login, phase: 'failure', error: true })).toBe(appToken);
 });
 
-it('makes the models once for each record', () => {
+test('makes the models once for each record', () => {
   const state = { currentUser: signedIn };
   expect(getCurrentUser(state)).toBe(getCurrentUser({ ...state }));
   expect(getCurrentUserAccessToken(state)).toBe('a');
   expect(getCurrentUserAccessToken({ currentUser: ann })).toBeNull();
 });
 
-it('shows the user to others with age and place', () => {
+test('shows the user to others with age and place', () => {
   jest.useFakeTimers({ now: new Date(2021, 4, 12) });
   const city = { id: 1, name: 'Lyon', country: { id: 2, name: 'France', alpha_2: 'FR' } };
   const profile = getCurrentUserProfile({ currentUser: { ...ann, birth_date: '1990-05-12', city } });

@@ -39,7 +39,7 @@ const section = (label: string, display_order: number, display_collapsable: bool
   })),
 });
 
-it('puts the parts of a place in their order, and folds those that are long', async () => {
+test('puts the parts of a place in their order, and folds those that are long', async () => {
   const sections = [section('cellar', 2, false), section('kitchen', 1, true)];
   await show(Place.fromJSON(placeRecord({ sections }), [], 'en'));
   const cellar = ['Cellar', 'cellar no. 1', 'cellar no. 2'];
@@ -49,7 +49,7 @@ it('puts the parts of a place in their order, and folds those that are long', as
   expect(texts()).toEqual(['Kitchen', 'Hide', 'kitchen no. 1', 'kitchen no. 2', ...cellar]);
 });
 
-it('tells only those dates of an event that are still to come', async () => {
+test('tells only those dates of an event that are still to come', async () => {
   jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00Z') });
   const on = (day: string) => ({ starting_at: `${day}T18:00:00Z`, ending_at: `${day}T20:00:00Z` });
   await show(Event.fromJSON(eventRecord({ dates: [on('2026-05-06'), on('2026-05-03')] }), [], 'en'));

@@ -34,7 +34,7 @@ const answer = {
   rating: { average: 4, count: 2 },
 };
 
-it('loads the item of a link and shows it', async () => {
+test('loads the item of a link and shows it', async () => {
   const get = jest.fn(async () => ({ json: { data: [answer] } }));
   await setUp(bySlug, get);
   expect(get.mock.calls).toEqual([[expect.stringMatching(/core\/data\/places\?search=slug:le-zinc$/)]]);
@@ -42,7 +42,7 @@ it('loads the item of a link and shows it', async () => {
   expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();
 });
 
-it.each([
+test.each([
   ['is gone', async () => ({ json: { data: [] } }), /no longer available/],
   ["can't be read", async () => ({ json: { data: [{ ...answer, rating: null }] } }), /no longer available/],
   ['gets no answer', () => Promise.reject(transportFailure(new Error())), /connection/],

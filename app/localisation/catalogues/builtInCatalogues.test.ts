@@ -12,14 +12,14 @@ const gapsByPath = (texts: Texts, parent = ''): [path: string, gaps: string][] =
     typeof text === 'object' ? gapsByPath(text, `${parent}${key}.`) : [[parent + key, gapsOf(String(text))]],
   );
 
-it('has the same gaps to fill in both languages', () => {
+test('has the same gaps to fill in both languages', () => {
   const french = new Map(gapsByPath(builtInCatalogues.fr));
   const different = gapsByPath(builtInCatalogues.en).filter(([path, gaps]) => french.get(path) !== gaps);
   // The French text doesn't name the venue.
   expect(different.map(([path]) => path)).toEqual(['fan_wall_no_posts_message']);
 });
 
-it.each(['en', 'fr'] as const)('holds every catalogue in "%s", and no key twice', (locale) => {
+test.each(['en', 'fr'] as const)('holds every catalogue in "%s", and no key twice', (locale) => {
   const files = readdirSync(__dirname).filter((name) => name.endsWith(`.${locale}.ts`));
   const keys = files.flatMap((name) => Object.values<Texts>(require(`./${name}`)).flatMap(Object.keys));
   expect(keys.sort()).toEqual(Object.keys(builtInCatalogues[locale]).sort());

@@ -33,7 +33,7 @@ const setUp = ({ hasChats = true } = {}) => {
   return { service, provider, dispatch, navigate, tell, listening };
 };
 
-it('keeps an opened notification until the start lets it through, and follows later ones at once', () => {
+test('keeps an opened notification until the start lets it through, and follows later ones at once', () => {
   const { service, navigate, tell } = setUp();
   tell('onOpened', notification(message));
   expect(service.appWasOpenedFromPushNotification).toBe(true);
@@ -49,7 +49,7 @@ it('keeps an opened notification until the start lets it through, and follows la
 
 const conversation = { fullName: 'Ada Martin', userId: '7', fromProfile: true, chatId: 42 };
 
-it.each<[string, OpenedNotification['additionalData'], boolean, unknown[]]>([
+test.each<[string, OpenedNotification['additionalData'], boolean, unknown[]]>([
   ['a message', message, true, ['chatConversation', conversation]],
   ['a message in an app without chats', message, false, ['notificationsTab']],
   ['a message of no chat', { ...message, item_id: 'latest' }, true, ['notificationsTab']],
@@ -63,7 +63,7 @@ it.each<[string, OpenedNotification['additionalData'], boolean, unknown[]]>([
   expect(navigate.mock.calls).toEqual([target]);
 });
 
-it('renews the list with each notification, and the device with each new player id, until it is stopped', () => {
+test('renews the list with each notification, and the device with each new player id, until it is stopped', () => {
   const { service, dispatch, tell, listening } = setUp();
   const updateOrCreate = jest.fn().mockRejectedValue(new Error('offline'));
   service.startUpdatingDeviceOnSubscriptionChange({ updateOrCreate });

@@ -57,7 +57,7 @@ afterEach(async () => {
   await Promise.all([caches.notifications.clear(), caches.deviceNotifications.clear()]);
 });
 
-it('reads the list of the signed-in user, and leaves out what makes no sense', async () => {
+test('reads the list of the signed-in user, and leaves out what makes no sense', async () => {
   const { dispatch, getState, lastRequest } = setUp([
     answer(1),
     answer(2, { notification_status: undefined }),
@@ -75,7 +75,7 @@ it('reads the list of the signed-in user, and leaves out what makes no sense', a
   expect((await caches.notifications.getAll())?.data).toHaveLength(2);
 });
 
-it('reads the list of the device while nobody is signed in, once the server knows the device', async () => {
+test('reads the list of the device while nobody is signed in, once the server knows the device', async () => {
   const { dispatch, getState, send, lastRequest } = setUp([answer(1)]);
   dispatch({ type: 'APP_LOGIN_REQUEST', phase: 'success', payload: { access_token: 'of the app' } });
   dispatch(setNotifications([{ ...record, id: 9 }]));

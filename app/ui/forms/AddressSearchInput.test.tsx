@@ -33,7 +33,7 @@ const suggest = (...streets: string[]) => ({
 });
 const pause = () => act(() => jest.advanceTimersByTime(1000));
 
-it('suggests addresses for the latest text, and reports the one that is chosen', async () => {
+test('suggests addresses for the latest text, and reports the one that is chosen', async () => {
   const onSelectResult = jest.fn();
   const user = userEvent.setup();
   await render(<AddressSearchInput locale="en" onSelectResult={onSelectResult} />);
@@ -54,7 +54,7 @@ it('suggests addresses for the latest text, and reports the one that is chosen',
   expect(screen.queryByText('Rue B')).toBeNull();
 });
 
-it('says when the service can not be reached or refuses to answer', async () => {
+test('says when the service can not be reached or refuses to answer', async () => {
   const user = userEvent.setup();
   await render(<AddressSearchInput locale="en" onSelectResult={jest.fn()} />);
   const input = screen.getByLabelText('Search an address');

@@ -38,7 +38,7 @@ const cityRequests = () => {
 
 const button = () => screen.getByRole('button');
 
-it('ignores the cities of a country that was left before they came', async () => {
+test('ignores the cities of a country that was left before they came', async () => {
   const request = cityRequests();
   const { redraw } = await setUp({ isCitySelector: true, countryID: 'CI', selectedID: 1 });
   await redraw({ isCitySelector: true, countryID: 'SN', selectedID: 1 });
@@ -47,7 +47,7 @@ it('ignores the cities of a country that was left before they came', async () =>
   expect(button()).toHaveAccessibleName('CITY, Dakar');
 });
 
-it('selects a city by its name once the cities are there', async () => {
+test('selects a city by its name once the cities are there', async () => {
   const request = cityRequests();
   const city = { isCitySelector: true, countryID: 'CI' };
   const { onChange, redraw } = await setUp({ ...city, itemName: 'bouake' });
@@ -62,7 +62,7 @@ it('selects a city by its name once the cities are there', async () => {
   expect(onChange.mock.calls).toEqual([[2], [undefined]]);
 });
 
-it('stops waiting when the cities can not be had, and drops those of the country before', async () => {
+test('stops waiting when the cities can not be had, and drops those of the country before', async () => {
   const request = cityRequests();
   const { onChange, redraw } = await setUp({ isCitySelector: true, countryID: 'CI' });
   await act(() => request('CI').resolve([{ id: 1, name: 'Abidjan' }]));
@@ -74,7 +74,7 @@ it('stops waiting when the cities can not be had, and drops those of the country
   expect(onChange.mock.calls).toEqual([[undefined]]);
 });
 
-it('tells of each country that it is given, once', async () => {
+test('tells of each country that it is given, once', async () => {
   jest.mocked(getCountries).mockResolvedValue([{ alpha_2: 'SN', slug: 'senegal' }]);
   const { onChange, redraw } = await setUp({ selectedID: 'CI' });
   await redraw({ selectedID: 'CI' });
@@ -83,7 +83,7 @@ it('tells of each country that it is given, once', async () => {
   expect(button()).toHaveAccessibleName('COUNTRY, senegal');
 });
 
-it('asks for nothing while it has no country', async () => {
+test('asks for nothing while it has no country', async () => {
   jest.mocked(getCitiesForCountry).mockClear();
   await setUp({ isCitySelector: true, countryID: '' });
   expect(getCitiesForCountry).not.toHaveBeenCalled();

@@ -27,7 +27,7 @@ const dialog = () => jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0];
 const choose = (date: Date) =>
   act(() => dialog()?.onValueChange?.({ nativeEvent: { timestamp: 0, utcOffset: 0 } }, date));
 
-it('asks for the date, then for the time, and keeps to the limits', async () => {
+test('asks for the date, then for the time, and keeps to the limits', async () => {
   const onDateChanged = await open({ mode: 'datetime', minimumDate: now });
   expect(dialog()).toMatchObject({ mode: 'date' });
   await choose(new Date(2021, 2, 5, 9, 7));
@@ -36,7 +36,7 @@ it('asks for the date, then for the time, and keeps to the limits', async () => 
   expect(onDateChanged.mock.calls).toEqual([[now]]);
 });
 
-it('starts within the limits, and changes nothing when cancelled', async () => {
+test('starts within the limits, and changes nothing when cancelled', async () => {
   const lastBirthday = new Date(2003, 2, 5);
   const onDateChanged = await open({ maximumDate: lastBirthday });
   expect(dialog()).toMatchObject({ value: lastBirthday });
@@ -45,7 +45,7 @@ it('starts within the limits, and changes nothing when cancelled', async () => {
   expect(screen.getByText('Select a date')).toBeOnTheScreen();
 });
 
-it.each([
+test.each([
   ['date', '05 / 03 / 2021'],
   ['datetime', '05 / 03 / 2021 9:07'],
 ] as const)('shows a %s', async (mode, text) => {

@@ -48,7 +48,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('can be sent as soon as the checks while typing pass, and reports each change with what sending would meet', async () => {
+test('can be sent as soon as the checks while typing pass, and reports each change with what sending would meet', async () => {
   const { onChangeModel, onSubmit } = await setUp();
   expect(onChangeModel.mock.calls).toEqual([[{ email: '', password: '' }, true, {}]]);
   expect(button()).toBeDisabled();
@@ -67,7 +67,7 @@ it('can be sent as soon as the checks while typing pass, and reports each change
   expect(onSubmit.mock.calls).toEqual([[{ email: 'a@b.fr', password: 'secret12' }]]);
 });
 
-it('keeps the messages of a failed submit until another field is entered', async () => {
+test('keeps the messages of a failed submit until another field is entered', async () => {
   const inputs = [
     { ...EMAIL, value: 'a@b.fr' },
     { ...PASSWORD, value: 'short' },
@@ -88,14 +88,14 @@ it('keeps the messages of a failed submit until another field is entered', async
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 0, animated: true });
 });
 
-it('scrolls to the field again when its owner has made room for the keyboard', async () => {
+test('scrolls to the field again when its owner has made room for the keyboard', async () => {
   const { scrollTo, redraw } = await setUp({ marginOnScroll: 70 });
   await fireEvent(field('PASSWORD'), 'focus');
   await redraw({ marginOnScroll: 70, paddingOnScroll: 220 });
   expect(scrollTo.mock.calls).toEqual(Array(2).fill([{ y: 70, animated: true }]));
 });
 
-it('takes several changes that come before the next drawing, as when a browser fills the form in', async () => {
+test('takes several changes that come before the next drawing, as when a browser fills the form in', async () => {
   const { onChangeModel, ref, onSubmit } = await setUp();
   const email = field('EMAIL').props.onChangeText;
   const password = field('PASSWORD').props.onChangeText;
@@ -108,7 +108,7 @@ it('takes several changes that come before the next drawing, as when a browser f
   expect(onSubmit).toHaveBeenCalledTimes(1);
 });
 
-it.each<[string, FormGroupInput[], string[]]>([
+test.each<[string, FormGroupInput[], string[]]>([
   ['text, text', [EMAIL, PASSWORD], ['next', 'go']],
   ['text, text area', [EMAIL, { name: 'about', type: 'text-area' }], ['next']],
   ['text, switch', [EMAIL, { name: 'terms', label: 'TERMS', type: 'switch' }], ['go']],
@@ -119,7 +119,7 @@ it.each<[string, FormGroupInput[], string[]]>([
   expect(texts.map(({ label = '' }) => field(label).props.returnKeyType)).toEqual(keys);
 });
 
-it('sends with the last return key, but never an invalid form', async () => {
+test('sends with the last return key, but never an invalid form', async () => {
   const { onSubmit } = await setUp();
   await user.type(field('EMAIL'), 'a@b.fr', { submitEditing: true });
   await user.type(field('PASSWORD'), '', { submitEditing: true });
@@ -128,7 +128,7 @@ it('sends with the last return key, but never an invalid form', async () => {
   expect(onSubmit).toHaveBeenCalledTimes(1);
 });
 
-it('goes back to the values of its inputs when cleared, silently, and waits for a change', async () => {
+test('goes back to the values of its inputs when cleared, silently, and waits for a change', async () => {
   const { ref, onChangeModel, redraw, onSubmit } = await setUp({ withButton: false });
   await user.type(field('PASSWORD'), 'long enough');
   await redraw({
@@ -152,7 +152,7 @@ it('goes back to the values of its inputs when cleared, silently, and waits for 
   expect(onSubmit).toHaveBeenCalledWith({ email: 'new@b.fr', password: 'given to it!' });
 });
 
-it('can be neither changed nor sent again while it is on its way', async () => {
+test('can be neither changed nor sent again while it is on its way', async () => {
   const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: true };
   const { ref, onSubmit, onChangeModel } = await setUp({
     inputs: [{ ...EMAIL, value: 'a@b.fr' }, terms],
@@ -166,7 +166,7 @@ it('can be neither changed nor sent again while it is on its way', async () => {
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-it('needs a required switch to be on, and says nothing about it', async () => {
+test('needs a required switch to be on, and says nothing about it', async () => {
   const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: false };
   const { onChangeModel } = await setUp({ inputs: [terms] });
   expect(onChangeModel).toHaveBeenLastCalledWith({ terms: false }, true, {});

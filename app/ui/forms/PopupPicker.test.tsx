@@ -25,7 +25,7 @@ const setUp = async (
   return { onValueChange, user: userEvent.setup() };
 };
 
-it.each<[string, number | undefined, string[], number[]]>([
+test.each<[string, number | undefined, string[], number[]]>([
   ['the present choice when nothing moved', 3, ['Done'], [3]],
   ['the first option when nothing was chosen', undefined, ['Done'], [1]],
   ['another option', 3, ['Bouaké', 'Done'], [2]],
@@ -42,17 +42,17 @@ it.each<[string, number | undefined, string[], number[]]>([
 
 const ANSWERS = { Done: true, Cancel: true };
 
-it('takes a number and its text for two values', async () => {
+test('takes a number and its text for two values', async () => {
   await setUp('3');
   expect(screen.getByRole('button', { name: 'Select a city' })).toBeEnabled();
 });
 
-it('says that there is nothing to choose from', async () => {
+test('says that there is nothing to choose from', async () => {
   await setUp(3, []);
   expect(screen.getByRole('button', { name: 'No available options' })).toBeDisabled();
 });
 
-it.each([
+test.each([
   ['ArrowDown', 3, 3],
   ['ArrowUp', 1, 0],
   ['End', 0, 3],

@@ -7,7 +7,7 @@ import { SecureTextField } from './SecureTextField';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('shows and hides the password, and leaves the text and the keyboard as they are', async () => {
+test('shows and hides the password, and leaves the text and the keyboard as they are', async () => {
   const user = userEvent.setup();
   await render(
     <Provider store={createStore(() => ({ currentLocale: 'en' }))}>

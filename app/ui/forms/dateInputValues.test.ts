@@ -2,7 +2,7 @@ import { fromInputValue, toInputValue } from './dateInputValues';
 
 const evening = new Date(2021, 6, 5, 23, 45);
 
-it.each([
+test.each([
   ['date', '2021-07-05', new Date(2021, 6, 5)],
   ['time', '23:45', evening],
   ['datetime', '2021-07-05T23:45', evening],

@@ -6,7 +6,7 @@ const part = (type: string, short_name: string, long_name = short_name) => ({
   long_name,
 });
 
-it('reads an address, of which the first part of each kind counts', () => {
+test('reads an address, of which the first part of each kind counts', () => {
   const place = {
     address_components: [
       part('route', 'Rue É. Picard'),
@@ -29,7 +29,7 @@ it('reads an address, of which the first part of each kind counts', () => {
   });
 });
 
-it('gives empty texts and no coordinates for a place of which nothing is known', () => {
+test('gives empty texts and no coordinates for a place of which nothing is known', () => {
   const nothing = { street: '', selectedCountry: '', cityName: '', districtName: '', postalCode: '' };
   expect(parsePlacesResult()).toStrictEqual(nothing);
 });

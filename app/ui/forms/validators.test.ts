@@ -14,7 +14,7 @@ import {
 } from './validators';
 
 describe('format tests', () => {
-  it.each([
+  test.each([
     ['isEmail', isEmail, ['a@b.fr', "jean.d'oe@b.fr", '"any thing"@b.fr', 'é@mail.co.uk', 'a@[1.2.3.4]']],
     ['isPhoneNumber', isPhoneNumber, ['+225 07 08 09', '(022) 34-56', '01.02.03', '12']],
     ['isMapLocation', isMapLocation, ['0', '-5.1', '45.1234567891', '180']],
@@ -27,7 +27,7 @@ describe('format tests', () => {
     expect(texts.filter((text) => !test(text))).toEqual([]);
   });
 
-  it.each([
+  test.each([
     ['isEmail', isEmail, ['', 'a@b', 'a@b.f', '.a@b.fr', 'a..b@b.fr', 'a b@c.fr', 'a@b.fr ', 'a@é.fr', null]],
     ['isPhoneNumber', isPhoneNumber, ['', '01 ab', '+', '++', undefined]],
     ['isMapLocation', isMapLocation, ['+45', '.5', '1000', '1e2', '1,5', '45.12345678901', '5.\n', 0]],
@@ -48,7 +48,7 @@ describe('validators', () => {
     return errors.field?.join();
   };
 
-  it.each<[string, FieldValidator, unknown, unknown]>([
+  test.each<[string, FieldValidator, unknown, unknown]>([
     ['NAME is not a valid email address.', new EmailValidator(), 'a@b.fr', 'a@b'],
     ['NAME is not a valid phone number.', new PhoneValidator(), '+33 1', 'one'],
     ['NAME must not be empty.', new NotEmptyValidator(), ' ', ''],
@@ -64,7 +64,7 @@ describe('validators', () => {
     expect(messageOf(validator, bad)).toBe(message);
   });
 
-  it('compares a password with its confirmation letter by letter', () => {
+  test('compares a password with its confirmation letter by letter', () => {
     const validator = new PasswordConfirmationValidator('newPassword', 'NEW PASSWORD');
     expect(messageOf(validator, 'Secret', { newPassword: 'Secret' })).toBeUndefined();
     expect(messageOf(validator, 'secret', { newPassword: 'Secret' })).toBe(
@@ -80,7 +80,7 @@ describe('FormValidator', () => {
     validations: [new MinLengthValidator(4), new EmailValidator()],
   };
 
-  it('collects all messages of a field, in the given language, and forgets those of the run before', () => {
+  test('collects all messages of a field, in the given language, and forgets those of the run before', () => {
     const form = new FormValidator({ username: 'ab' }, [username], 'fr');
     form.validate();
     expect(form.validate()).toBe(false);
@@ -89,7 +89,7 @@ describe('FormValidator', () => {
     });
   });
 
-  it.each([
+  test.each([
     ['', undefined, false],
     [false, true, false],
     ['', false, true],

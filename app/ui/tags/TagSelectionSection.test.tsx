@@ -10,7 +10,7 @@ const items = [
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it.each([
+test.each([
   ['SINGLE_TAGS_SELECTION', 'Poisson', ['reset', 'select 2']],
   ['SINGLE_TAGS_SELECTION', 'Brunch', ['reset']],
   ['MULTI_TAGS_SELECTION', 'Poisson', ['select 2']],
