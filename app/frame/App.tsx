@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 
 import { getNetInfoStatus } from '@/core/app/netInfo';
-import { shouldUpdateApp } from '@/core/location/shouldUpdateApp';
+import { shouldUpdateApp } from '@/core/app/shouldUpdateApp';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
