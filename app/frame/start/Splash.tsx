@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, type ImageSourcePropType, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
@@ -13,9 +13,7 @@ import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
 import { enterApp, listenToLinks } from './enterApp';
 import { connectToServer, restoreFromDevice } from './startUp';
-import { builtInPicture, useLaunchPicture } from './useLaunchPicture';
-
-const logo = require('@/assets/splash-logo.png') as ImageSourcePropType;
+import { builtInPicture, logo, useLaunchPicture } from './useLaunchPicture';
 
 /** The system's own picture stays until there is something in its place. */
 const hideSystemSplash = () => void splashScreen.hide();
@@ -46,7 +44,8 @@ export const Splash = () => {
   }, [isReady, store]);
 
   return (
-    <View style={styles.splash}>
+    // Without a picture, what stood there before the app still shows.
+    <View style={[styles.splash, picture && styles.background]}>
       <StatusBar hidden />
       {picture && (
         <Image source={picture} resizeMode="cover" onLoadEnd={hideSystemSplash} style={styles.picture} />
@@ -65,7 +64,8 @@ export const Splash = () => {
 };
 
 const styles = StyleSheet.create({
-  splash: { flex: 1, backgroundColor: nativeColor('brand') },
+  splash: { flex: 1 },
+  background: { backgroundColor: nativeColor('brand') },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   /** Above the question for the age, which stands in the middle of a window of any shape. */
   logo: {

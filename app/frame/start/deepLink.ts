@@ -1,5 +1,5 @@
 import { webItemsURL } from '@/core/http/apiURLs';
-import { isEmail } from '@/ui/forms/formatValidators';
+import { isEmail } from '@/core/texts/formatValidators';
 
 /** Where a link wants to lead. "default": it names nothing that the app knows. */
 export type DeepLink =
