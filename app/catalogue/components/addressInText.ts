@@ -1,5 +1,5 @@
 import { getEmailURI, getPhoneNumberURI } from '@/core/links/uriHelpers';
-import { isEmail, isPhoneNumber, isURL } from '@/ui/forms/formatValidators';
+import { isEmail, isPhoneNumber, isURL } from '@/core/texts/formatValidators';
 
 const WEB_ADDRESS = /(?:https?:\/\/|www\.)\S*[^\s.,;:!?'")\]»]/i;
 

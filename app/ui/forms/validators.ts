@@ -1,10 +1,10 @@
 import { isLegal } from '@/core/dates/dateUtils';
 import { MAX_LATITUDE, MAX_LONGITUDE, MIN_LATITUDE, MIN_LONGITUDE } from '@/core/location/coordinateBounds';
+import { isEmail, isMapLocation, isPhoneNumber } from '@/core/texts/formatValidators';
 import { i18n } from '@/localisation/i18n';
 import type { TextKey } from '@/localisation/Translate';
 
 import { addErrorToErrorsList, type FieldErrors } from './FieldErrors';
-import { isEmail, isMapLocation, isPhoneNumber } from './formatValidators';
 
 /** The values of a form by field name. */
 export type FormModel = Record<string, unknown>;

@@ -1,9 +1,9 @@
 import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
+import { isURL } from '@/core/texts/formatValidators';
 import { nativeColor } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 
-import { isURL } from '../forms/formatValidators';
 import { Glyph } from './Glyph';
 import { isIconName } from './iconExists';
 import { type IconName, icons } from './icons';

@@ -1,4 +1,5 @@
-import { isURL } from '../forms/formatValidators';
+import { isURL } from '@/core/texts/formatValidators';
+
 import { type IconName, icons } from './icons';
 
 export const isIconName = (name: string): name is IconName => Object.hasOwn(icons, name);
