@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 
+import { ApiResponse } from '@/core/http/ApiResponse';
 import type { AsyncRequestState } from '@/core/store/requestState';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
@@ -26,10 +27,8 @@ const whileTyping = [new NotEmptyValidator(), new MinLengthValidator(8)];
 type State = { setNewPasswordRequest: AsyncRequestState };
 
 /** The body tells this refusal apart, whatever the status of the answer. */
-const isInvalidToken = (failure: unknown) => {
-  const refusal = (failure as { json?: { status?: unknown; code?: unknown } } | null)?.json;
-  return refusal?.status === 400 && refusal.code === 4000;
-};
+const isInvalidToken = (failure: unknown) =>
+  failure instanceof ApiResponse && failure.json?.status === 400 && failure.json.code === 4000;
 
 /** Opened by the link of a password-reset mail. */
 export const NewPassword = () => {

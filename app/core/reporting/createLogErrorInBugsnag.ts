@@ -1,7 +1,5 @@
+import { ApiResponse } from '../http/ApiResponse';
 import { errorReportingClient } from './errorReportingClient';
-
-const bodyOf = (failure: unknown) =>
-  typeof failure === 'object' && failure !== null && 'json' in failure ? failure.json : undefined;
 
 /** `context` says where in the app the reported errors come from. */
 export const createLogErrorInBugsnag =
@@ -10,7 +8,8 @@ export const createLogErrorInBugsnag =
     const error = failure instanceof Error ? failure : new Error(type);
     errorReportingClient.notify(error, (report) => {
       report.context = context;
-      const content = bodyOf(failure) ?? JSON.stringify(failure);
+      const body = failure instanceof ApiResponse ? failure.json : undefined;
+      const content = body ?? JSON.stringify(failure);
       report.addMetadata('data', { type, content, ...extra });
     });
   };
