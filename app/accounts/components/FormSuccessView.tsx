@@ -1,7 +1,7 @@
-import { useEffect, useImperativeHandle, useState, type Ref } from 'react';
+import type { Ref } from 'react';
 
-import { AnimationsCoordinator } from '@/ui/animation/AnimationsCoordinator';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
+import { useEntrance } from '@/ui/animation/useEntrance';
 import { Button } from '@/ui/buttons/Button';
 import { Spacer } from '@/ui/layout/Spacer';
 import { Typography } from '@/ui/text/Typography';
@@ -15,11 +15,7 @@ type Props = {
 
 /** Takes the place of a form that has done its work. */
 export const FormSuccessView = ({ ref, text, backButtonText, onPressButton }: Props) => {
-  const [coordinator] = useState(() => new AnimationsCoordinator());
-  const { addComponent } = coordinator;
-  useImperativeHandle(ref, () => coordinator, [coordinator]);
-  useEffect(() => void coordinator.animateIn(), [coordinator]);
-
+  const { addComponent } = useEntrance(ref);
   return (
     <>
       <Typography ref={addComponent} animationOrder={1} role="status">

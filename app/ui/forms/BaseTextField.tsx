@@ -13,6 +13,7 @@ import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { AnimatableView } from '../animation/AnimatableView';
 import type { AnimatedComponent } from '../animation/useAnimations';
+import { useEntrance } from '../animation/useEntrance';
 import type { IconName } from '../icons/icons';
 import { MAX_FONT_SCALE } from '../text/fontScale';
 import { AnimatedBottomLine } from './AnimatedBottomLine';
@@ -22,7 +23,6 @@ import { fieldDescription } from './fieldDescription';
 import { selectText } from './selectText';
 import { textFieldAnimationSettings } from './textFieldAnimationSettings';
 import { TrailingIcon } from './TrailingIcon';
-import { useFieldAnimations } from './useFieldAnimations';
 
 export type TextFieldHandle = AnimatedComponent & {
   __focus(): void;
@@ -104,18 +104,17 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
   const [focused, setFocused] = useState(false);
   // Keyboards start anew when this changes, so it stays while a password is shown and hidden.
   const [autoCapitalize] = useState(props.autoCapitalize ?? defaultCapitalization(props));
-  const animations = useFieldAnimations();
-  const { addComponent } = animations;
+  const { addComponent, animateIn, animateOut } = useEntrance();
 
   useImperativeHandle(
     ref,
     () => ({
-      animateIn: animations.animateIn,
-      animateOut: animations.animateOut,
+      animateIn,
+      animateOut,
       __focus: () => input.current?.focus(),
       selectTextRange: (start, end) => selectText(input.current, start, end),
     }),
-    [animations],
+    [animateIn, animateOut],
   );
 
   const errorID = useId();

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { dayjs } from '@/core/dates/dateLocale';
@@ -7,6 +7,7 @@ import type { ColorName } from '@/core/theme/palette';
 
 import { AnimatableView } from '../animation/AnimatableView';
 import type { AnimatedComponent } from '../animation/useAnimations';
+import { useEntrance } from '../animation/useEntrance';
 import { Touchable } from '../buttons/Touchable';
 import type { IconName } from '../icons/icons';
 import { Typography } from '../text/Typography';
@@ -16,7 +17,6 @@ import { DateTimeDialog, type DateTimeDialogProps } from './DateTimeDialog';
 import { FieldCaption } from './FieldCaption';
 import { textFieldAnimationSettings } from './textFieldAnimationSettings';
 import { TrailingIcon } from './TrailingIcon';
-import { useFieldAnimations } from './useFieldAnimations';
 
 type Props = {
   ref?: Ref<AnimatedComponent>;
@@ -51,9 +51,7 @@ export const DatePickerField = ({
   editable = true,
 }: Props) => {
   const [isDateTimePickerVisible, setIsDateTimePickerVisible] = useState(false);
-  const animations = useFieldAnimations();
-  const { addComponent } = animations;
-  useImperativeHandle(ref, () => animations, [animations]);
+  const { addComponent } = useEntrance(ref);
 
   const format = mode === 'datetime' ? 'DD / MM / YYYY H:mm' : 'DD / MM / YYYY';
   const text = value ? dayjs(value).format(format) : emptyDateText;
