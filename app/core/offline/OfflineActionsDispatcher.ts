@@ -1,4 +1,5 @@
 import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
+import { lazily } from '@/platform/lazily';
 
 import type { ApiClient } from '../http/ApiClient';
 import { defaultLogger, type Logger } from '../logging/logger';
@@ -50,7 +51,6 @@ export class OfflineActionsDispatcher {
 
   private entries: Entry[] = [];
   private waiters: Waiter[] = [];
-  private loading?: Promise<void>;
   private saving = Promise.resolve();
   private _isEnabled = false;
   private _isProcessingQueue = false;
@@ -245,21 +245,12 @@ export class OfflineActionsDispatcher {
     waiters.forEach(({ resolver }) => resolver(wereProcessed));
   }
 
-  /** What came before the device was read stands behind what it held. A failed read is tried again. */
-  private load(): Promise<void> {
-    this.loading ??= this.store.getItem(STORAGE_KEY).then(
-      (text) => {
-        const stored = parseOptionalJSON(text);
-        const actions = Array.isArray(stored) ? stored.filter(isOfflineApiAction) : [];
-        this.entries.unshift(...actions.map((action) => ({ action, isBeingSent: false })));
-      },
-      (error: unknown) => {
-        this.loading = undefined;
-        throw error;
-      },
-    );
-    return this.loading;
-  }
+  /** What came before the device was read stands behind what it held. */
+  private readonly load = lazily(async () => {
+    const stored = parseOptionalJSON(await this.store.getItem(STORAGE_KEY));
+    const actions = Array.isArray(stored) ? stored.filter(isOfflineApiAction) : [];
+    this.entries.unshift(...actions.map((action) => ({ action, isBeingSent: false })));
+  });
 
   /** Never fails: what could not be written goes with the next change. */
   private saveQueueToStorage(): Promise<void> {
