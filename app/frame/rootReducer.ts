@@ -4,7 +4,7 @@ import { accountsReducers } from '@/accounts/accountsReducers';
 import { categoriesReducers } from '@/catalogue/categoriesReducers';
 import { filtersReducers } from '@/catalogue/filtersReducers';
 import { itemsReducers } from '@/catalogue/itemsReducers';
-import { currentAppToken, currentUser, deleteAccountRequest } from '@/core/user/currentUserReducers';
+import { currentUserReducers } from '@/core/user/currentUserReducers';
 import { mapCenter } from '@/home/mapCenterReducer';
 import { checkInReducers } from '@/item_detail/checkInReducers';
 import { currentLocale } from '@/localisation/localeReducers';
@@ -16,9 +16,7 @@ import { appDataReducers } from './appData/appDataReducers';
 
 /** Every feature adds its reducers here. Their names are the keys of the state. */
 export const rootReducer = combineReducers({
-  currentUser,
-  deleteAccountRequest,
-  currentAppToken,
+  ...currentUserReducers,
   currentLocale,
   infoMessage,
   ...drawerReducers,

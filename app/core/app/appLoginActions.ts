@@ -4,10 +4,8 @@ import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import { withAnswerTimeLimit } from '../http/transportFailure';
 import { settings } from '../settings';
 import type { ActionResult, Thunk } from '../store/actions';
-import type { AppToken } from '../user/AppToken';
+import type { AppToken, AppTokenState } from '../user/AppToken';
 import { getNetInfoStatus } from './netInfo';
-
-type AppTokenState = { currentAppToken: AppToken | null };
 
 export const getTokenExpirationDate = ({ created_at, expires_in }: AppToken) =>
   new Date(created_at.getTime() + expires_in * 1000);

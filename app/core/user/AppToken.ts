@@ -6,3 +6,5 @@ export type AppToken = {
   /** When the answer came. */
   created_at: Date;
 };
+
+export type AppTokenState = { currentAppToken: AppToken | null };

@@ -1,16 +1,15 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import type { AppToken } from '@/core/user/AppToken';
+import type { AppTokenState } from '@/core/user/AppToken';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 
 import { DeviceNotificationsApi } from './DeviceNotificationsApi';
 import type { NotificationRecord } from './notificationRecord';
 import { NotificationsApi } from './NotificationsApi';
 
-type State = CurrentUserState & { currentAppToken: AppToken | null };
-
 export const fetchNotifications =
-  (): Thunk<Promise<ActionResult<NotificationRecord[]>>, State> => (dispatch, getState, api) => {
+  (): Thunk<Promise<ActionResult<NotificationRecord[]>>, CurrentUserState & AppTokenState> =>
+  (dispatch, getState, api) => {
     const { currentUser, currentAppToken } = getState();
     const notificationsApi = currentUser
       ? NotificationsApi.forApiAndCache(api)
