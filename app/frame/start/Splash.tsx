@@ -45,7 +45,7 @@ export const Splash = () => {
 
   return (
     // Without a picture, what stood there before the app still shows.
-    <View style={[styles.splash, picture && styles.background]}>
+    <View style={[styles.splash, picture !== undefined && styles.background]}>
       <StatusBar hidden />
       {picture && (
         <Image source={picture} resizeMode="cover" onLoadEnd={hideSystemSplash} style={styles.picture} />
