@@ -1,6 +1,6 @@
 import { aboutURL, newsURL } from '@/core/http/apiURLs';
 import { settings } from '@/core/settings';
-import { i18n } from '@/localisation/i18n';
+import { translatorFor } from '@/localisation/i18n';
 
 import type { RouteParams } from './routes';
 
@@ -11,14 +11,14 @@ export const openWebBrowserScreen = (navigation: Navigation, url: string, title:
   navigation.navigate('web-browser', { url, title });
 
 export const openNewsScreen = (navigation: Navigation, locale: string) =>
-  openWebBrowserScreen(navigation, newsURL, i18n.t('preferences_menu_news_text', { locale }));
+  openWebBrowserScreen(navigation, newsURL, translatorFor(locale)('preferences_menu_news_text'));
 
 export const openAboutScreen = (navigation: Navigation, locale: string) =>
-  openWebBrowserScreen(navigation, aboutURL, i18n.t('preferences_menu_about_text', { locale }));
+  openWebBrowserScreen(navigation, aboutURL, translatorFor(locale)('preferences_menu_about_text'));
 
 export const openFanWallTermsAndConditionsScreen = (navigation: Navigation, locale: string) =>
   openWebBrowserScreen(
     navigation,
     settings.FAN_WALL_TERMS_AND_CONDITIONS_URL,
-    i18n.t('terms_and_conditions_title', { locale }),
+    translatorFor(locale)('terms_and_conditions_title'),
   );

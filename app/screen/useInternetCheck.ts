@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { hasInternet as hasInternetNow } from '@/core/app/netInfo';
-import { i18n } from '@/localisation/i18n';
+import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import { networkStatus } from '@/platform/networkStatus';
 
@@ -34,13 +34,8 @@ export const useInternetCheck = (): InternetCheck => {
       action?.();
       return;
     }
-    const locale = getCurrentLocale(store.getState());
-    store.dispatch(
-      showErrorMessage(
-        i18n.t('error_banner_text_title', { locale }),
-        i18n.t('general_errors_no_connection', { locale }),
-      ),
-    );
+    const t = translatorFor(getCurrentLocale(store.getState()));
+    store.dispatch(showErrorMessage(t('error_banner_text_title'), t('general_errors_no_connection')));
   };
 
   return { hasInternet, callActionCheckingInternet };

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Modal } from 'react-native';
 
-import { fallbackLanguage, i18n } from '@/localisation/i18n';
+import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
 import type { TranslateOptions } from '@/localisation/Translate';
 
 import type { IconProps } from '../icons/Icon';
@@ -105,7 +105,7 @@ export const ConfirmationPopup = ({
       visible={isVisible}
       transparent
       animationType="fade"
-      aria-label={i18n.t(textKey, { ...variablesTextKey, locale })}
+      aria-label={translatorFor(locale)(textKey, variablesTextKey)}
       // Going back is the same answer as the button, and can as little be given while something is under way.
       onRequestClose={() => !okLoading && cancel()}
     >
