@@ -4,15 +4,15 @@ import { StyleSheet, View } from 'react-native';
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { Icon } from '../icons/Icon';
-import { isIconName } from '../icons/iconExists';
+import { isPictureAddress } from '../icons/iconExists';
 
 /** An icon or a picture in a circle. The title beside it says what it shows. */
 export const CellImage = ({ image }: { image: string }) => (
   <View style={styles.circle}>
-    {isIconName(image) ? (
-      <Icon icon={image} size={18} tintColor="brand" />
-    ) : (
+    {isPictureAddress(image) ? (
       <Image source={image} contentFit="cover" style={styles.picture} />
+    ) : (
+      <Icon icon={image} size={18} tintColor="brand" />
     )}
   </View>
 );

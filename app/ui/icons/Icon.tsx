@@ -1,11 +1,10 @@
 import { Image, type ImageStyle, type StyleProp, View, type ViewStyle } from 'react-native';
 
-import { isURL } from '@/core/texts/formatValidators';
 import { nativeColor } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 
 import { Glyph } from './Glyph';
-import { isIconName } from './iconExists';
+import { isIconName, isPictureAddress } from './iconExists';
 import { type IconName, icons } from './icons';
 
 export type IconProps = {
@@ -23,6 +22,6 @@ export const Icon = ({ icon, size = 24, tintColor, nativeTintColor, style }: Ico
   const tint = nativeColor(tintColor) ?? nativeTintColor;
   const box = { width: size, height: size };
   if (isIconName(icon)) return <Glyph source={icons[icon]} tint={tint} style={[box, style]} />;
-  if (!isURL(icon)) return <View style={[box, style as StyleProp<ViewStyle>]} />;
+  if (!isPictureAddress(icon)) return <View style={[box, style as StyleProp<ViewStyle>]} />;
   return <Image source={{ uri: icon }} resizeMode="contain" tintColor={tint} style={[box, style]} />;
 };
