@@ -5,7 +5,7 @@ import { cellLayout } from './cellLayout';
 import { CELL_SIZE_MEDIUM } from './cellSizes';
 
 type Props = {
-  usersData?: readonly (CellDataPropType & { id: string })[];
+  usersData?: readonly CellDataPropType[];
   /** Loads the first page anew. */
   fetchUsers: () => void;
   fetchingUsers: boolean;

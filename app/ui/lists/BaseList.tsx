@@ -16,7 +16,7 @@ import { EmptyMessage } from './EmptyMessage';
 import { listSettings } from './listSettings';
 import type { PagedListProps } from './usePaging';
 
-export type ListItem = { id: string };
+export type ListItem = { id: number | string };
 
 type PassedOn =
   | 'ListHeaderComponent'
@@ -77,7 +77,7 @@ export const BaseList = <Item extends ListItem>({
       {...props}
       ref={forwardedRef}
       data={items}
-      keyExtractor={({ id }) => id}
+      keyExtractor={({ id }) => String(id)}
       renderItem={(info) => <Row {...info} renderItem={renderItem} />}
       ListEmptyComponent={
         message && (

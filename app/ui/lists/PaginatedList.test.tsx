@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { PaginatedList } from './PaginatedList';
+import { PaginatedSectionList } from './PaginatedSectionList';
 
 type Item = { id: string };
 
@@ -64,6 +65,38 @@ test.each([
   const { onLoadMore } = await setUp(props);
   await restAt(distance);
   expect(onLoadMore).toHaveBeenCalledTimes(calls);
+});
+
+test('a scroll that reaches the end and comes to rest there asks once, and the next one again', async () => {
+  const { onLoadMore, redraw } = await setUp();
+  const arrive = async () => {
+    await fireEvent(scrollView(), 'endReached');
+    await restAt(0);
+  };
+  await arrive();
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  await redraw({ isLoadingMore: true });
+  await redraw({});
+  expect(onLoadMore).toHaveBeenCalledTimes(1);
+  await restAt(0);
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
+});
+
+test('a page may only lengthen a section that is there', async () => {
+  const onLoadMore = jest.fn();
+  const list = (count: number) => (
+    <PaginatedSectionList
+      sections={[{ data: items(count) }]}
+      renderItem={() => null}
+      hasMoreItems
+      onLoadMore={onLoadMore}
+    />
+  );
+  await render(list(3));
+  await layOut(200);
+  await screen.rerender(list(6));
+  await layOut(400);
+  expect(onLoadMore).toHaveBeenCalledTimes(2);
 });
 
 test('pages too short to be scrolled are followed by the next one; one that failed, only after a refresh', async () => {

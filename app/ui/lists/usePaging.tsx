@@ -18,25 +18,31 @@ export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, o
   // Both say how many rows the list had at that time: with new rows, its end is another one.
   const seenEnd = useRef<number>(undefined);
   const askedAt = useRef<number>(undefined);
+  // The owner may not have said yet that it loads.
+  const hasJustAsked = useRef(false);
 
   const loadIfDue = () => {
     if (!hasMoreItems || isLoadingMore || refreshing || rowCount === 0) return;
     if (seenEnd.current !== rowCount || askedAt.current === rowCount) return;
     askedAt.current = rowCount;
+    hasJustAsked.current = true;
     onLoadMore?.();
   };
 
   useEffect(() => {
     // A page that failed is asked for again.
     if (refreshing) askedAt.current = undefined;
+    if (isLoadingMore) hasJustAsked.current = false;
     loadIfDue();
   });
 
   return {
     onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       seenEnd.current = isCloseToBottom(nativeEvent) ? rowCount : undefined;
-      if (!isLoadingMore) askedAt.current = undefined;
+      // Who scrolls to the end reaches it first, and comes to rest right after.
+      if (!isLoadingMore && !hasJustAsked.current) askedAt.current = undefined;
       loadIfDue();
+      hasJustAsked.current = false;
     },
     // A list too short to be scrolled never comes to rest, but it tells that all of it is in view.
     onEndReached: () => {
