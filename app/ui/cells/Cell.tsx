@@ -23,7 +23,7 @@ export type CellProps = {
   checkBox?: boolean;
   swipeActions?: readonly SwipeActionPropType[];
   onSwipeStart?: (id: CellID) => void;
-  onSwipeRelease?: () => void;
+  onSwipeRelease?: (id: CellID) => void;
   /** What pressing the row does to its look. */
   touchableStyle?: 'opacity' | 'highlight';
   separator?: boolean;

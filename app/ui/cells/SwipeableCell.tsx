@@ -26,7 +26,7 @@ type Props = {
   item?: unknown;
   swipeActions?: readonly SwipeActionPropType[];
   onSwipeStart?: (id: CellID) => void;
-  onSwipeRelease?: () => void;
+  onSwipeRelease?: (id: CellID) => void;
   children: ReactNode;
 };
 
@@ -48,13 +48,15 @@ const Swipeable = ({
   useImperativeHandle(ref, () => ({ recenter }), []);
 
   // A row may go while it is held, and whoever waits for its release would wait forever.
-  useEffect(() => onSwipeRelease, [onSwipeRelease]);
+  useEffect(() => () => onSwipeRelease?.(itemId), [onSwipeRelease, itemId]);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     if (offset.current <= 0 && x > 0) onSwipeStart?.(itemId);
     offset.current = x;
   };
+
+  const release = () => onSwipeRelease?.(itemId);
 
   const width = BUTTON_WIDTH * swipeActions.length;
   return (
@@ -67,8 +69,8 @@ const Swipeable = ({
       decelerationRate="fast"
       scrollEventThrottle={16}
       onScroll={follow}
-      onScrollEndDrag={onSwipeRelease}
-      onMomentumScrollEnd={onSwipeRelease}
+      onScrollEndDrag={release}
+      onMomentumScrollEnd={release}
       style={snapStyles.area}
       contentContainerStyle={[styles.content, { paddingRight: width }]}
     >

@@ -41,6 +41,8 @@ test('the buttons of one row at most are open, and the list stands still while a
   await swipeTo('A', 40);
   await swipeTo('A', 0);
   expect(scrollTo).toHaveBeenCalledTimes(1);
+  await fireEvent(frameOf('A'), 'momentumScrollEnd');
+  expect(screen.root?.props.scrollEnabled).toBe(false);
 
   await userEvent.press(screen.getAllByRole('button', { name: 'Remove' })[0] ?? frameOf('A'));
   expect(handler).toHaveBeenCalledWith(1, 'model of A');

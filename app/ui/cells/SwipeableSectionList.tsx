@@ -81,7 +81,10 @@ export const SwipeableSectionList = ({
     closeCell();
     openCellID.current = id;
   };
-  const onSwipeRelease = () => setIsSwiping(false);
+  const onSwipeRelease = (id: CellID) => {
+    // The cell that was open comes to rest while another one is still held.
+    if (id === openCellID.current) setIsSwiping(false);
+  };
 
   return (
     <AnimatedSectionList
