@@ -1,4 +1,4 @@
-import { render, screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 
 import { TabBar } from './TabBar';
 
@@ -15,4 +15,21 @@ test.each([
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('About');
   await userEvent.press(screen.getByRole('tab', { name: 'Reviews' }));
   expect(onTabPress.mock.calls).toEqual(calls);
+});
+
+test('arrow keys only move along the bar, the space bar switches', async () => {
+  const onTabPress = jest.fn();
+  await render(
+    <TabBar
+      tabs={['About', 'Reviews']}
+      onTabPress={onTabPress}
+      callActionCheckingInternet={(action) => action}
+    />,
+  );
+  const press = (name: string, key: string) =>
+    fireEvent(screen.getByRole('tab', { name }), 'keyDown', { key, preventDefault: jest.fn() });
+  await press('About', 'ArrowRight');
+  expect(onTabPress).not.toHaveBeenCalled();
+  await press('Reviews', ' ');
+  expect(onTabPress.mock.calls).toEqual([[1]]);
 });

@@ -1,9 +1,9 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type LayoutRectangle, type ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
-import type { KeyPress } from '../forms/KeyPress';
+import { type KeyPress, pressWithSpace } from '../forms/KeyPress';
 import { ScrollArea } from '../lists/ScrollArea';
 import { TabBarItem } from './TabBarItem';
 
@@ -39,11 +39,19 @@ export const TabBar = ({
   const places = useRef<LayoutRectangle[]>([]);
   const items = useRef<(View | null)[]>([]);
 
+  const scrollToTab = (index = -1, animated = true) => {
+    const place = places.current[index];
+    if (!place || !barWidth.current) return;
+    // The whole tab, at the right end of the bar.
+    bar.current?.scrollTo({ x: Math.max(0, place.x + place.width - barWidth.current), animated });
+  };
+  const followPages = useEffectEvent(() => scrollToTab(activeTab));
+  // They may be swiped, too.
+  useEffect(() => followPages(), [activeTab]);
+
   const switchTo = (index: number) => {
     onTabPress?.(index);
-    const place = places.current[index];
-    // The whole tab, at the right end of the bar.
-    if (place) bar.current?.scrollTo({ x: Math.max(0, place.x + place.width - barWidth.current) });
+    scrollToTab(index);
   };
   const press = (index: number) => {
     const action = () => switchTo(index);
@@ -51,11 +59,13 @@ export const TabBar = ({
     else action();
   };
 
-  const moveFocus = (index: number) => (press: KeyPress) => {
-    const step = { ArrowLeft: -1, ArrowRight: 1 }[press.key];
+  const followKeys = (index: number) => (keyPress: KeyPress) => {
+    pressWithSpace(() => press(index))(keyPress);
+    const step = { ArrowLeft: -1, ArrowRight: 1 }[keyPress.key];
     if (!step) return;
-    press.preventDefault();
+    keyPress.preventDefault();
     items.current[index + step]?.focus();
+    scrollToTab(index + step);
   };
 
   return (
@@ -68,6 +78,7 @@ export const TabBar = ({
         showsHorizontalScrollIndicator={false}
         onLayout={({ nativeEvent }) => {
           barWidth.current = nativeEvent.layout.width;
+          scrollToTab(activeTab, false);
         }}
         contentContainerStyle={isFixedTab && styles.fullWidth}
       >
@@ -85,8 +96,9 @@ export const TabBar = ({
             onPress={() => press(index)}
             onLayout={({ nativeEvent }) => {
               places.current[index] = nativeEvent.layout;
+              if (index === activeTab) scrollToTab(index, false);
             }}
-            onKeyDown={moveFocus(index)}
+            onKeyDown={disabled ? undefined : followKeys(index)}
           />
         ))}
       </ScrollArea>

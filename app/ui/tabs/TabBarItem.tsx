@@ -16,7 +16,7 @@ type Props = {
   /** One of those that share the width of the bar. */
   isFixedTab?: boolean;
   /** Of a fixed tab, in per cent of the bar. */
-  width?: number;
+  width: number;
   disabled?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
   onKeyDown?: (press: KeyPress) => void;
@@ -26,7 +26,7 @@ export const TabBarItem = ({
   label,
   active = false,
   isFixedTab = false,
-  width = MIN_WIDTH,
+  width,
   onKeyDown,
   ...props
 }: Props) => {
@@ -41,29 +41,26 @@ export const TabBarItem = ({
       hitSlop={null}
       style={[
         styles.tab,
-        { minWidth: isFixedTab ? `${width}%` : MIN_WIDTH },
+        isFixedTab ? { width: `${width}%` } : styles.scrolling,
         active && [styles.active, { borderColor: nativeColor(activeColor) }],
       ]}
     >
-      <Typography
-        variant="callout"
-        color={active ? activeColor : 'primary'}
-        align="center"
-        numberOfLines={1}
-        style={styles.label}
-      >
+      <Typography variant="callout" color={active ? activeColor : 'primary'} align="center" numberOfLines={1}>
         {label}
       </Typography>
     </Touchable>
   );
 };
 
-const MIN_WIDTH = 92;
 const UNDERLINE = 2;
 
 const styles = StyleSheet.create({
-  tab: { alignItems: 'center', justifyContent: 'center' },
+  tab: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: itemInformationHorizontalMargin,
+  },
+  scrolling: { minWidth: 92 },
   /** With as much space above as the line takes below, the label stays where it was. */
   active: { borderBottomWidth: UNDERLINE, paddingTop: UNDERLINE },
-  label: { marginHorizontal: itemInformationHorizontalMargin },
 });
