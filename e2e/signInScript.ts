@@ -29,5 +29,5 @@ const bundle = async () => {
   return outputFiles[0]?.text ?? '';
 };
 
-/** The app's own store, which keeps a signed-in user where the app will look for him: no test knows its format. */
+/** The app's own store, which keeps a signed-in user where the app will look for them: no test knows its format. */
 export const signInScript = () => (script ??= bundle());

@@ -4,7 +4,7 @@ import { brotliCompressSync, constants } from 'node:zlib';
 
 import { webRoot } from './prepare.mjs';
 
-/** What a person on a slow line waits for before he sees anything. More belongs behind an `import()`. */
+/** What a person on a slow line waits for before seeing anything. More belongs behind an `import()`. */
 const LIMIT_IN_KB = 400;
 
 const page = readFileSync(join(webRoot, 'index.html'), 'utf8');

@@ -69,9 +69,9 @@ export const searchItems =
   };
 
 /** A list that comes to rest near its end may ask for its next page several times. */
-let isCategoryPageUnderway = false;
+let isCategoryPageUnderWay = false;
 
-/** One page of a category's list: the next one, or a given one. Does nothing while another page is underway. */
+/** One page of a category's list: the next one, or a given one. Does nothing while another page is under way. */
 export const fetchCategoryItems =
   (
     categoryID: ID,
@@ -81,14 +81,14 @@ export const fetchCategoryItems =
     MapCenterState & ItemsState & CategoriesState
   > =>
   async (dispatch, getState, api) => {
-    if (isCategoryPageUnderway) return undefined;
+    if (isCategoryPageUnderWay) return undefined;
     const { mapCenter, itemsStore, categories } = getState();
     const page = givenPage ?? getNextPage(categoryID, itemsStore.itemsByCategoryPagination);
-    isCategoryPageUnderway = true;
+    isCategoryPageUnderWay = true;
     return dispatch({
       type: actionTypes.FETCH_CATEGORY_ITEMS,
       promise: requestCategoryPage(api, mapCenter, categoryID, page).finally(() => {
-        isCategoryPageUnderway = false;
+        isCategoryPageUnderWay = false;
       }),
       meta: {
         categoryID,

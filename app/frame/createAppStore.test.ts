@@ -45,7 +45,7 @@ const launch = async (server: Server, device = createMemoryDevice()) => {
 
 const expired = { status: 401, body: { status: 401, code: 4010 } };
 
-test('after a restart the first request goes out for the signed-in user and in his language', async () => {
+test('after a restart the first request goes out for the signed-in user and in their language', async () => {
   const first = await launch(() => ({ status: 200 }));
   first.store.dispatch(signIn);
   first.store.dispatch(changeLocale('fr'));

@@ -81,7 +81,7 @@ export class AuthenticatedApiClient extends ApiClient {
           throw failure;
         await waitBeforeRetry(retryCount);
       }
-      // Whoever signed in meanwhile must not send it under his name.
+      // It must not go out under the name of whoever signed in meanwhile.
       if (session && session !== this.session) throw failure;
       return shouldRefresh
         ? this.__request(method, url, body, headers, false)

@@ -137,7 +137,7 @@ export class OfflineActionsDispatcher {
     this.log(`${name} - queue waiting (count: ${count})`);
     return new Promise((resolver) => {
       this.waiters.push({ resolver, count });
-      // Actions of a user who was away can be replayed once he is back, which starts no pass by itself.
+      // Actions of a user who was away can be replayed once that user is back, which starts no pass by itself.
       void this._processActionsQueue();
     });
   }
@@ -159,7 +159,7 @@ export class OfflineActionsDispatcher {
     void this.saveQueueToStorage().then(() => this._processActionsQueue());
   }
 
-  /** Actions of a user wait while nobody is signed in. Whether he or somebody else comes next decides their fate. */
+  /** Actions of a user wait while nobody is signed in. Whether the same one or somebody else comes next decides their fate. */
   private canBeReplayed({ action, isBeingSent }: Entry) {
     return !isBeingSent && !(action.userID && this.getCurrentUserID() === null);
   }

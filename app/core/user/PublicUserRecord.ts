@@ -1,4 +1,4 @@
-/** A user as the server shows him to others. Fields that he hides are missing. */
+/** What the server shows of a user to others. Fields that the user hides are missing. */
 export type PublicUserRecord = {
   id: string;
   first_name: string;

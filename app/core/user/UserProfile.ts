@@ -3,7 +3,7 @@ import type { PublicUserRecord } from './PublicUserRecord';
 
 export type UserProfileRecord = PublicUserRecord & { pairvo_request?: MatchRequestRecord | null };
 
-/** A user as others see him. */
+/** A user as others see them. */
 export class UserProfile {
   constructor(
     readonly id: string,

@@ -11,7 +11,7 @@ const getRecord = (state: CurrentUserState) => state.currentUser;
 
 export const getCurrentUser = createSelector(getRecord, (record) => record && User.fromJSON(record));
 
-/** The signed-in user as others see him. */
+/** The signed-in user as others see them. */
 export const getCurrentUserProfile = createSelector(getRecord, (record) => {
   if (!record) return null;
   const birthDate = parseBirthdateIfDefined(record.birth_date);

@@ -4,7 +4,7 @@ import type { CurrentUserRecord } from './CurrentUserRecord';
 
 type UserToken = { userID: string; authentication?: AuthenticationToken | null };
 
-/** The user is kept with the rest of the state, his token with the secrets. */
+/** The user is kept with the rest of the state, the token with the secrets. */
 export const currentUserStorage = sliceWithSecret<
   CurrentUserRecord | null,
   CurrentUserRecord | null,
@@ -15,7 +15,7 @@ export const currentUserStorage = sliceWithSecret<
     const { authentication, ...open } = user;
     return { open, secret: { userID: user.id, authentication } };
   },
-  // Without his token nobody is signed in, and with somebody else's he must not be.
+  // Nobody is signed in without a token, or with somebody else's.
   join: (user, token) =>
     user && token?.userID === user.id ? { ...user, authentication: token.authentication } : null,
 });

@@ -18,7 +18,7 @@ export const MenuDrawer = ({ entries = [], ...props }: Props) => {
       try {
         await onPress();
       } catch {
-        // Whoever opened the menu tells of his action's failure; the menu only ends.
+        // Whoever opened the menu tells of the action's failure; the menu only ends.
       }
       drawer.current?.hide();
     };

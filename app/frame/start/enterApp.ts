@@ -22,7 +22,7 @@ export const navigateToDefaultScreen = ({ getState }: AppStore) => {
 };
 
 const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string) => {
-  // Somebody who follows a link on his first start has no categories yet.
+  // Somebody who follows a link on their first start has no categories yet.
   const hasCategories = !store.getState().categories.isEmpty();
   const fetched = hasCategories ? undefined : await store.dispatch(fetchCategories());
 

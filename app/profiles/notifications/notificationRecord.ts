@@ -26,7 +26,7 @@ export type NotificationRecord = {
   item_type?: string;
   created_at: string;
   was_read: boolean;
-  /** It tells a professional about an item of his own. */
+  /** It tells a professional about an item of their own. */
   from_draft_item: boolean;
   notification_type?: string;
   status?: string;

@@ -6,7 +6,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { NavigationService } from '../NavigationService';
 import { HeaderIconButton } from './HeaderIconButton';
 
-/** Leads a signed-in user to his chats, from every screen whose header has no button of its own. */
+/** Leads a signed-in user to their chats, from every screen whose header has no button of its own. */
 export const HeaderChatButton = () => {
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const { t } = useTranslation();

@@ -54,7 +54,7 @@ test('suggests addresses for the latest text, and reports the one that is chosen
   expect(screen.queryByText('Rue B')).toBeNull();
 });
 
-test('says when the service can not be reached or refuses to answer', async () => {
+test('says when the service cannot be reached or refuses to answer', async () => {
   const user = userEvent.setup();
   await render(<AddressSearchInput locale="en" onSelectResult={jest.fn()} />);
   const input = screen.getByLabelText('Search an address');

@@ -62,7 +62,7 @@ test('selects a city by its name once the cities are there', async () => {
   expect(onChange.mock.calls).toEqual([[2], [undefined]]);
 });
 
-test('stops waiting when the cities can not be had, and drops those of the country before', async () => {
+test('stops waiting when the cities cannot be had, and drops those of the country before', async () => {
   const request = cityRequests();
   const { onChange, redraw } = await setUp({ isCitySelector: true, countryID: 'CI' });
   await act(() => request('CI').resolve([{ id: 1, name: 'Abidjan' }]));

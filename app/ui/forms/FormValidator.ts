@@ -29,7 +29,7 @@ export class FormValidator {
 
   __validateModelField(model: FormModel, { field, name, validations, required = true }: ValidationRule) {
     const value = model[field];
-    // An empty required field keeps the form from being sent, but nobody is told off before he has typed.
+    // An empty required field keeps the form from being sent, but nobody is told off before they have typed.
     if (!value) return !required;
     return validations
       .map((validator) => validator.validate(field, value, name, this.errors, model, this.currentLocale))

@@ -16,7 +16,7 @@ type Props = {
   icon?: IconProps['icon'];
 };
 
-/** Stands where a signed-in user has a screen of his own, and leads to the sign-in. */
+/** Stands where a signed-in user has a screen of their own, and leads to the sign-in. */
 export const UnauthenticatedPlaceholder = ({ navigation, message, buttonText, icon = 'heart' }: Props) => (
   <CenteredColumn size={columnSize} sm={columns} md={columns} lg={columns} style={styles.screen}>
     <Spacer size="large" />

@@ -11,7 +11,7 @@ const storePage = isIOS
   ? `https://apps.apple.com/us/app/id${appIDiOS}`
   : `https://play.google.com/store/apps/details?id=${appIDAndroid}`;
 
-/** Resolves when the user confirms, and never when he doesn't: what is chained to it is then left undone. */
+/** Resolves when the user confirms, and never when they don't: what is chained to it is then left undone. */
 export const showDeleteAccountConfirmationDialog = (locale: string) =>
   new Promise<void>((resolve) => {
     const t = translatorFor(locale);

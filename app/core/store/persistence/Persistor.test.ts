@@ -202,7 +202,7 @@ describe('a token', () => {
 });
 
 describe('a device that fails', () => {
-  test('is read again, and not written over while it can not be read', async () => {
+  test('is read again, and not written over while it cannot be read', async () => {
     const first = await launched(device);
     first.set('settings', 'good copy');
     await first.persistor.flush();
