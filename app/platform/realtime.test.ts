@@ -20,8 +20,8 @@ test('the first channel connects a phone to the server', async () => {
     host: 'phone.test',
     port: 4000,
     isSecure: false,
-    authorisationURL: '',
-    getAuthorisationHeaders: () => ({}),
+    authorizationURL: '',
+    getAuthorizationHeaders: () => ({}),
   });
   connection.subscribe('private-messages.7');
   expect(await address).toMatch(/^ws:\/\/phone\.test:4000\/app\/key\?/);

@@ -11,9 +11,9 @@ export type RealtimeOptions = {
   port?: number;
   isSecure: boolean;
   /** Where the server lets a person into a private channel. */
-  authorisationURL: string;
+  authorizationURL: string;
   /** Asked anew for each channel: tokens change. */
-  getAuthorisationHeaders: () => Record<string, string>;
+  getAuthorizationHeaders: () => Record<string, string>;
 };
 
 export type RealtimeListener = (data: unknown) => void;
@@ -41,8 +41,8 @@ const clientOptions = (options: RealtimeOptions): Options => ({
   enabledTransports: ['ws', 'wss'],
   channelAuthorization: {
     transport: 'ajax',
-    endpoint: options.authorisationURL,
-    headersProvider: options.getAuthorisationHeaders,
+    endpoint: options.authorizationURL,
+    headersProvider: options.getAuthorizationHeaders,
   },
 });
 

@@ -20,8 +20,8 @@ test('has one connection at a time, whose channels open with the token of the mo
   api.authenticationToken = { access_token: 'ann2', refresh_token: '' };
   expect(mockConnections).toHaveLength(1);
   const [first] = mockConnections;
-  expect(first?.options.getAuthorisationHeaders()).toEqual({ Authorization: 'Bearer ann2' });
-  expect(`${settings.BASE_URL} ${first?.options.authorisationURL}`).toMatch(
+  expect(first?.options.getAuthorizationHeaders()).toEqual({ Authorization: 'Bearer ann2' });
+  expect(`${settings.BASE_URL} ${first?.options.authorizationURL}`).toMatch(
     /^(.*\/)api\/ \1broadcasting\/auth$/,
   );
 

@@ -25,9 +25,9 @@ export class RealtimeClient {
     host: PUSHER_HOST || undefined,
     port: PUSHER_PORT ? Number(PUSHER_PORT) : undefined,
     isSecure: !PUSHER_HOST || BASE_URL.startsWith('https:'),
-    authorisationURL: `${BASE_URL.replace('api/', '')}broadcasting/auth`,
+    authorizationURL: `${BASE_URL.replace('api/', '')}broadcasting/auth`,
     // The token of the moment: it may have been refreshed since the connection was made.
-    getAuthorisationHeaders: (): Record<string, string> => {
+    getAuthorizationHeaders: (): Record<string, string> => {
       const { authorization } = AuthenticatedApiClient.default();
       return authorization ? { Authorization: authorization } : {};
     },
