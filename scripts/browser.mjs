@@ -20,7 +20,7 @@ const PLACES = [
 ];
 
 /** A browser that is here already: the one of the setting BROWSER_PATH, one on the PATH, or one of the usual places. */
-export const findBrowser = async () => {
+const findBrowser = async () => {
   const { chromium } = await import('@playwright/test');
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)

@@ -6,7 +6,7 @@ import { World } from './World';
 type Options = { method?: string; body?: unknown; as?: string; headers?: Record<string, string> };
 
 /** A Wednesday at noon. */
-export const NOON = new Date(2030, 4, 15, 12);
+const NOON = new Date(2030, 4, 15, 12);
 
 /** The whole server for one test, called without a port. `as` is the e-mail address of a demo account. */
 export const testClient = () => {

@@ -1,6 +1,6 @@
 /**
  * A place and an event go by four names each: in our records, in addresses and routes, in the usage counts, and in
- * the class names that the server puts beside other records. Nobody else converts them.
+ * the class names that the server puts beside other records.
  */
 const names = {
   place: { itemType: 'places', analyticsType: 'PLACE', typeTag: 'DataManagement\\Models\\Place' },

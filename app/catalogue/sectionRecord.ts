@@ -6,10 +6,10 @@ import type { DisplayType } from './attributes/displayTypes';
 /** Times are "HH:mm:ss". */
 export type TimeInterval = { from: string; to: string };
 
-export type TextValueRecord = { translations: LocalizedFields<'content'> };
+type TextValueRecord = { translations: LocalizedFields<'content'> };
 
 /** An option that was chosen for the item. */
-export type OptionRecord = { id: number; translations: LocalizedFields<'content'> };
+type OptionRecord = { id: number; translations: LocalizedFields<'content'> };
 
 /** What stands around the numbers of a range. */
 export type NumberAffixes = {

@@ -19,7 +19,7 @@ type PlatformPairKey = {
 
 /** A key that surely has a text, whatever the server adds. */
 export type TextKey = PathsTo<string, BuiltIn> | PlatformPairKey;
-export type PluralKey = PathsTo<Plural, BuiltIn>;
+type PluralKey = PathsTo<Plural, BuiltIn>;
 type NumberKey = PathsTo<number, BuiltIn>;
 
 /** Besides these, the values for the text's placeholders, by name. */

@@ -4,7 +4,7 @@ import { type FieldErrors, invalidFields } from '../http/Refusal';
 import { say } from '../http/say';
 import { type Account, findAccountByEmail, isUsernameTaken } from './accounts';
 
-export const MIN_PASSWORD_LENGTH = 8;
+const MIN_PASSWORD_LENGTH = 8;
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 

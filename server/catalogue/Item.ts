@@ -2,7 +2,7 @@ import type { Section } from '../demo/catalogue/attributes';
 
 export type ItemType = 'places' | 'events';
 export const itemStatuses = ['draft', 'in_review', 'approved', 'rejected', 'paid', 'published'] as const;
-export type ItemStatus = (typeof itemStatuses)[number];
+type ItemStatus = (typeof itemStatuses)[number];
 
 export type ItemAddress = {
   address_street: string | null;

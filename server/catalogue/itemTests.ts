@@ -4,7 +4,7 @@ import { idsParameter, listParameter } from '../http/query';
 import type { Facets } from './facets';
 import { foldCase } from './foldCase';
 
-export type ItemTest = (facets: Facets) => boolean;
+type ItemTest = (facets: Facets) => boolean;
 
 /** Values of one filter are alternatives, but every filter must be met. */
 const oneOfEachFilter = (

@@ -1,7 +1,7 @@
 import type { Context } from './Context';
 import { originOf } from './originOf';
 
-export type PageRequest = { page: number; perPage: number };
+type PageRequest = { page: number; perPage: number };
 
 const positive = (text: string | undefined, fallback: number) => {
   const number = Number.parseInt(text ?? '', 10);

@@ -4,7 +4,7 @@ import type { Context } from '../http/Context';
 import type { World } from '../World';
 
 /** What the next matching request gets instead of, or before, its answer. */
-export type Fault = {
+type Fault = {
   method?: string;
   /** A part of the address, its query included. */
   path?: string;

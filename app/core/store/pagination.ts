@@ -21,7 +21,7 @@ type ListEnvelope<Json> = {
   links?: PageLinks;
 };
 
-export type PagePayload<Item> = PageInfo & { data: Item[]; links?: PageLinks };
+type PagePayload<Item> = PageInfo & { data: Item[]; links?: PageLinks };
 
 type PaginationFields = {
   /** In the order in which they are shown. */

@@ -50,7 +50,7 @@ export const stylesForShadowInCurrentTheme = (
 ): ShadowStyle => lookUp(theme.shadows, name, fallbackName) ?? {};
 
 /** The members of a component's props that name a part of its look. */
-export type ThemedProps = { variant?: string; color?: string; shadow?: string };
+type ThemedProps = { variant?: string; color?: string; shadow?: string };
 
 /** One style of all that the props name, with the defaults for what they don't name or the theme doesn't hold. */
 export const stylesForCurrentTheme = (

@@ -55,4 +55,3 @@ export const palette = {
 };
 
 export type ColorName = keyof typeof palette.colors;
-export type GradientName = keyof typeof palette.gradients;

@@ -15,7 +15,7 @@ import { TabBarButton } from './TabBarButton';
 
 type TabIconProps = { icon: IconName; size: number; nativeTintColor?: string };
 
-export type TabEntry = {
+type TabEntry = {
   key: RouteName;
   /** The stack that the tab shows. */
   navigator: Navigator;

@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 
 import type { RouteName, RouteParams } from '@/screen/routes';
 
-export type ScreenProps<Name extends RouteName> = {
+type ScreenProps<Name extends RouteName> = {
   navigation: StackNavigationProp<RouteParams, Name>;
   route: RouteProp<RouteParams, Name>;
 };

@@ -2,7 +2,7 @@ import { webItemsURL } from '@/core/http/apiURLs';
 import { isEmail } from '@/core/texts/formatValidators';
 
 /** Where a link wants to lead. "default": it names nothing that the app knows. */
-export type DeepLink =
+type DeepLink =
   | { to: 'newPassword'; token: string; email: string }
   | { to: 'item'; categorySlug: string; itemSlug?: string }
   | { to: 'default' };

@@ -4,7 +4,7 @@ import { Animated, View, type ViewProps } from 'react-native';
 import { type AnimationName, isFadeIn } from './AnimatableElement';
 import { type AnimatedComponent, useAnimations } from './useAnimations';
 
-export type AnimatableViewProps = ViewProps & {
+type AnimatableViewProps = ViewProps & {
   ref?: Ref<AnimatedComponent>;
   animationInName?: AnimationName;
   animationOutName?: AnimationName;

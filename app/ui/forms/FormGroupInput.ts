@@ -22,15 +22,15 @@ export type TextInputDescription = Input & {
   placeholder?: string;
 };
 
-export type TextAreaInputDescription = Input & {
+type TextAreaInputDescription = Input & {
   type: 'text-area';
   placeholder?: string;
   maxLength?: number;
 };
 
-export type DateInputDescription = Input & { type: 'date'; maximumDate?: Date };
+type DateInputDescription = Input & { type: 'date'; maximumDate?: Date };
 
-export type SwitchInputDescription = Input & {
+type SwitchInputDescription = Input & {
   type: 'switch';
   /** Takes the place of "{0}" in the label. */
   labelLink?: string;
@@ -38,7 +38,7 @@ export type SwitchInputDescription = Input & {
 };
 
 /** Shows the description's current `value`, since its owner may change it (after an address search). */
-export type SelectorInputDescription = Input & {
+type SelectorInputDescription = Input & {
   type: 'country-selector';
   value?: string | number | null;
   /** Called after the form has taken the choice. */

@@ -2,7 +2,7 @@ import type { FormGroupInput } from './FormGroupInput';
 import { FormValidator, type ValidationRule } from './FormValidator';
 import type { FormModel } from './validators';
 
-export type FormState = {
+type FormState = {
   model: FormModel;
   /** Whether the form can be sent, by the checks that run while typing. */
   valid: boolean;

@@ -9,7 +9,7 @@ export const CITY_SELECTOR = 'city_selector';
 export const DISTRICT_SELECTOR = 'district_selector';
 
 /** What a selector offers: all countries, the cities of a country or the districts of a city. */
-export type SelectorKind = typeof COUNTRY_SELECTOR | typeof CITY_SELECTOR | typeof DISTRICT_SELECTOR;
+type SelectorKind = typeof COUNTRY_SELECTOR | typeof CITY_SELECTOR | typeof DISTRICT_SELECTOR;
 
 /** A country is known by its two-letter code, a city and a district by their number. */
 export type PlaceID = string | number;

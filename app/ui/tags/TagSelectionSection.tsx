@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { TitledSection } from '../layout/TitledSection';
 import { TagChip } from './TagChip';
 
-export type TagOption = { id: string; name: string };
+type TagOption = { id: string; name: string };
 
 type Props = {
   ref?: Ref<{ reset(): void }>;

@@ -7,7 +7,7 @@ import { StateStorage, type ReportProblem, type Slices, type StorageConfig } fro
 import { StorageWriter } from './StorageWriter';
 
 /** Carries what was restored. Reducers see it once, when their slices already have it. */
-export const PERSISTED_STATE_RESTORED = 'PERSISTED_STATE_RESTORED';
+const PERSISTED_STATE_RESTORED = 'PERSISTED_STATE_RESTORED';
 
 /** Lets the restored slices into the state of a reducer. */
 export const restorable =
