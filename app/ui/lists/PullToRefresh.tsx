@@ -1,11 +1,5 @@
 import { type ReactNode, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  type GestureResponderEvent,
-  type PointerEvent,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ActivityIndicator, type GestureResponderEvent, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -26,13 +20,16 @@ const PULL = 56;
 /** It follows the finger with some resistance. */
 const RESISTANCE = 0.5;
 
-/** Takes the place of the phones' own control in a browser. Who has no finger to pull with gets a button. */
+/**
+ * Takes the place of the phones' own control in a browser. Who scrolls on beyond the top with a wheel finds a button
+ * there, which the keyboard gets to as well.
+ */
 export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Props) => {
   const { t } = useTranslation();
   const start = useRef<number>(undefined);
   const [pulled, setPulled] = useState(0);
-  const [isMouseOver, setIsMouseOver] = useState(false);
-  const [hasFocus, setHasFocus] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasKeyboardFocus, setHasKeyboardFocus] = useState(false);
 
   const begin = ({ nativeEvent }: GestureResponderEvent) => {
     start.current = isAtTop && !refreshing ? nativeEvent.touches[0]?.pageY : undefined;
@@ -47,25 +44,34 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
     start.current = undefined;
     setPulled(0);
   };
-  const followMouse = (isOver: boolean) => (event: PointerEvent) =>
-    setIsMouseOver(isOver && event.nativeEvent.pointerType === 'mouse');
+  const followWheel = ({ deltaY }: WheelEvent) => {
+    if (deltaY !== 0) setIsOpen(isAtTop && deltaY < 0);
+  };
+  const press = () => {
+    setIsOpen(false);
+    onRefresh();
+  };
 
-  const isButtonShown = !refreshing && (hasFocus || (isMouseOver && isAtTop));
   return (
     <View
-      style={styles.frame}
+      style={[styles.frame, isOpen && styles.open]}
       onTouchStart={begin}
       onTouchMove={pull}
       onTouchEnd={release}
       onTouchCancel={() => setPulled(0)}
-      onPointerEnter={followMouse(true)}
-      onPointerLeave={followMouse(false)}
+      {...{ onWheel: followWheel }}
     >
       <Touchable
-        onPress={onRefresh}
-        onFocus={() => setHasFocus(true)}
-        onBlur={() => setHasFocus(false)}
-        style={[styles.floating, styles.button, !isButtonShown && styles.hidden]}
+        onPress={press}
+        onFocus={({ target }) =>
+          setHasKeyboardFocus((target as unknown as HTMLElement).matches(':focus-visible'))
+        }
+        onBlur={() => setHasKeyboardFocus(false)}
+        style={[
+          styles.floating,
+          styles.button,
+          (refreshing || !(isOpen || hasKeyboardFocus)) && styles.hidden,
+        ]}
       >
         <Typography variant="footnote-bold" color="links">
           {t('accessibility_refresh')}
@@ -96,6 +102,8 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, minHeight: 0, overflow: 'hidden' },
+  /** The button covers nothing that could be meant instead. */
+  open: { paddingTop: 52 },
   floating: {
     position: 'absolute',
     zIndex: 1,
@@ -105,8 +113,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.3)',
   },
   disc: { top: 8, alignSelf: 'center', width: 40, height: 40, borderRadius: 20 },
-  /** Where it covers least: short lists end above it. */
-  button: { right: 16, bottom: 16, height: 36, borderRadius: 18, paddingHorizontal: 16 },
+  button: { top: 8, alignSelf: 'center', height: 36, borderRadius: 18, paddingHorizontal: 16 },
   /** Still there for the keyboard. */
   hidden: { opacity: 0, pointerEvents: 'none' },
 });
