@@ -1,4 +1,4 @@
-import { getURLWithParams } from '@/core/links/uriHelpers';
+import { getURLWithParams } from '@/core/links/placeholders';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
 import type { LinkCategoryRecord } from './linkCategoryRecord';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getHTMLWithParams } from '@/core/links/uriHelpers';
+import { getHTMLWithParams } from '@/core/links/placeholders';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { HtmlText } from '@/ui/html/HtmlText';
 

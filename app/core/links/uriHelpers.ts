@@ -4,5 +4,3 @@ export const getEmailURI = (address: string) => `mailto:${address}`;
 
 /** On iOS the system asks before it calls. */
 export const getPhoneNumberURI = (number: string) => `${isIOS ? 'telprompt' : 'tel'}:${number}`;
-
-export { getHTMLWithParams, getURLWithParams } from './placeholders';

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 
-import { getAge } from '../dates/dateUtils';
+import { getAge } from '../dates/age';
 import type { CurrentUserRecord } from './CurrentUserRecord';
 import { parseBirthdateIfDefined, User } from './User';
 import { UserProfile } from './UserProfile';

@@ -1,4 +1,4 @@
-import { isLegal } from '@/core/dates/dateUtils';
+import { isLegal } from '@/core/dates/age';
 import { MAX_LATITUDE, MAX_LONGITUDE, MIN_LATITUDE, MIN_LONGITUDE } from '@/core/location/coordinateBounds';
 import { isEmail, isMapLocation, isPhoneNumber } from '@/core/texts/formatValidators';
 import { i18n } from '@/localisation/i18n';

@@ -1,5 +1,6 @@
+import { isLegal } from './age';
 import { getCalendarPeriod } from './calendarPeriod';
-import { getYesterdayWeekDayNumber, isLegal } from './dateUtils';
+import { getYesterdayWeekDayNumber } from './weekdays';
 
 const setToday = ([year, month, day]: readonly number[]) =>
   jest.useFakeTimers({ now: new Date(year ?? 0, (month ?? 1) - 1, day, 9) });

@@ -1,4 +1,0 @@
-export * from './age';
-export * from './dateRanges';
-export * from './timesOfDay';
-export * from './weekdays';
