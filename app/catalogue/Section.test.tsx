@@ -1,15 +1,12 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
 
+import { InEnglish } from '@/localisation/localeFixtures';
 import { links } from '@/platform/links';
 
 import { formatNumberRangeValue } from './attributes/numberRange';
 import { AttributeValueView } from './components/AttributeValueView';
 import { Section } from './Section';
 import type { TypedValue } from './sectionRecord';
-
-const store = createStore(() => ({ currentLocale: 'en' }));
 
 const sectionWith = (...values: TypedValue[]) =>
   Section.fromJSON(
@@ -38,7 +35,7 @@ const draw = async (value: TypedValue) => {
   const [attribute] = sectionWith(value).attributes;
   if (!attribute) throw new Error('The section has no attribute.');
   const view = <AttributeValueView attribute={attribute} item={{ name: 'Chez <Ada>' }} currentLocale="en" />;
-  await render(view, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  await render(view, { wrapper: InEnglish });
   return screen.queryAllByText(/./).map(({ children }) => children.join(''));
 };
 

@@ -1,22 +1,17 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
 
 import { Event } from '@/catalogue/Event';
 import { eventRecord, placeRecord } from '@/catalogue/itemFixtures';
 import type { ItemPropType } from '@/catalogue/ItemFactory';
 import { Place } from '@/catalogue/Place';
 import type { SectionRecord } from '@/catalogue/sectionRecord';
+import { InEnglish } from '@/localisation/localeFixtures';
 
 import { AboutTabContent } from './AboutTabContent';
 
-const store = createStore(() => ({ currentLocale: 'en' }));
-
 const show = async (item: ItemPropType | null) => {
   if (!item) throw new Error('The record makes no item');
-  await render(<AboutTabContent item={item} currentUser={null} />, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  });
+  await render(<AboutTabContent item={item} currentUser={null} />, { wrapper: InEnglish });
 };
 
 const texts = () => screen.getAllByText(/./).map(({ children }) => children.join(''));

@@ -1,22 +1,19 @@
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
 
 import { getCitiesForCountry, getCountries } from '@/core/location/locationApi';
+import { InEnglish } from '@/localisation/localeFixtures';
 
 import { CountrySelectorContainer } from './CountrySelectorContainer';
 
 jest.mock('@/core/location/locationApi');
-
-const store = createStore(() => ({ currentLocale: 'en' }));
 
 type Props = ComponentProps<typeof CountrySelectorContainer>;
 
 const setUp = async (props: Props) => {
   const onChange = jest.fn();
   const selector = (changed: Props) => <CountrySelectorContainer onChange={onChange} {...changed} />;
-  await render(selector(props), { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  await render(selector(props), { wrapper: InEnglish });
   return { onChange, redraw: (changed: Props) => screen.rerender(selector(changed)) };
 };
 

@@ -1,12 +1,11 @@
 import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
+
+import { InEnglish } from '@/localisation/localeFixtures';
 
 import { DatePickerField } from './DatePickerField';
 
-const store = createStore(() => ({ currentLocale: 'en' }));
 const now = new Date(2021, 2, 5, 9, 7);
 
 beforeEach(() => jest.useFakeTimers({ now }));
@@ -14,11 +13,7 @@ afterEach(() => jest.useRealTimers());
 
 const open = async (props: ComponentProps<typeof DatePickerField>) => {
   const onDateChanged = jest.fn();
-  await render(
-    <Provider store={store}>
-      <DatePickerField onDateChanged={onDateChanged} {...props} />
-    </Provider>,
-  );
+  await render(<DatePickerField onDateChanged={onDateChanged} {...props} />, { wrapper: InEnglish });
   await userEvent.setup().press(screen.getByRole('button'));
   return onDateChanged;
 };

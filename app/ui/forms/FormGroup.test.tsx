@@ -1,13 +1,11 @@
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
+
+import { InEnglish } from '@/localisation/localeFixtures';
 
 import { FormGroup, type FormGroupHandle, type FormGroupProps } from './FormGroup';
 import type { FormGroupInput } from './FormGroupInput';
 import { EmailValidator, MinLengthValidator, NotEmptyValidator } from './validators';
-
-const store = createStore(() => ({ currentLocale: 'en' }));
 
 const EMAIL: FormGroupInput = {
   name: 'email',
@@ -34,7 +32,7 @@ const setUp = async (props: FormGroupProps = {}) => {
   const form = (changed: FormGroupProps = {}) => (
     <FormGroup ref={ref} inputs={[EMAIL, PASSWORD]} {...owner} {...props} {...changed} />
   );
-  await render(form(), { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  await render(form(), { wrapper: InEnglish });
   return { ...owner, ref, redraw: (changed: FormGroupProps) => screen.rerender(form(changed)) };
 };
 

@@ -1,6 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
-import { createStore } from 'redux';
+
+import { InEnglish } from '@/localisation/localeFixtures';
 
 import { SecureTextField } from './SecureTextField';
 
@@ -9,11 +9,9 @@ afterEach(() => jest.useRealTimers());
 
 test('shows and hides the password, and leaves the text and the keyboard as they are', async () => {
   const user = userEvent.setup();
-  await render(
-    <Provider store={createStore(() => ({ currentLocale: 'en' }))}>
-      <SecureTextField label="PASSWORD" value="secret" error={['Too short', 'Too simple']} />
-    </Provider>,
-  );
+  await render(<SecureTextField label="PASSWORD" value="secret" error={['Too short', 'Too simple']} />, {
+    wrapper: InEnglish,
+  });
   const input = screen.getByLabelText('PASSWORD');
   expect(input.props).toMatchObject({ secureTextEntry: true, autoCapitalize: 'none', value: 'secret' });
   await user.press(screen.getByRole('button', { name: 'Show password' }));
