@@ -5,7 +5,7 @@ import { Root } from '@/frame/Root';
 import { splashScreen } from '@/platform/splashScreen';
 import { fontsReady } from '@/ui/fonts/fontsReady';
 
-// Else the system's picture goes before ours is there.
+// Otherwise the system's picture goes before ours is there.
 void splashScreen.keep();
 // The start waits for them before its first text.
 void fontsReady();

@@ -10,7 +10,7 @@ import { NavigationService } from '@/screen/NavigationService';
 
 const logLogoutError = createLogErrorInBugsnag('Logout Error');
 
-/** Else the next person on this device gets the former one's notifications. */
+/** Otherwise the next person on this device gets the former one's notifications. */
 const freeDeviceFromUser = async (api: AuthenticatedApiClient) => {
   try {
     await new DeviceAssociation(api).dissociate();

@@ -2,7 +2,7 @@ import { getLocalizedPropertyFromMap } from '@/localisation/localizedProperties'
 
 import type { AttributeValueOptionRecord } from './filterRecord';
 
-/** One of the values among which a select filter lets choose. */
+/** One of the values that a select filter offers. */
 export class AttributeValueOption {
   constructor(
     readonly id: number,

@@ -53,7 +53,7 @@ type Categorised = { category_id?: readonly number[] } | null | undefined;
 
 const categoryIDsOf = (item: Categorised) => item?.category_id ?? [];
 
-/** The categories of which items have come: the map's bar shows no others. */
+/** The categories that items have come from: the map's bar shows no others. */
 const categoriesWithItems = (state: Set<number> = Set(), { type, phase, payload }: Action): Set<number> => {
   if (type === actionTypes.SET_ITEM) return state.union(categoryIDsOf(payload));
   if (phase !== 'success') return state;

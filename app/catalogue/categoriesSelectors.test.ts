@@ -65,7 +65,7 @@ test('offers a professional what an event or a place can be put into', () => {
   ]);
 });
 
-test('shows on the map the categories of which items have come, below their parents', () => {
+test('shows on the map the categories that items have come from, below their parents', () => {
   expect(getMapViewCategories(state).size).toBe(0);
   const items = [{ category_id: [22] }, { category_id: [5] }];
   const fetched = reducer(state, { type: 'FETCH_ITEMS', phase: 'success', payload: { items } });

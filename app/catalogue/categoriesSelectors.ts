@@ -49,7 +49,7 @@ export const getListViewCategories = createSelector([getCategories], (categories
   categories.filter(({ hasItems }) => hasItems),
 );
 
-/** Those of which items have come, and their parents. Their subcategories without items are left out. */
+/** Those that items have come from, and their parents. Their subcategories without items are left out. */
 export const getMapViewCategories = createSelector(
   [(state: { categoriesWithItems: Set<number> }) => state.categoriesWithItems, getRecords, getCurrentLocale],
   (withItems, records, locale) => {

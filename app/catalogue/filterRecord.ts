@@ -38,7 +38,7 @@ export type FilterRecord = {
   translations: TextsByLocale<'title' | 'content'>;
 };
 
-/** One of the values among which a select filter lets choose. */
+/** One of the values that a select filter offers. */
 export type AttributeValueOptionRecord = { id: number; translations: TextsByLocale<'content'> };
 
 export const parseFilterSection = (section: ServerFilterSection): FilterRecord => ({

@@ -25,7 +25,7 @@ const signIn = {
 
 const running: { flush(): Promise<void> }[] = [];
 
-// Else its timers outlive the test.
+// Otherwise its timers outlive the test.
 afterEach(() => Promise.all(running.splice(0).map((persistor) => persistor.flush())));
 
 type Server = (url: string, headers: Record<string, string>) => { status: number; body?: unknown };

@@ -45,7 +45,7 @@ export const push: Push = {
   setEnabled: (isEnabled) =>
     withService(async ({ Notifications, User: { pushSubscription } }) => {
       if (!isEnabled) pushSubscription.optOut();
-      // Else iOS would send whoever refused notifications to its settings, at every start.
+      // Otherwise iOS would send whoever refused notifications to its settings, at every start.
       else if (await Notifications.getPermissionAsync()) pushSubscription.optIn();
     }),
 

@@ -6,7 +6,7 @@ export class Random {
     for (let i = 0; i < seed.length; i++) this.state = Math.imul(this.state ^ seed.charCodeAt(i), 16777619);
   }
 
-  /** From 0 up to, but not, 1. */
+  /** From 0 up to 1, which never comes. */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);

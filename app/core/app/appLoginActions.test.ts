@@ -34,7 +34,7 @@ const setUp = async ({ isConnected = true, post = async (): Promise<unknown> => 
   return { ask, api };
 };
 
-test('holds a token for valid up to the millisecond in which it expires', () => {
+test('counts a token as valid up to the millisecond in which it expires', () => {
   expect(isTokenValid(tokenOf(3_600_000))).toBe(true);
   expect(isTokenValid(tokenOf(3_600_001))).toBe(false);
   expect(isTokenValid(null)).toBe(false);

@@ -7,7 +7,7 @@ export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
 export type SendFunction = (url: string, options: RequestInit) => Promise<Response>;
 
-/** Speaks to the REST server. Its promises are rejected with the answer when that is bad, else with a transport failure. */
+/** Speaks to the REST server. Its promises are rejected with a bad answer, or with a transport failure. */
 export class ApiClient {
   readonly headers = new ApiHeaders();
 

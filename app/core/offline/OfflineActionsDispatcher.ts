@@ -255,7 +255,7 @@ export class OfflineActionsDispatcher {
   /** Never fails: what could not be written goes with the next change. */
   private saveQueueToStorage(): Promise<void> {
     const save = async () => {
-      // Else a queue that was not read yet would be lost.
+      // Otherwise a queue that was not read yet would be lost.
       await this.load();
       this.log('saveQueueToStorage');
       await this.store.setItem(STORAGE_KEY, JSON.stringify(this.entries.map(({ action }) => action)));

@@ -18,7 +18,7 @@ import { connectedToServer } from '../start/startUp';
 const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
   await dispatch(fetchCategories());
   if (!remoteDataLoading) await dispatch(fetchItems());
-  // Else the server would answer without the favourites that still wait to be sent, and not know this device.
+  // Otherwise the server would answer without the favourites that still wait to be sent, and not know this device.
   await connectedToServer();
   if (isSignedIn) {
     await dispatch(fetchFavoriteItems());

@@ -31,7 +31,7 @@ const barBackground = nativeColor('navigationColor');
 const barOptions: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarShowLabel: false,
-  // Else the icons hang from the top, above the room for labels, and the big one sticks out.
+  // Otherwise the icons hang from the top, above the room for labels, and the big one sticks out.
   tabBarIconStyle: { flex: 1 },
   tabBarActiveTintColor: nativeColor('bottombar-active'),
   tabBarInactiveTintColor: nativeColor('bottombar-inactive'),

@@ -82,7 +82,7 @@ const MainModalStack = createModalStackNavigator([
         key: 'itemFullInformation',
         component: ItemFullInformation,
         navigationOptions: { headerShown: false },
-        // Else a second item would take the place of the first, which could not be returned to.
+        // Otherwise a second item would take the place of the first, which could not be returned to.
         getId: ({ params }) => `${params.itemID} ${params.itemSlug}`,
       },
     ]),

@@ -74,7 +74,7 @@ export const listenToLinks = (store: AppStore) => {
   });
 };
 
-/** The end of the start: an opened notification chooses the first screen, else the link that started the app. */
+/** The end of the start: an opened notification chooses the first screen, or the link that started the app. */
 export const enterApp = async (store: AppStore) => {
   const pushService = PushNotificationsService.sharedInstance;
   const link = (await latestLink) ?? null;

@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    // Else a browser takes the drag for itself, to scroll or to select text.
+    // Otherwise a browser takes the drag for itself, to scroll or to select text.
     touchAction: 'none',
     userSelect: 'none',
   },

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     padding: 12,
     backgroundColor: 'rgba(0, 0, 0, 0.3)',
   },
-  /** The card begins 80 points above the middle, or higher up where its buttons would else be off the screen. */
+  /** The card begins 80 points above the middle, or higher where its buttons would be off the screen. */
   above: { flexShrink: 1, height: '50%', minHeight: 80, marginBottom: -80 },
   card: {
     width: 320,
