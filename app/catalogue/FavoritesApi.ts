@@ -1,7 +1,9 @@
 import type { Cache } from '@/core/cache/Cache';
 import { caches } from '@/core/cache/caches';
+import type { ApiClient } from '@/core/http/ApiClient';
 import { favoritesURL } from '@/core/http/apiURLs';
 import { CachedApi } from '@/core/offline/CachedApi';
+import type { WriteMethod } from '@/core/offline/OfflineApiAction';
 import { OfflineApiActionHandler } from '@/core/offline/OfflineApiActionHandler';
 import { trackItemAddedToFavorites } from '@/core/reporting/analytics';
 
@@ -11,7 +13,7 @@ import type { ServerItem } from './itemRecord';
 /** A favourite that was just added is known by its id alone, until the server's list comes again. */
 export type Favorite = { id: number } & Partial<ServerItem>;
 type FavoritesCache = Cache<Favorite>;
-type Api = ConstructorParameters<typeof CachedApi>[0];
+type Api = Pick<ApiClient, 'get' | WriteMethod>;
 
 /** The favourite places or the favourite events of the signed-in user. Changes made without network are sent later. */
 export class FavoritesApi {

@@ -12,7 +12,7 @@ import type { ItemPropType } from './ItemFactory';
 import { STATUS_FILTER_ALL, STATUS_FILTER_OPEN_NOW } from './openingStatusFilter';
 
 /** What an item must meet to be shown. There is none for a filter in which nothing is chosen. */
-type Condition = ((item: ItemPropType) => boolean) | null;
+export type Condition = ((item: ItemPropType) => boolean) | null;
 
 /** Within one filter any choice will do, but every filter must be met. */
 const meetsAll = (filters: Map<number, Set<number>>, ids: readonly number[]) =>

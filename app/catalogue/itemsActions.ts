@@ -4,6 +4,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { limitByDistance, remoteDataLoading } from '@/core/edition/appConfig';
 import { rateURL } from '@/core/http/apiURLs';
+import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { getNextPage } from '@/core/store/pagination';
@@ -29,7 +30,6 @@ import {
 import { type ChosenFilters, queryAround, queryFromFilters } from './itemsQuery';
 import type { ItemsState } from './itemsState';
 
-type Api = Parameters<Thunk>[2];
 type ID = number | string;
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
 
@@ -133,7 +133,7 @@ export const fetchItem =
       promise: requestItem(api, wanted).then((item) => dispatch(setItem(item))),
     });
 
-const favoritesOf = (isAnEvent: boolean, api: Api) =>
+const favoritesOf = (isAnEvent: boolean, api: AuthenticatedApiClient) =>
   isAnEvent ? FavoritesApi.forEventsApiAndCache(api) : FavoritesApi.forPlacesApiAndCache(api);
 
 export type FavoritesPayload = [places: Favorite[], events: Favorite[]];

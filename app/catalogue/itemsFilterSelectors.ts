@@ -6,6 +6,7 @@ import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import type { Category } from './Category';
 import type { FiltersState } from './filtersSelectors';
 import {
+  type Condition,
   hasOpeningStatus,
   hasOptions,
   hasTags,
@@ -45,7 +46,7 @@ export function getItemsForSelectedCategory({ items, selectedCategory }: WithCat
 }
 
 /** Leaves the very same items when nothing is chosen in any filter. */
-const keepWhatMeets = (items: Items, conditions: ReturnType<typeof hasTags>[]): Items => {
+const keepWhatMeets = (items: Items, conditions: Condition[]): Items => {
   const given = conditions.filter((condition) => condition !== null);
   if (given.length === 0) return items;
   const keep = (list: ItemList) => list.filter((item) => given.every((isMet) => isMet(item)));

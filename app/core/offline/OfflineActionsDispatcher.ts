@@ -159,7 +159,7 @@ export class OfflineActionsDispatcher {
     void this.saveQueueToStorage().then(() => this._processActionsQueue());
   }
 
-  /** Actions of a user wait while nobody is signed in. Whether the same one or somebody else comes next decides their fate. */
+  /** A user's actions wait while nobody is signed in. Who signs in next decides their fate. */
   private canBeReplayed({ action, isBeingSent }: Entry) {
     return !isBeingSent && !(action.userID && this.getCurrentUserID() === null);
   }

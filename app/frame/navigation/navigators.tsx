@@ -1,6 +1,6 @@
 import { createBottomTabNavigator, type BottomTabNavigationOptions } from '@react-navigation/bottom-tabs';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 
 import { stackHeaderOptions } from '@/screen/headers/stackHeaderOptions';
 
@@ -12,7 +12,7 @@ type NavigatorProps = { initialRouteName?: string; backBehavior?: 'none'; screen
 
 /** The library types each kind of navigator by itself; here they are all built alike. */
 type Parts = {
-  Navigator: ComponentType<NavigatorProps & { UNSTABLE_router: unknown; children: React.ReactNode }>;
+  Navigator: ComponentType<NavigatorProps & { UNSTABLE_router: unknown; children: ReactNode }>;
   Screen: ComponentType<{ name: string; component: unknown; options: unknown; getId: unknown }>;
 };
 

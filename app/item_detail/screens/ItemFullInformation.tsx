@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import { getItem } from '@/catalogue/itemsSelectors';
+import { type CatalogueState, getItem } from '@/catalogue/itemsSelectors';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
@@ -12,15 +12,13 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { ItemFullInformationView } from '../components/ItemFullInformationView';
 import { missingItemText } from '../missingItemText';
 
-type State = Parameters<typeof getItem>[0];
-
 /** Shows the stored item, or loads it: a link may name one that the app has never met. */
 export const ItemFullInformation = () => {
   const { navigation, navigationParams, currentLocale, t, goBack } = useBaseScreen<'itemFullInformation'>();
   const { itemID, itemType, itemSlug, missingItemCb } = navigationParams;
   const { fetchItem, showErrorMessage } = useActionCreators();
-  const store = useStore<State>();
-  const item = useSelector((state: State) => getItem(state, { itemID, itemSlug }));
+  const store = useStore<CatalogueState>();
+  const item = useSelector((state: CatalogueState) => getItem(state, { itemID, itemSlug }));
   const currentUser = useSelector(getCurrentUser);
   useAddressRouteParam(navigation, item?.getShareLink(currentLocale));
 
