@@ -59,6 +59,7 @@ type Bound = {
 };
 
 declare module '@/screen/connectScreen' {
+  // Only an interface can be added to from here.
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   interface BoundActionCreators extends Bound {}
 }

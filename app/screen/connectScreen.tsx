@@ -1,7 +1,8 @@
 import { createContext, use, type ComponentType } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 
-/** Every action creator of the app, bound to its store. The frame adds them to this type and provides them. */
+/** Every action creator of the app, bound to its store. */
+// Empty, since the frame adds them to this type and provides them.
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface BoundActionCreators {}
 

@@ -15,6 +15,7 @@ type Transform<Result> = (json: any) => Result;
  * Reads lists with a copy on the device behind them. Writes change the copy as the server will; without network
  * they wait in the offline queue and count as done.
  */
+// The shape is the feature's matter, as in the cache.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export class CachedApi<Entity extends { id: ID } = any> {
   constructor(
