@@ -39,6 +39,7 @@ export default tseslint.config(
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       'import-x/no-restricted-paths': ['error', { zones }],
       'import-x/no-duplicates': ['error', { 'prefer-inline': true }],
+      'sort-imports': ['error', { ignoreDeclarationSort: true, ignoreCase: true }],
       'no-empty': ['error', { allowEmptyCatch: false }],
       'no-restricted-globals': ['error', { name: 'it', message: 'Write `test`, as the browser tests do.' }],
       '@typescript-eslint/consistent-type-imports': 'error',

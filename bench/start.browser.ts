@@ -1,4 +1,4 @@
-import { chromium, type BrowserContext } from '@playwright/test';
+import { type BrowserContext, chromium } from '@playwright/test';
 
 import { installBrowser } from '../scripts/browser.mjs';
 import { buildWeb } from '../scripts/prepare.mjs';

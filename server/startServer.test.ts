@@ -2,7 +2,7 @@ import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
-import { issueUserTokens, findToken } from './accounts/tokens';
+import { findToken, issueUserTokens } from './accounts/tokens';
 import { startServer } from './index';
 import { keepWorld } from './keepWorld';
 

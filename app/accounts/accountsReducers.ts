@@ -2,7 +2,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
 import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
 
-import { initialAccountSettings, type AccountSettings } from './AccountSettings';
+import { type AccountSettings, initialAccountSettings } from './AccountSettings';
 
 const accountSettings = (state: AccountSettings = initialAccountSettings, action: Action): AccountSettings =>
   action.type === actionTypes.FETCH_ACCOUNT_SETTINGS

@@ -14,7 +14,7 @@ import {
   SELECT_ATTRIBUTE_TYPE,
   TIME_INTERVALS_ATTRIBUTE_TYPE,
 } from './attributes/attributeTypes';
-import { type DisplayType, DISPLAY_TYPES_MAP } from './attributes/displayTypes';
+import { DISPLAY_TYPES_MAP, type DisplayType } from './attributes/displayTypes';
 import { learnFieldType } from './fieldTypeFilterTypes';
 import { parseRange, type RangeRecord, type ServerRange } from './rangeRecord';
 

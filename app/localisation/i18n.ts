@@ -1,7 +1,7 @@
 import { defaultLanguage, supportedLanguages } from '@/core/edition/appConfig';
 
 import { builtInCatalogues } from './catalogues/builtInCatalogues';
-import { entriesByPath, type Catalogue, type EntriesByPath } from './entriesByPath';
+import { type Catalogue, type EntriesByPath, entriesByPath } from './entriesByPath';
 import type { ServerTranslations } from './ServerTranslations';
 import type { Translate, TranslateOptions } from './Translate';
 

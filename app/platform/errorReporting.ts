@@ -1,6 +1,6 @@
 import type { Client } from '@bugsnag/js';
 
-import { startBugsnag, type BugsnagConfig } from './bugsnag';
+import { type BugsnagConfig, startBugsnag } from './bugsnag';
 import { lazily } from './lazily';
 
 export type ErrorReport = {

@@ -1,8 +1,8 @@
 import type {
   NotificationClickEvent,
   NotificationWillDisplayEvent,
-  OSNotification,
   OneSignal as OneSignalNamespace,
+  OSNotification,
   PushSubscriptionChangedState,
 } from 'react-native-onesignal';
 

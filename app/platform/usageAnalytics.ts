@@ -1,4 +1,4 @@
-import { loadFirebaseAnalytics, type EventParameters, type FirebaseAnalytics } from './firebaseAnalytics';
+import { type EventParameters, type FirebaseAnalytics, loadFirebaseAnalytics } from './firebaseAnalytics';
 import { lazily } from './lazily';
 
 const getService = lazily(loadFirebaseAnalytics);

@@ -1,4 +1,4 @@
-import { createContext, use, type ComponentType } from 'react';
+import { type ComponentType, createContext, use } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 
 /** Every action creator of the app, bound to its store. */

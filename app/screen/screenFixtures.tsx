@@ -7,11 +7,11 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import {
+  type ActionCreatorsMapObject,
   applyMiddleware,
   bindActionCreators,
   combineReducers,
   createStore,
-  type ActionCreatorsMapObject,
   type Reducer,
 } from 'redux';
 import { withExtraArgument } from 'redux-thunk';

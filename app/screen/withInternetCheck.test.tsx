@@ -1,5 +1,5 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
-import { createRef, useImperativeHandle, type Ref } from 'react';
+import { createRef, type Ref, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';

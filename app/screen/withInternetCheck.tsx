@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { useInternetCheck, type InternetCheck } from './useInternetCheck';
+import { type InternetCheck, useInternetCheck } from './useInternetCheck';
 
 /** Gives a screen `hasInternet` and `callActionCheckingInternet`. All else goes through to it, references included. */
 export const withInternetCheck = <Props extends InternetCheck, Options = undefined>(

@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 
-import { type World, slice } from '../World';
+import { slice, type World } from '../World';
 
 type Token = { kind: 'app' | 'access' | 'refresh'; userID?: string; expiresAt: number };
 type TokenState = Token & { isExpired: boolean };

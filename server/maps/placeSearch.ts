@@ -3,7 +3,7 @@ import { houseOn } from '../demo/geography/streets';
 import { feature } from '../http/Context';
 import { queryOf } from '../http/query';
 import { areaComponents, around, component, geometryOf } from './answerParts';
-import { type Spot, regionSpots, streetSpots } from './spots';
+import { regionSpots, type Spot, streetSpots } from './spots';
 
 const MAX_PREDICTIONS = 5;
 

@@ -1,4 +1,4 @@
-import { type City, type District, cities } from '../demo/geography/cities';
+import { cities, type City, type District } from '../demo/geography/cities';
 import type { Point } from '../demo/geography/quarters';
 import { addressAtNumber, streets } from '../demo/geography/streets';
 

@@ -9,10 +9,10 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 import {
+  type FormModel,
   MinLengthValidator,
   NotEmptyValidator,
   PasswordConfirmationValidator,
-  type FormModel,
 } from '@/ui/forms/validators';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';

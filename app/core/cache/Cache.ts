@@ -1,4 +1,4 @@
-import { CacheStorage, type CacheEntry } from './CacheStorage';
+import { type CacheEntry, CacheStorage } from './CacheStorage';
 
 type ID = number | string;
 type Entities<Entity> = Record<ID, Entity>;

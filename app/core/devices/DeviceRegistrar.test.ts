@@ -1,6 +1,6 @@
 import { ApiClient } from '../http/ApiClient';
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
-import { CurrentDeviceStorage, type CurrentDevice } from './CurrentDeviceStorage';
+import { type CurrentDevice, CurrentDeviceStorage } from './CurrentDeviceStorage';
 import { DeviceAssociation } from './DeviceAssociation';
 import { DeviceRegistrar } from './DeviceRegistrar';
 import { DevicesAPI } from './DevicesAPI';

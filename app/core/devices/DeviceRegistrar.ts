@@ -3,7 +3,7 @@ import { device, type Device } from '@/platform/device';
 import { ApiResponse } from '../http/ApiResponse';
 import { createLogErrorInBugsnag } from '../reporting/createLogErrorInBugsnag';
 import type { AppToken } from '../user/AppToken';
-import { CurrentDeviceStorage, type CurrentDevice } from './CurrentDeviceStorage';
+import { type CurrentDevice, CurrentDeviceStorage } from './CurrentDeviceStorage';
 import { DevicesAPI } from './DevicesAPI';
 
 const logError = createLogErrorInBugsnag('Notifications Device Registration Error');

@@ -1,4 +1,4 @@
-import { accountHeartbeatURL, itemsURL, type ItemsQuery } from './apiURLs';
+import { accountHeartbeatURL, type ItemsQuery, itemsURL } from './apiURLs';
 
 const queryOf = (url: string) => url.slice(url.indexOf('?'));
 const around = '?referencePointLat=45.76&referencePointLng=4.83';

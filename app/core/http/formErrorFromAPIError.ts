@@ -1,4 +1,4 @@
-import { ApiErrorFormatter, type ApiError } from './ApiErrorFormatter';
+import { type ApiError, ApiErrorFormatter } from './ApiErrorFormatter';
 import { ApiResponse } from './ApiResponse';
 import { ifIsNetworkRequestFailedError } from './transportFailure';
 

@@ -1,5 +1,5 @@
 import type { HeaderValues } from '../http/ApiHeaders';
-import { OfflineActionsDispatcher, type KeptAction } from './OfflineActionsDispatcher';
+import { type KeptAction, OfflineActionsDispatcher } from './OfflineActionsDispatcher';
 import { ACTION_API_TYPE_USER, type ActionApiType, type WriteMethod } from './OfflineApiAction';
 
 /** Gives the writes of one API to the offline queue. Without a dispatcher it keeps none. */

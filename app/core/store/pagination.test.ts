@@ -5,9 +5,9 @@ import {
   createFetchItemsPageAction,
   createGetOldestItemDateSelector,
   getNextPage,
+  type PageRecords,
   PaginationData,
   paginationDataReducer,
-  type PageRecords,
 } from './pagination';
 
 const reducer = paginationDataReducer({

@@ -1,4 +1,4 @@
-import { brandColor, brand2Color } from '../edition/layoutConstants';
+import { brand2Color, brandColor } from '../edition/layoutConstants';
 
 export type Gradient = {
   colors: readonly [string, string];

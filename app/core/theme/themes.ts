@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native';
 
 import { type Gradient, palette } from './palette';
-import { type ShadowStyle, shadows } from './shadows';
+import { shadows, type ShadowStyle } from './shadows';
 import { smallScreenSpacings, spacings } from './spacings';
 import { typographyVariants } from './typographyVariants';
 

@@ -3,8 +3,8 @@ import 'react-native-gesture-handler/jestSetup';
 import {
   CommonActions,
   createNavigationContainerRef,
-  type NavigationState,
   NavigationContainer,
+  type NavigationState,
   type PartialState,
   StackActions,
 } from '@react-navigation/native';

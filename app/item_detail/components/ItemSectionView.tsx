@@ -6,7 +6,7 @@ import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants'
 import { useTranslation } from '@/localisation/useTranslation';
 import { TitledSection } from '@/ui/layout/TitledSection';
 
-import { AttributeRow, type AttributeContext } from './AttributeRow';
+import { type AttributeContext, AttributeRow } from './AttributeRow';
 import { inDisplayOrder } from './inDisplayOrder';
 
 type Props = AttributeContext & { section: Section };

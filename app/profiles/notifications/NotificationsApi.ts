@@ -5,7 +5,7 @@ import { CachedApi } from '@/core/offline/CachedApi';
 import type { WriteMethod } from '@/core/offline/OfflineApiAction';
 import { OfflineApiActionHandler } from '@/core/offline/OfflineApiActionHandler';
 
-import { parseNotifications, type NotificationRecord } from './notificationRecord';
+import { type NotificationRecord, parseNotifications } from './notificationRecord';
 
 /** The notifications of the signed-in account. */
 export class NotificationsApi {

@@ -1,7 +1,7 @@
 import type { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
 import { settings } from '@/core/settings';
 import type { Dispatch } from '@/core/store/actions';
-import { push, type OpenedNotification, type Push } from '@/platform/push';
+import { type OpenedNotification, type Push, push } from '@/platform/push';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { fetchNotifications } from './notificationsActions';

@@ -1,4 +1,4 @@
-import { typographyVariants, type TypographyVariant } from '@/core/theme/typographyVariants';
+import { type TypographyVariant, typographyVariants } from '@/core/theme/typographyVariants';
 
 import { LocalizedTypography } from '../text/LocalizedTypography';
 import { TextLink } from '../text/TextLink';

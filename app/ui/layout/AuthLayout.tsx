@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { columnSize, columns, fullscreenContainerStyles, navBarHeight } from '@/core/edition/layoutConstants';
+import { columns, columnSize, fullscreenContainerStyles, navBarHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { keyboard } from '@/platform/keyboard';
 

@@ -1,4 +1,4 @@
-import { type Texts, localized } from '../texts';
+import { localized, type Texts } from '../texts';
 import { cuisineNames } from '../places/cuisines';
 
 const FIELD_TYPES = {

@@ -1,4 +1,4 @@
-import { type Texts, localized } from '../texts';
+import { localized, type Texts } from '../texts';
 import { attributes as a, filterAttribute, sectionTemplate, templates as t } from './attributes';
 import { filters as f } from './filters';
 

@@ -1,4 +1,4 @@
-import { type Texts, localized } from '../texts';
+import { localized, type Texts } from '../texts';
 
 type FilterType =
   | 'single_tags_selection'

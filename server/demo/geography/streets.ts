@@ -1,7 +1,7 @@
 import { Random } from '../Random';
 import { type City, type District, findCity } from './cities';
 import { metresBetween } from './distance';
-import { type Point, type Quarter, links, quarters } from './quarters';
+import { links, type Point, type Quarter, quarters } from './quarters';
 import { slugOf } from '../slugOf';
 
 /** A corner where streets meet, and where one can go from there. */

@@ -1,4 +1,4 @@
-import { type AttributeValue, attributes as a, section, templates } from '../catalogue/attributes';
+import { attributes as a, type AttributeValue, section, templates } from '../catalogue/attributes';
 import type { Random } from '../Random';
 import type { PlaceFacts } from './PlaceFamily';
 

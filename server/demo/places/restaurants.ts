@@ -1,7 +1,7 @@
 import { attributes as a, section, templates } from '../catalogue/attributes';
 import type { Texts } from '../texts';
 import { contactSection } from './contactSection';
-import { cuisineIndex, type Cuisine } from './cuisines';
+import { type Cuisine, cuisineIndex } from './cuisines';
 import type { Budget, PlaceFamily } from './PlaceFamily';
 
 const MENU_PRICES: Record<Budget, [number, number]> = { low: [9, 17], medium: [19, 34], high: [44, 70] };

@@ -1,5 +1,5 @@
 import type { Random } from '../../demo/Random';
-import { concert, cinema, discoBall, gallery, microphone, stage } from './culture';
+import { cinema, concert, discoBall, gallery, microphone, stage } from './culture';
 import { beers, cocktail, wineRack } from './drinks';
 import { bakery, bowl, coffee, fineTable, foodTruck, greenBowl, table, teaTime } from './food';
 import { bedroom, bookshelf, ceramics, climbing, clothesRail, pitch, pool } from './indoors';

@@ -15,7 +15,7 @@ import {
   sheet,
   stroke,
 } from '../shapes';
-import { type Light, awnings, dayLight, eveningLight, lights, plasters } from './light';
+import { awnings, dayLight, eveningLight, type Light, lights, plasters } from './light';
 
 const seasons = [
   ['#5d9a4b', '#74b05c', '#4a8540'],

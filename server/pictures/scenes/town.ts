@@ -4,8 +4,8 @@ import {
   backdrop,
   circle,
   ellipse,
-  faded,
   fade,
+  faded,
   glow,
   group,
   lamps,
@@ -16,7 +16,7 @@ import {
   sheet,
   stroke,
 } from '../shapes';
-import { type Light, anyLight, awnings, dayLight, eveningLight, lights, plasters } from './light';
+import { anyLight, awnings, dayLight, eveningLight, type Light, lights, plasters } from './light';
 
 const sunOrMoon = (random: Random, light: Light) => {
   const [x, y] = [random.whole(120, 680), random.whole(90, 190)];

@@ -3,7 +3,7 @@ import type { AuthenticationToken } from '../../http/AuthenticationToken';
 import { setCurrentUserToken } from '../../user/currentUserActions';
 import type { CurrentUserState } from '../../user/currentUserSelectors';
 import type { Dispatch, Thunk } from '../actions';
-import { StoreObserver, type ObservedStore } from './StoreObserver';
+import { type ObservedStore, StoreObserver } from './StoreObserver';
 
 /** Keeps the token of the API client and that of the signed-in user the same, whichever of them changes. */
 export class AuthTokenUpdater extends StoreObserver<CurrentUserState, AuthenticationToken> {

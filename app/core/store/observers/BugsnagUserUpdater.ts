@@ -1,6 +1,6 @@
 import { errorReportingClient } from '../../reporting/errorReportingClient';
 import type { CurrentUserState } from '../../user/currentUserSelectors';
-import { StoreObserver, type ObservedStore } from './StoreObserver';
+import { type ObservedStore, StoreObserver } from './StoreObserver';
 
 type CurrentUser = CurrentUserState['currentUser'];
 

@@ -1,7 +1,7 @@
 import { usageAnalytics } from '@/platform/usageAnalytics';
 
 import type { CurrentUserState } from '../../user/currentUserSelectors';
-import { StoreObserver, type ObservedStore } from './StoreObserver';
+import { type ObservedStore, StoreObserver } from './StoreObserver';
 
 /** Tells the usage analytics of each sign-in, sign-out and change of user. */
 export class FirebaseUserTracker extends StoreObserver<CurrentUserState, string> {

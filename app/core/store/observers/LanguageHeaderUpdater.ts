@@ -1,7 +1,7 @@
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 
 import type { ApiClient } from '../../http/ApiClient';
-import { StoreObserver, type ObservedStore } from './StoreObserver';
+import { type ObservedStore, StoreObserver } from './StoreObserver';
 
 /** Has the server answer in the user's language. */
 export class LanguageHeaderUpdater extends StoreObserver<LocaleState, string> {

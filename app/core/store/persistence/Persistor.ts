@@ -3,7 +3,7 @@ import type { Middleware, Reducer, Store } from 'redux';
 import type { Action } from '../actions';
 import { createPatientDevice } from './patientDevice';
 import type { Device } from './SlicePlace';
-import { StateStorage, type ReportProblem, type Slices, type StorageConfig } from './StateStorage';
+import { type ReportProblem, type Slices, StateStorage, type StorageConfig } from './StateStorage';
 import { StorageWriter } from './StorageWriter';
 
 /** Carries what was restored. Reducers see it once, when their slices already have it. */
