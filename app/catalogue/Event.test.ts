@@ -12,7 +12,6 @@ const eventOn = (...dates: [start: string | null, end: string | null][]) => {
 };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const ball: [string, string] = ['2026-03-10T10:00:00.000Z', '2026-03-10T12:00:00.000Z'];
 const concert: [string, string] = ['2026-03-05T18:00:00.000Z', '2026-03-05T22:00:00.000Z'];

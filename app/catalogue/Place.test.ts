@@ -23,7 +23,6 @@ const textAt = (now: string, schedule?: OpeningSchedule) => {
 };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 // Monday the 2nd, Tuesday the 3rd.
 const monday = '2026-03-02T';

@@ -13,7 +13,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   user = userEvent.setup();
 });
-afterEach(() => jest.useRealTimers());
 
 const setUp = (post: (url: string, body: object) => Promise<unknown>) =>
   renderScreen(NewPassword, {

@@ -12,7 +12,6 @@ import { renderScreen } from '@/screen/screenFixtures';
 import { ItemFullInformation } from './ItemFullInformation';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00+02:00') }));
-afterEach(() => jest.useRealTimers());
 
 const setUp = (params: RouteParams['itemFullInformation'], get: jest.Mock = jest.fn()) =>
   renderScreen(ItemFullInformation, {

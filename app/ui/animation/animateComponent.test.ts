@@ -10,7 +10,6 @@ beforeEach(() => {
   jest.useFakeTimers({ now: start });
   calls = [];
 });
-afterEach(() => jest.useRealTimers());
 
 test('an entrance waits its turn, an exit never does', async () => {
   const settings = { in: { duration: 130 } };

@@ -5,7 +5,6 @@ import { Text } from 'react-native';
 import { BottomDrawer, type BottomDrawerHandle } from './BottomDrawer';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('opens when it knows its height, and tells when it is down', async () => {
   const drawer = createRef<BottomDrawerHandle>();

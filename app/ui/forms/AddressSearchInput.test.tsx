@@ -23,10 +23,6 @@ beforeEach(() => {
       }),
   );
 });
-afterEach(() => {
-  jest.restoreAllMocks();
-  jest.useRealTimers();
-});
 
 const suggest = (...streets: string[]) => ({
   predictions: streets.map((description) => ({ place_id: description, description })),

@@ -9,7 +9,6 @@ import { DatePickerField } from './DatePickerField';
 const now = new Date(2021, 2, 5, 9, 7);
 
 beforeEach(() => jest.useFakeTimers({ now }));
-afterEach(() => jest.useRealTimers());
 
 const open = async (props: ComponentProps<typeof DatePickerField>) => {
   const onDateChanged = jest.fn();

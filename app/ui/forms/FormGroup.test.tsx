@@ -44,7 +44,6 @@ beforeEach(() => {
   jest.useFakeTimers();
   user = userEvent.setup();
 });
-afterEach(() => jest.useRealTimers());
 
 test('can be sent as soon as the checks while typing pass, and reports each change with what sending would meet', async () => {
   const { onChangeModel, onSubmit } = await setUp();

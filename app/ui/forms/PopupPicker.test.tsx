@@ -6,7 +6,6 @@ import { PopupPicker } from './PopupPicker';
 const CITIES = ['Abidjan', 'Bouaké', 'Daloa', 'Élima'].map((label, index) => ({ label, value: index + 1 }));
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 const setUp = async (
   value?: number | string,

@@ -5,7 +5,6 @@ import { InEnglish } from '@/localisation/localeFixtures';
 import { SecureTextField } from './SecureTextField';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('shows and hides the password, and leaves the text and the keyboard as they are', async () => {
   const user = userEvent.setup();

@@ -17,7 +17,6 @@ const press = async (name: RegExp) => {
 };
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test('shows the chosen entry, and all of them while it is open', async () => {
   await render(<DropDown data={data} selectedIndex={1} />);

@@ -8,7 +8,6 @@ const items = [
 ];
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
 
 test.each([
   ['SINGLE_TAGS_SELECTION', 'Poisson', ['reset', 'select 2']],
