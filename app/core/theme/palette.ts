@@ -18,6 +18,8 @@ export const palette = {
     onPrimary: 'white',
     surface: 'white',
     onSurface: 'black',
+    /** Dims the screen behind what opens over it. */
+    backdrop: 'rgba(0, 0, 0, 0.3)',
     secondary: '#ff6900',
     'grey-dark': '#938e8e',
     'grey-extra-dark': '#6c6c6c',

@@ -2,6 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 
+import { nativeColor } from '@/core/theme/currentTheme';
 import { stackHeaderOptions } from '@/screen/headers/stackHeaderOptions';
 
 import { reachByName } from './reachByName';
@@ -52,7 +53,7 @@ const createNavigator = (
 
 const whiteCard = {
   // In a browser a card would grow with its content, and nothing in it could be scrolled.
-  cardStyle: { flex: 1, backgroundColor: 'white' },
+  cardStyle: { flex: 1, backgroundColor: nativeColor('surface') },
   cardShadowEnabled: false,
 } as const;
 

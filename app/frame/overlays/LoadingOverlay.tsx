@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { nativeColor } from '@/core/theme/currentTheme';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
 import { useEntrance } from '@/ui/animation/useEntrance';
@@ -42,9 +43,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+    backgroundColor: nativeColor('backdrop'),
   },
-  box: { minWidth: 172, minHeight: 120, borderRadius: 6, backgroundColor: 'white' },
+  box: { minWidth: 172, minHeight: 120, borderRadius: 6, backgroundColor: nativeColor('surface') },
   animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { marginHorizontal: 16, marginBottom: 16 },
 });

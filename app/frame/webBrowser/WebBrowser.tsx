@@ -43,6 +43,6 @@ WebBrowser.navigationOptions = createLocalizedNavigationOptions<'web-browser'>(
 );
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: 'white' },
+  page: { flex: 1, backgroundColor: nativeColor('surface') },
   loader: { ...StyleSheet.absoluteFill },
 });

@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import { statusBarHeight } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
 
 import { bottomDrawerStyles } from './bottomDrawerStyles';
 import { DrawerOverlay } from './DrawerOverlay';
@@ -88,7 +89,7 @@ export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProp
 };
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: nativeColor('backdrop') },
   panel: {
     position: 'absolute',
     bottom: 0,

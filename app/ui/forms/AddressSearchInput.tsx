@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     flex: 1,
     height: 84,
     fontSize: 16,
-    color: 'black',
+    color: nativeColor('primary'),
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -54,7 +54,7 @@ export const PickerDialog = ({ title, children, onConfirm, onCancel, canConfirm 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.3)' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: nativeColor('backdrop') },
   card: {
     width: '100%',
     maxWidth: 360,

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { nativeColor } from '@/core/theme/currentTheme';
 import { hardwareBack } from '@/platform/hardwareBack';
 
 import { type DropDownItem, DropDownRow } from './DropDownRow';
@@ -126,7 +127,7 @@ const styles = StyleSheet.create({
     elevation: 2,
     overflow: 'hidden',
     borderColor: '#c4c4c4',
-    backgroundColor: 'white',
+    backgroundColor: nativeColor('surface'),
   },
   rows: { marginTop: OVERLAP },
 });

@@ -60,7 +60,12 @@ const styles = StyleSheet.create({
     height: 32,
     paddingHorizontal: 12,
   },
-  header: { borderWidth: 1, borderColor: '#979797', borderRadius: 4, backgroundColor: 'white' },
+  header: {
+    borderWidth: 1,
+    borderColor: '#979797',
+    borderRadius: 4,
+    backgroundColor: nativeColor('surface'),
+  },
   texts: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1, marginRight: 6 },
 });

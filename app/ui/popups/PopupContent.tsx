@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     padding: 12,
-    backgroundColor: 'rgba(0, 0, 0, 0.3)',
+    backgroundColor: nativeColor('backdrop'),
   },
   /** The card begins 80 points above the middle, or higher where its buttons would be off the screen. */
   above: { flexShrink: 1, height: '50%', minHeight: 80, marginBottom: -80 },
