@@ -1,5 +1,6 @@
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
+import type { PlaceResult } from './placesApi';
 
 export type Country = { name?: string | null; alpha_2: string; slug: string };
 export type City = { id: number; name?: string | null; default_name: string };
@@ -7,12 +8,7 @@ export type District = { id: number; name: string };
 
 /** What the geocoding service says of a point. */
 export type GeocodingAnswer = {
-  results?: {
-    types: string[];
-    formatted_address: string;
-    address_components: { types: string[]; short_name: string; long_name: string }[];
-    geometry: { location: { lat: number; lng: number } };
-  }[];
+  results?: (PlaceResult & { types: string[]; formatted_address: string })[];
 };
 
 const read = async (url: string) => (await AuthenticatedApiClient.default().get(url)).json;
