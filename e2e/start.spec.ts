@@ -20,6 +20,7 @@ test('the first start asks for the age until it hears a yes, later ones never ag
   await expect(tab(page, 'Ulvara')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('tab')).toHaveCount(5);
 
+  await expect.poll(() => keptTexts(page)).toContain('minimumAgeVerified true');
   await page.reload();
   await expect(tab(page, 'Ulvara')).toBeVisible();
   await expect(ageQuestion(page)).toHaveCount(0);
