@@ -39,6 +39,15 @@ export default tseslint.config(
       'import-x/no-cycle': ['error', { ignoreExternal: true }],
       'import-x/no-restricted-paths': ['error', { zones }],
       'import-x/no-duplicates': ['error', { 'prefer-inline': true }],
+      'import-x/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          pathGroups: [{ pattern: '@/**', group: 'internal' }],
+          'newlines-between': 'always',
+          alphabetize: { order: 'asc', caseInsensitive: true },
+        },
+      ],
       'sort-imports': ['error', { ignoreDeclarationSort: true, ignoreCase: true }],
       'no-empty': ['error', { allowEmptyCatch: false }],
       'no-restricted-globals': ['error', { name: 'it', message: 'Write `test`, as the browser tests do.' }],

@@ -1,5 +1,5 @@
-import { buildCatalogue } from './demo/buildCatalogue';
 import type { Item } from './catalogue/Item';
+import { buildCatalogue } from './demo/buildCatalogue';
 
 /** Names of slices that no file keeps. */
 const passing = new Set<string>();

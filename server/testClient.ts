@@ -1,6 +1,6 @@
-import { accountID } from './demo/people';
 import { issueUserTokens } from './accounts/tokens';
 import { createApp } from './createApp';
+import { accountID } from './demo/people';
 import { World } from './World';
 
 type Options = { method?: string; body?: unknown; as?: string; headers?: Record<string, string> };

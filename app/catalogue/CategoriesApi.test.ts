@@ -3,8 +3,8 @@ import type { ApiClient } from '@/core/http/ApiClient';
 import { ApiResponse } from '@/core/http/ApiResponse';
 
 import { CategoriesApi } from './CategoriesApi';
-import type { ServerCategory } from './categoryRecord';
 import { serverCategory } from './categoryFixtures';
+import type { ServerCategory } from './categoryRecord';
 
 const answer = (status: number, data?: ServerCategory[], etag = 'new') =>
   ApiResponse.fromFetchResponse(

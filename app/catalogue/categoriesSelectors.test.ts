@@ -2,8 +2,8 @@ import { combineReducers } from 'redux';
 
 import { currentLocale } from '@/localisation/localeReducers';
 
-import { parseAllTypesCachedCategories, parseCategoriesResponse } from './CategoriesApi';
 import { setCategories, setLinkCategories } from './categoriesActions';
+import { parseAllTypesCachedCategories, parseCategoriesResponse } from './CategoriesApi';
 import { categoriesReducers } from './categoriesReducers';
 import {
   getCategories,
@@ -13,9 +13,9 @@ import {
   getMainEventCategoryID,
   getMapViewCategories,
 } from './categoriesSelectors';
+import { serverCategory } from './categoryFixtures';
 import type { ServerCategory } from './categoryRecord';
 import { getLinkCategories } from './linkCategoriesSelectors';
-import { serverCategory } from './categoryFixtures';
 
 const reducer = combineReducers({ ...categoriesReducers, currentLocale });
 

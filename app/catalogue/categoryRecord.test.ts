@@ -1,8 +1,8 @@
 import { parseAllTypesCachedCategories, parseCategoriesResponse } from './CategoriesApi';
+import { serverCategory } from './categoryFixtures';
 import type { ServerCategory } from './categoryRecord';
 import type { ServerFilterAttribute } from './filterRecord';
 import type { ServerSectionTemplate } from './sectionTemplateRecord';
-import { serverCategory } from './categoryFixtures';
 
 const parse = (...data: ServerCategory[]) => parseAllTypesCachedCategories(parseCategoriesResponse({ data }));
 

@@ -1,9 +1,9 @@
 import { List, Map, OrderedSet } from 'immutable';
 
+import { serverCategory } from './categoryFixtures';
+import { parseCachedCategories } from './categoryRecord';
 import { getCarouselItems } from './getCarouselItems';
 import { getItemsGroupedByMainCategory } from './getItemsGroupedByMainCategory';
-import { parseCachedCategories } from './categoryRecord';
-import { serverCategory } from './categoryFixtures';
 import { eventRecord, placeRecord } from './itemFixtures';
 import { getSortedItemsForList, getSortedItemsForMap } from './itemOrder';
 import type { ItemRecord } from './itemRecord';

@@ -1,5 +1,5 @@
-import { tagsByID } from '../demo/catalogue/filters';
 import { categories } from '../demo/catalogue/categories';
+import { tagsByID } from '../demo/catalogue/filters';
 import { foldCase } from './foldCase';
 import type { Item } from './Item';
 

@@ -1,5 +1,5 @@
-import { viewerOf } from '../accounts/viewer';
 import type { Account } from '../accounts/accounts';
+import { viewerOf } from '../accounts/viewer';
 import { CITY_CENTRE } from '../demo/geography/centre';
 import { metresBetween } from '../demo/geography/distance';
 import type { Point } from '../demo/geography/quarters';
@@ -10,8 +10,8 @@ import { notFound } from '../http/Refusal';
 import { facetsOf } from './facets';
 import type { Item } from './Item';
 import { itemAnswers } from './itemAnswers';
-import { itemTests } from './itemTests';
 import { allItems, findItem, isVisibleTo } from './items';
+import { itemTests } from './itemTests';
 import { ratingBy } from './ratings';
 
 type Found = { item: Item; distance: number };

@@ -1,11 +1,11 @@
-import { expireAccessTokens } from '../accounts/tokens';
+import { findAccountByEmail } from '../accounts/accounts';
 import { mails } from '../accounts/passwordRoutes';
+import { expireAccessTokens } from '../accounts/tokens';
 import { itemStatuses } from '../catalogue/Item';
 import { allItems, changeItem } from '../catalogue/items';
 import { feature } from '../http/Context';
 import { type Body, readBody, textField } from '../http/readBody';
 import { invalidFields, notFound, Refusal } from '../http/Refusal';
-import { findAccountByEmail } from '../accounts/accounts';
 import { type NotificationTexts, SIGNED_OUT } from '../notifications/Notification';
 import { notify } from '../notifications/notifications';
 import { addFault, clearFaults } from './faults';

@@ -1,5 +1,5 @@
-import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
+import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import type { PlaceResult } from './placesApi';
 
 export type Country = { name?: string | null; alpha_2: string; slug: string };

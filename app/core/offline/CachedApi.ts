@@ -3,8 +3,8 @@ import { extractEtagFromHeaders, headersForCachedData, isCachedDataStale } from 
 import type { ApiClient } from '../http/ApiClient';
 import type { HeaderValues } from '../http/ApiHeaders';
 import { ifIsNetworkRequestFailedError } from '../http/transportFailure';
-import type { OfflineApiActionHandler } from './OfflineApiActionHandler';
 import type { WriteMethod } from './OfflineApiAction';
+import type { OfflineApiActionHandler } from './OfflineApiActionHandler';
 
 type ID = number | string;
 /** Makes our records of an answer's body, whatever the server has put into it. */

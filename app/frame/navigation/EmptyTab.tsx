@@ -4,9 +4,9 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import type { TextKey } from '@/localisation/Translate';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import type { IconName } from '@/ui/icons/icons';
 import { Card } from '@/ui/lists/Card';
 import { EmptyMessage } from '@/ui/lists/EmptyMessage';
-import type { IconName } from '@/ui/icons/icons';
 
 /** Stands in a tab until its own screen is there. */
 export const createEmptyTab = (titleKey: TextKey, icon: IconName) => {

@@ -1,8 +1,8 @@
-import type { AppToken } from '@/core/user/AppToken';
 import { getAppAuthToken } from '@/core/app/appLoginActions';
 import { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { withAnswerTimeLimit } from '@/core/http/transportFailure';
+import type { AppToken } from '@/core/user/AppToken';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { updateTranslations } from '@/localisation/i18n';
 import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/localeActions';

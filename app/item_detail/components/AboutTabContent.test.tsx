@@ -1,8 +1,8 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 
 import { Event } from '@/catalogue/Event';
-import { eventRecord, placeRecord } from '@/catalogue/itemFixtures';
 import type { ItemPropType } from '@/catalogue/ItemFactory';
+import { eventRecord, placeRecord } from '@/catalogue/itemFixtures';
 import { Place } from '@/catalogue/Place';
 import type { SectionRecord } from '@/catalogue/sectionRecord';
 import { InEnglish } from '@/localisation/localeFixtures';

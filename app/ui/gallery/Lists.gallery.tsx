@@ -4,9 +4,9 @@ import { View } from 'react-native';
 import { waitDelay } from '@/core/time/waitDelay';
 import { useTranslation } from '@/localisation/useTranslation';
 
+import { PaginatedByDateSectionedList } from '../cells/ByDateSectionedList';
 import { Cell } from '../cells/Cell';
 import type { DatedCellData } from '../cells/createSections';
-import { PaginatedByDateSectionedList } from '../cells/ByDateSectionedList';
 import { SwipeableSectionList } from '../cells/SwipeableSectionList';
 import { UsersList } from '../cells/UsersList';
 import { Card } from '../lists/Card';

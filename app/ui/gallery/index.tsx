@@ -1,5 +1,4 @@
 import { registerRootComponent } from 'expo';
-
 import type { ComponentType } from 'react';
 
 import { current } from '@/core/theme/currentTheme';

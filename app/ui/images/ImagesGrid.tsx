@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import type { Image } from '@/core/media/Image';
 
 import { CONTAINER_HEIGHT, IMAGES_PADDING, stylesForImage, stylesForSubContainer } from './imagesGridStyles';
-import { ImageTile } from './ImageTile';
 import { layoutForImagesCount } from './imagesLayouts';
+import { ImageTile } from './ImageTile';
 import type { CreateThumbnailSource } from './thumbnailSource';
 
 type Props = {

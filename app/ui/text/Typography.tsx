@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { Animated, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
-import type { ColorName } from '@/core/theme/palette';
 import { stylesForCurrentTheme } from '@/core/theme/currentTheme';
+import type { ColorName } from '@/core/theme/palette';
 import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { defaultAnimationSettings } from '../animation/animateComponent';

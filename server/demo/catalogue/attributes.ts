@@ -1,5 +1,5 @@
-import { localized, type Texts } from '../texts';
 import { cuisineNames } from '../places/cuisines';
+import { localized, type Texts } from '../texts';
 
 const FIELD_TYPES = {
   raw_text_field: { id: 1, model: 'RawTextField' },

@@ -1,8 +1,8 @@
 import { Random } from '../Random';
+import { slugOf } from '../slugOf';
 import { type City, type District, findCity } from './cities';
 import { metresBetween } from './distance';
 import { links, type Point, type Quarter, quarters } from './quarters';
-import { slugOf } from '../slugOf';
 
 /** A corner where streets meet, and where one can go from there. */
 export type Corner = Point & { ways: { to: Corner; street: string; metres: number }[] };

@@ -1,8 +1,8 @@
+import type { SceneName } from '../../pictures/scenes';
 import type { Section } from '../catalogue/attributes';
 import type { Point } from '../geography/quarters';
 import type { HoursName } from '../hours';
 import type { Random } from '../Random';
-import type { SceneName } from '../../pictures/scenes';
 import type { Texts } from '../texts';
 import type { Cuisine } from './cuisines';
 

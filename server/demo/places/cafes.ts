@@ -1,5 +1,5 @@
-import { CITY_CENTRE } from '../geography/centre';
 import { attributes as a, section, templates } from '../catalogue/attributes';
+import { CITY_CENTRE } from '../geography/centre';
 import { contactSection } from './contactSection';
 import type { PlaceFamily } from './PlaceFamily';
 

@@ -1,5 +1,5 @@
-import { contactSection } from './contactSection';
 import type { Texts } from '../texts';
+import { contactSection } from './contactSection';
 import type { PlaceFamily } from './PlaceFamily';
 
 const record: Texts = ['un disque que l’on écoute sur place', 'a record you can hear on the spot'];

@@ -5,6 +5,7 @@ import { bakery, bowl, coffee, fineTable, foodTruck, greenBowl, table, teaTime }
 import { bedroom, bookshelf, ceramics, climbing, clothesRail, pitch, pool } from './indoors';
 import { festival, garden, market, waterside } from './outdoors';
 import { portrait } from './people';
+import { topTen } from './topTen';
 import {
   bakeryFront,
   barFront,
@@ -22,7 +23,6 @@ import {
   theatreFront,
   viewpoint,
 } from './town';
-import { topTen } from './topTen';
 
 /** Each draws one subject in endless variations: the same seed always gives the same picture, as an SVG text. */
 export const scenes = {
