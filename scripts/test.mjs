@@ -71,6 +71,7 @@ const check = (name, [command, options], { cwd = root, env, count = one } = {}) 
 
 const browserTests = async () => {
   await buildWeb();
+  await buildWeb('gallery', 'app/ui/gallery/index');
   await check('start bundle', [process.execPath, ['scripts/startBundle.mjs']]);
   await check('browser tests', bin('@playwright/test/cli.js', 'test'), {
     env: { BROWSER_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: playwrightReport },

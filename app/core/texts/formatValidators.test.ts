@@ -2,7 +2,7 @@ import { isEmail, isMapLocation, isPhoneNumber, isURL } from './formatValidators
 
 test.each([
   ['isEmail', isEmail, ['a@b.fr', "jean.d'oe@b.fr", '"any thing"@b.fr', 'é@mail.co.uk', 'a@[1.2.3.4]']],
-  ['isPhoneNumber', isPhoneNumber, ['+225 07 08 09', '(022) 34-56', '01.02.03', '12']],
+  ['isPhoneNumber', isPhoneNumber, ['+33 7 08 09 10', '(022) 34-56', '01.02.03', '12']],
   ['isMapLocation', isMapLocation, ['0', '-5.1', '45.1234567891', '180']],
   ['isURL', isURL, ['https://ulvara.com/a', 'see www.ulvara.com today', 'HTTP://www.a-b.org', 'http://a.io']],
 ])('%s accepts what people write', (_, accepts, texts) => {

@@ -37,22 +37,22 @@ const button = () => screen.getByRole('button');
 
 test('ignores the cities of a country that was left before they came', async () => {
   const request = cityRequests();
-  const { redraw } = await setUp({ isCitySelector: true, countryID: 'CI', selectedID: 1 });
-  await redraw({ isCitySelector: true, countryID: 'SN', selectedID: 1 });
-  await act(() => request('SN').resolve([{ id: 1, name: '', default_name: 'Dakar' }]));
-  await act(() => request('CI').resolve([{ id: 1, name: 'Abidjan' }]));
-  expect(button()).toHaveAccessibleName('CITY, Dakar');
+  const { redraw } = await setUp({ isCitySelector: true, countryID: 'BE', selectedID: 1 });
+  await redraw({ isCitySelector: true, countryID: 'CH', selectedID: 1 });
+  await act(() => request('CH').resolve([{ id: 1, name: '', default_name: 'Genève' }]));
+  await act(() => request('BE').resolve([{ id: 1, name: 'Anvers' }]));
+  expect(button()).toHaveAccessibleName('CITY, Genève');
 });
 
 test('selects a city by its name once the cities are there', async () => {
   const request = cityRequests();
-  const city = { isCitySelector: true, countryID: 'CI' };
-  const { onChange, redraw } = await setUp({ ...city, itemName: 'bouake' });
+  const city = { isCitySelector: true, countryID: 'BE' };
+  const { onChange, redraw } = await setUp({ ...city, itemName: 'liege' });
   expect(onChange).not.toHaveBeenCalled();
   await act(() =>
-    request('CI').resolve([
-      { id: 1, name: 'Abidjan' },
-      { id: 2, name: 'Bouaké' },
+    request('BE').resolve([
+      { id: 1, name: 'Anvers' },
+      { id: 2, name: 'Liège' },
     ]),
   );
   await redraw({ ...city, itemName: 'nowhere' });
@@ -61,23 +61,23 @@ test('selects a city by its name once the cities are there', async () => {
 
 test('stops waiting when the cities cannot be had, and drops those of the country before', async () => {
   const request = cityRequests();
-  const { onChange, redraw } = await setUp({ isCitySelector: true, countryID: 'CI' });
-  await act(() => request('CI').resolve([{ id: 1, name: 'Abidjan' }]));
-  await redraw({ isCitySelector: true, countryID: 'SN', itemName: 'dakar' });
-  await act(() => request('SN').reject());
+  const { onChange, redraw } = await setUp({ isCitySelector: true, countryID: 'BE' });
+  await act(() => request('BE').resolve([{ id: 1, name: 'Anvers' }]));
+  await redraw({ isCitySelector: true, countryID: 'CH', itemName: 'geneve' });
+  await act(() => request('CH').reject());
   expect(button()).toHaveAccessibleName('CITY, No available options');
   expect(onChange).not.toHaveBeenCalled();
-  await redraw({ isCitySelector: true, countryID: 'SN', itemName: 'thies' });
+  await redraw({ isCitySelector: true, countryID: 'CH', itemName: 'lausanne' });
   expect(onChange.mock.calls).toEqual([[undefined]]);
 });
 
 test('tells of each country that it is given, once', async () => {
-  jest.mocked(getCountries).mockResolvedValue([{ alpha_2: 'SN', slug: 'senegal' }]);
-  const { onChange, redraw } = await setUp({ selectedID: 'CI' });
-  await redraw({ selectedID: 'CI' });
-  await redraw({ selectedID: 'SN' });
-  expect(onChange.mock.calls).toEqual([['CI'], ['SN']]);
-  expect(button()).toHaveAccessibleName('COUNTRY, senegal');
+  jest.mocked(getCountries).mockResolvedValue([{ alpha_2: 'CH', slug: 'suisse' }]);
+  const { onChange, redraw } = await setUp({ selectedID: 'BE' });
+  await redraw({ selectedID: 'BE' });
+  await redraw({ selectedID: 'CH' });
+  expect(onChange.mock.calls).toEqual([['BE'], ['CH']]);
+  expect(button()).toHaveAccessibleName('COUNTRY, suisse');
 });
 
 test('asks for nothing while it has no country', async () => {

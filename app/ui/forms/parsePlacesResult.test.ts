@@ -11,21 +11,21 @@ test('reads an address, of which the first part of each kind counts', () => {
     address_components: [
       part('route', 'Rue É. Picard'),
       part('route', 'Other'),
-      part('locality', 'ABJ', 'Abidjan-Nord'),
-      part('sublocality', 'Trëichville', 'Commune'),
-      part('country', 'CI', 'Côte d’Ivoire'),
-      part('postal_code', '01 BP'),
+      part('locality', 'GVA', 'Genève-Nord'),
+      part('sublocality', 'Pâquis', 'Commune'),
+      part('country', 'CH', 'Suisse'),
+      part('postal_code', '1201'),
     ],
-    geometry: { location: { lat: 5.1, lng: -4.01234567 } },
+    geometry: { location: { lat: 46.2, lng: -6.14321567 } },
   };
   expect(parsePlacesResult(place)).toEqual({
     street: 'Rue É. Picard',
-    selectedCountry: 'CI',
-    cityName: 'abidjan-nord',
-    districtName: 'treichville',
-    postalCode: '01 BP',
-    latitude: '5.100000',
-    longitude: '-4.012346',
+    selectedCountry: 'CH',
+    cityName: 'geneve-nord',
+    districtName: 'paquis',
+    postalCode: '1201',
+    latitude: '46.200000',
+    longitude: '-6.143216',
   });
 });
 

@@ -7,19 +7,19 @@ import { AddressSearchInput } from '../forms/AddressSearchInput';
 import { Typography } from '../text/Typography';
 import type { GalleryPage } from './GalleryPage';
 
-const STREETS = ['Boulevard Latrille', 'Rue des Jardins', 'Avenue Chardy'];
+const STREETS = ['Rue des Quatre-Vents', 'Quai des Lavandières', 'Montée des Tisseurs'];
 
 const place: PlaceResult = {
   address_components: [
-    { types: ['route'], short_name: 'Rue des Jardins', long_name: 'Rue des Jardins' },
-    { types: ['locality'], short_name: 'Abidjan', long_name: 'Abidjan' },
+    { types: ['route'], short_name: 'Rue des Quatre-Vents', long_name: 'Rue des Quatre-Vents' },
+    { types: ['locality'], short_name: 'Lyon', long_name: 'Lyon' },
   ],
-  geometry: { location: { lat: 5.3599, lng: -3.9896 } },
+  geometry: { location: { lat: 45.764, lng: 4.8357 } },
 };
 
 const predictions = STREETS.map((street, index) => ({
   place_id: String(index),
-  description: `${street}, Abidjan, Côte d’Ivoire`,
+  description: `${street}, Lyon, France`,
 }));
 
 /** Stands in for the places service: the gallery needs no server. */

@@ -30,7 +30,7 @@ const Choice = () => {
   const toggle = () => setIsChosen(!isChosen);
   return (
     <Cell
-      data={{ id: 1, title: 'Awa Koné', image: 'user', checkBoxValue: isChosen, onPress: toggle }}
+      data={{ id: 1, title: 'Alice Moreau', image: 'user', checkBoxValue: isChosen, onPress: toggle }}
       size="medium"
       touchableStyle="highlight"
       checkBox
@@ -107,7 +107,7 @@ export const gallery: GalleryPage = {
           size="medium"
           data={{
             id: 1,
-            title: 'Awa Koné',
+            title: 'Alice Moreau',
             description: 'Glissez vers la gauche',
             image: 'user',
             onPress: doNothing,

@@ -20,10 +20,10 @@ const SERVER_DELAY = 700;
 const frame = { height: 420, borderWidth: 1, borderColor: '#eaeaea' };
 
 const NAMES = [
-  'Awa Koné',
+  'Alice Moreau',
   'Baptiste Roux',
   'Chloé Garnier',
-  'Désiré N’Guessan',
+  'Désiré d’Amico',
   'Émilie Martin-Duval',
   'Farid Benali',
 ];

@@ -7,20 +7,20 @@ import { PickerFormField } from '../forms/PickerFormField';
 import type { GalleryPage } from './GalleryPage';
 
 const CITIES = [
-  'Abengourou',
-  'Abidjan',
-  'Aboisso',
-  'Bingerville',
-  'Bouaké',
-  'Daloa',
-  'Grand-Bassam',
-  'Korhogo',
-  'Man',
-  'Odienné',
-  'San-Pédro',
-  'Sassandra',
-  'Yamoussoukro',
-  'Zuénoula',
+  'Annecy',
+  'Avignon',
+  'Besançon',
+  'Bourg-en-Bresse',
+  'Chambéry',
+  'Clermont-Ferrand',
+  'Dijon',
+  'Grenoble',
+  'Lyon',
+  'Mâcon',
+  'Saint-Étienne',
+  'Valence',
+  'Vienne',
+  'Villefranche-sur-Saône',
 ].map((label, value) => ({ label, value }));
 
 type Props = {

@@ -6,8 +6,8 @@ import { TagSelectionSection } from '../tags/TagSelectionSection';
 import type { GalleryPage } from './GalleryPage';
 
 const CUISINES = [
-  'Ivoirienne',
-  'Sénégalaise',
+  'Lyonnaise',
+  'Italienne',
   'Libanaise',
   'Grillades',
   'Poisson',
