@@ -15,7 +15,8 @@ test('changes the language only when it is applied', async () => {
   });
   expect(screen.getByRole('heading', { name: 'Choose language' })).toBeOnTheScreen();
 
-  await user.press(screen.getByText('French'));
+  await user.press(screen.getByRole('radio', { name: 'French' }));
+  expect(screen.getByRole('radio', { name: 'French' })).toBeChecked();
   expect(store.getState()).toMatchObject({ currentLocale: 'en' });
 
   await user.press(screen.getByRole('button', { name: 'Apply' }));

@@ -31,6 +31,7 @@ export const LanguageSelection = () => {
           id: code,
           title: t(`choose_language_lang_${code}`),
           trailingIcon: code === selectedLocale ? 'check' : undefined,
+          isSelected: code === selectedLocale,
           onPress: () => setSelectedLocale(code),
         }))}
       />

@@ -42,7 +42,7 @@ export const Cell = ({
   separator = true,
 }: CellProps) => {
   // Taken apart, so that a record made anew with the same content leaves its row as it is.
-  const { id, item, image, onPress, disabled, backgroundColor, checkBoxValue = false } = data;
+  const { id, item, image, onPress, disabled, backgroundColor, checkBoxValue = false, isSelected } = data;
   const { trailingIcon, trailingIconText, trailingIconColor, trailingIconNativeColor } = data;
   const { overline, title, notificationIcon, status, description, meta } = data;
   const { trailingIconSize, typographyVariant, descriptionLines } = CELL_SETTINGS_BY_SIZE[size];
@@ -60,7 +60,8 @@ export const Cell = ({
       <Row
         onPress={onPress}
         disabled={disabled}
-        isChecked={checkBox ? checkBoxValue : undefined}
+        role={checkBox ? 'checkbox' : 'radio'}
+        isChecked={checkBox ? checkBoxValue : isSelected}
         isHighlighted={touchableStyle === 'highlight'}
         style={[
           styles.row,
@@ -101,14 +102,16 @@ export const Cell = ({
 };
 
 type RowProps = Pick<CellDataPropType, 'onPress' | 'disabled'> & {
-  /** Absent: there is nothing to tick. */
+  /** What the row is where it can be chosen. */
+  role: 'checkbox' | 'radio';
+  /** Absent: the row is a plain button. */
   isChecked?: boolean;
   isHighlighted: boolean;
   style: React.ComponentProps<typeof View>['style'];
   children: ReactNode;
 };
 
-const Row = ({ onPress, disabled = false, isChecked, isHighlighted, style, children }: RowProps) => {
+const Row = ({ onPress, disabled = false, role, isChecked, isHighlighted, style, children }: RowProps) => {
   if (!onPress) return <View style={style}>{children}</View>;
   return (
     <Touchable
@@ -117,7 +120,7 @@ const Row = ({ onPress, disabled = false, isChecked, isHighlighted, style, child
       hitSlop={null}
       {...(isHighlighted && { activeOpacity: 1, underlayColor: nativeColor('grey-medium') })}
       {...(isChecked !== undefined && {
-        role: 'checkbox',
+        role,
         'aria-checked': isChecked,
         onKeyDown: disabled ? undefined : pressWithSpace(onPress),
       })}

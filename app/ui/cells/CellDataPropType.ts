@@ -28,6 +28,8 @@ export type CellDataPropType = {
   disabled?: boolean;
   backgroundColor?: ColorName;
   checkBoxValue?: boolean;
+  /** For rows of which one is chosen: says which one to those who can't see its mark. */
+  isSelected?: boolean;
 } & (
   | { trailingIconColor?: ColorName; trailingIconNativeColor?: undefined }
   | { trailingIconColor?: undefined; trailingIconNativeColor?: string }
