@@ -55,6 +55,15 @@ for (const [name, fault] of [
   });
 }
 
+test('the link of a place waits for a slow server in the app, not on the launch picture', async ({
+  page,
+  guide,
+}) => {
+  await guide.fail({ path: '/api/', times: 500, delay: 60_000 });
+  await startAsAdult(page, '/category/bouchons/item/le-clos-barnabe');
+  await expect(tab(page, 'Ulvara')).toBeVisible();
+});
+
 test('the first notifications wait until the server knows the device', async ({ page, guide }) => {
   await guide.fail({ path: 'clients/oauth', delay: 2000 });
   await startAsAdult(page);

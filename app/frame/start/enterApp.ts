@@ -16,12 +16,17 @@ import type { AppStore } from '../createAppStore';
 import { readDeepLink } from './deepLink';
 
 /** Where a start ends that has no other aim. */
-export const navigateToDefaultScreen = ({ getState }: AppStore) => {
+const navigateToDefaultScreen = ({ getState }: AppStore) => {
   const hasToSignIn = !getState().currentUser && NavigationService.leadsTo('landing');
   NavigationService.navigate(hasToSignIn ? 'landing' : 'main');
 };
 
 const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string) => {
+  // On its own, so that there is a way back from the item to the app, also for a browser's back button.
+  // And first, so that no slow answer keeps anybody on the launch picture.
+  NavigationService.navigate('main');
+  await waitDelay(0);
+
   // Somebody who follows a link on their first start has no categories yet.
   const hasCategories = !store.getState().categories.isEmpty();
   const fetched = hasCategories ? undefined : await store.dispatch(fetchCategories());
@@ -38,9 +43,6 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
   const category = getCategoryBySlug({ categories: getCategories(state) }, { categorySlug });
   const item = itemSlug && getItemBySlug(state, { itemSlug, categorySlug });
   if (!item && !(category && itemSlug)) return leaveToDefaultScreen();
-  // On its own, so that there is a way back from the item to the app, also for a browser's back button.
-  NavigationService.navigate('main');
-  await waitDelay(0);
   showItemFullInformation(item ? item.id : -1, NavigationService, {
     itemType: itemTypeOf(category?.isAnEventsCategory ? 'event' : 'place'),
     itemSlug,
