@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 
 import { width as windowWidth } from '@/core/edition/layoutConstants';
+import { mod } from '@/core/numbers/mathUtils';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { Touchable } from '../buttons/Touchable';
@@ -39,8 +40,6 @@ type Props = {
   /** Lets the lower part fade into the white page. */
   gradient?: boolean;
 };
-
-const wrap = (index: number, count: number) => ((index % count) + count) % count;
 
 /** Pictures to swipe through. */
 export const Gallery = ({
@@ -73,7 +72,7 @@ export const Gallery = ({
 
   const scrollBy = (steps: number, animated = true) => {
     const target = latest.current + steps;
-    const next = loop ? wrap(target, count) : Math.min(Math.max(target, 0), count - 1);
+    const next = loop ? mod(target, count) : Math.min(Math.max(target, 0), count - 1);
     const hasPage = target >= -copies && target < count + copies;
     setPage(next);
     show(hasPage ? target : next, animated);
@@ -84,7 +83,7 @@ export const Gallery = ({
     const page = nativeEvent.contentOffset.x / width - copies;
     // Held between two pages.
     if (Math.abs(page - Math.round(page)) > 0.05) return;
-    const next = wrap(Math.round(page), count);
+    const next = mod(Math.round(page), count);
     setPage(next);
     if (next !== Math.round(page)) show(next, false);
   };
