@@ -1,6 +1,7 @@
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { getDistanceBetweenCoordinatesInMeters } from '@/core/distance/getDistanceBetweenCoordinatesInMeters';
 import { webItemsURL } from '@/core/http/apiURLs';
+import { analyticsTypeOf, itemTypeOf } from '@/core/itemKinds';
 import { Image } from '@/core/media/Image';
 import { numberFrom } from '@/core/numbers/mathUtils';
 import { parseOptionalDate, tryWithDefault } from '@/core/serialization/serializationHelpers';
@@ -11,7 +12,6 @@ import { getLocalizedProperty } from '@/localisation/localizedProperties';
 import { getAddressDataFromAddressSerialization, type ItemAddressData, stringifyAddress } from './Address';
 import type { Category } from './Category';
 import { distanceBandOf } from './distanceBands';
-import { analyticsTypeOf, itemTypeOf } from './itemKinds';
 import type { ItemRecord } from './itemRecord';
 import { modelCache } from './modelCache';
 import { Section } from './Section';

@@ -1,3 +1,4 @@
+import { kindOfItemType } from '@/core/itemKinds';
 import { tryWithDefault } from '@/core/serialization/serializationHelpers';
 import {
   type LocalizedFields,
@@ -7,7 +8,6 @@ import {
 
 import { type ItemAddressRecord, parseAddress, type ServerAddress } from './Address';
 import { SELECT_ATTRIBUTE_TYPE } from './attributes/attributeTypes';
-import { isAPlace } from './itemKinds';
 import { type OpeningSchedule, parseOpeningSchedule } from './openingSchedule';
 import { parseItemSection, type ServerSection } from './parseItemSection';
 import type { SectionRecord } from './sectionRecord';
@@ -162,6 +162,6 @@ export const parseEvent = (item: ServerItem, incomplete = false): EventRecord | 
     undefined,
   );
 
-/** For lists that hold both. */
+/** For lists that hold both. What doesn't say which it is counts as an event. */
 export const itemsParser = (item: ServerItem): ItemRecord | undefined =>
-  isAPlace(item.item_type) ? parsePlace(item) : parseEvent(item);
+  kindOfItemType(item.item_type) === 'place' ? parsePlace(item) : parseEvent(item);

@@ -7,27 +7,15 @@ const names = {
   event: { itemType: 'events', analyticsType: 'EVENT', typeTag: 'DataManagement\\Models\\Event' },
 } as const;
 
-type Names = typeof names;
-
 /** As our records say it. */
-export type ItemKind = keyof Names;
-/** As addresses, route parameters and the server's items say it. */
-export type ItemType = Names[ItemKind]['itemType'];
+export type ItemKind = keyof typeof names;
 
-export const itemTypeOf = <Kind extends ItemKind>(kind: Kind): Names[Kind]['itemType'] =>
-  names[kind].itemType;
+const kindNamed = (vocabulary: keyof (typeof names)[ItemKind], name: unknown) =>
+  (['place', 'event'] as const).find((kind) => names[kind][vocabulary] === name);
 
-export const analyticsTypeOf = <Kind extends ItemKind>(kind: Kind): Names[Kind]['analyticsType'] =>
-  names[kind].analyticsType;
+export const itemTypeOf = (kind: ItemKind) => names[kind].itemType;
+export const analyticsTypeOf = (kind: ItemKind) => names[kind].analyticsType;
 
-export const isAPlace = (itemType: string | null | undefined) => itemType === names.place.itemType;
-
-/** An item that doesn't say what it is counts as an event. */
-export const kindOfItemType = (itemType: string | null | undefined): ItemKind =>
-  isAPlace(itemType) ? 'place' : 'event';
-
-/** Nothing for the other things that posts and visits may belong to. */
-export const kindOfTypeTag = (typeTag: string | null | undefined): ItemKind | undefined => {
-  if (typeTag === names.place.typeTag) return 'place';
-  return typeTag === names.event.typeTag ? 'event' : undefined;
-};
+/** Notifications, posts and visits may belong to something else. */
+export const kindOfItemType = (itemType: unknown) => kindNamed('itemType', itemType);
+export const kindOfTypeTag = (typeTag: unknown) => kindNamed('typeTag', typeTag);

@@ -1,4 +1,5 @@
 import { includeItemFollowersCount, maxDistanceToShowInMapInMeters } from '../edition/appConfig';
+import { itemTypeOf } from '../itemKinds';
 import { settings } from '../settings';
 
 type ID = number | string;
@@ -38,7 +39,7 @@ export const addressByCoordinatesURL = `${BASE_URL}addresses/coordinates`;
 
 // Catalogue
 
-export const venuePath = (isEvent?: boolean) => (isEvent ? 'events' : 'places');
+export const venuePath = (isEvent?: boolean) => itemTypeOf(isEvent ? 'event' : 'place');
 
 export const categoriesURL = `${BASE_URL}core/data/categories?with=section_templates.attributes.field_type;section_templates.attributes.items`;
 export const placesURL = `${BASE_URL}core/data/places`;

@@ -1,6 +1,7 @@
 import { usageAnalytics } from '@/platform/usageAnalytics';
 
 import { isProductionFirebaseEvent } from '../edition/appConfig';
+import { analyticsTypeOf, kindOfItemType } from '../itemKinds';
 
 type Parameters = Record<string, string | number | boolean | null | undefined>;
 
@@ -23,7 +24,6 @@ export const trackItemNotificationClicked = (item: TrackedItem) => trackItemEven
 export const trackItemDirectionsView = (item: TrackedItem) => trackItemEvent('DIRECTION_VIEW', item);
 export const trackItemYangoButtonClick = (item: TrackedItem) => trackItemEvent('YANGO_BTN_CLICK', item);
 
-const ITEM_TYPES: Record<string, string> = { places: 'PLACE', events: 'EVENT' };
 const OPTIONAL_PARAMETERS = [
   'item_owner_id',
   'item_district',
@@ -36,12 +36,13 @@ const OPTIONAL_PARAMETERS = [
 /** `additionalData` is what the server put into the notification. Resolves once the event was taken. */
 export const trackPushNotificationIOpened = (title: string, additionalData: Parameters = {}) => {
   const { item_id, item_slug, item_name, item_type } = additionalData;
+  const kind = kindOfItemType(item_type);
   const given = OPTIONAL_PARAMETERS.filter((name) => additionalData[name]);
   const item = {
     item_id,
     item_slug,
     item_name,
-    item_type: ITEM_TYPES[String(item_type)] ?? item_type,
+    item_type: kind ? analyticsTypeOf(kind) : item_type,
     ...Object.fromEntries(given.map((name) => [name, additionalData[name]])),
   };
   return usageAnalytics.logEvent('PUSH_NOTIFICATION_OPEN', {

@@ -1,7 +1,7 @@
 import { fetchCategories } from '@/catalogue/categoriesActions';
 import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelectors';
-import { itemTypeOf } from '@/catalogue/itemKinds';
 import { getItemBySlug } from '@/catalogue/itemsSelectors';
+import { itemTypeOf } from '@/core/itemKinds';
 import { waitDelay } from '@/core/time/waitDelay';
 import { missingItemText } from '@/item_detail/missingItemText';
 import { showItemFullInformation } from '@/item_detail/showItemFullInformation';

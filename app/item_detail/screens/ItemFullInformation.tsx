@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsSelectors';
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { kindOfItemType } from '@/core/itemKinds';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useAddressRouteParam } from '@/screen/useAddressRouteParam';
@@ -36,7 +37,7 @@ export const ItemFullInformation = () => {
       const id = itemID === -1 ? undefined : itemID;
       const canBeFound = itemType && (id || itemSlug);
       const result = canBeFound
-        ? await fetchItem({ isAnEvent: itemType === 'events', id, slug: itemSlug })
+        ? await fetchItem({ isAnEvent: kindOfItemType(itemType) === 'event', id, slug: itemSlug })
         : undefined;
       // The server may answer with something that can't be shown: only the store knows.
       const isThere = getItem(store.getState(), { itemID, itemSlug });
