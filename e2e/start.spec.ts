@@ -71,9 +71,15 @@ test('the first notifications wait until the server knows the device', async ({ 
 });
 
 test('the link of a place leads to it, and from there into the app', async ({ page }) => {
+  const categoryRequests: string[] = [];
+  page.on(
+    'request',
+    (request) => request.url().includes('data/categories') && categoryRequests.push(request.url()),
+  );
   await startAsAdult(page, '/category/bouchons/item/le-clos-barnabe?locale=fr');
   await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toBeVisible();
   await expect(page).toHaveURL(/category\/bouchons\/item\/le-clos-barnabe/);
+  expect(categoryRequests).toHaveLength(1);
 
   await page.goBack();
   await expect(tab(page, 'Ulvara')).toBeVisible();
