@@ -1,4 +1,4 @@
-import { getItemsForMap } from '@/catalogue/itemsSelectors';
+import { getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
 import { createAppStore } from '@/frame/createAppStore';

@@ -1,4 +1,4 @@
-import { itemsParser, type ServerItem } from '@/catalogue/itemRecord';
+import { itemsParser, type ServerItem } from '@/catalogue/items/itemRecord';
 
 const inBoth = <Texts extends object>(texts: Texts) => ['fr', 'en'].map((locale) => ({ locale, ...texts }));
 

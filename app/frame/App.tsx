@@ -7,10 +7,11 @@ import { shouldUpdateApp } from '@/core/app/shouldUpdateApp';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
+import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { setPageLanguage } from '@/platform/pageLanguage';
-import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
 import { useActionCreators } from '@/screen/connectScreen';
 import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
+import { TopBanner } from '@/ui/popups/TopBanner';
 
 import { fetchMinimumVersions } from './appData/appDataActions';
 import type { AppStore } from './createAppStore';
@@ -19,7 +20,6 @@ import { getLoaderTextKey } from './overlays/getLoaderTextKey';
 import { LoadingOverlay } from './overlays/LoadingOverlay';
 import { MenuDrawer } from './overlays/MenuDrawer';
 import { ThemedStatusBar } from './overlays/ThemedStatusBar';
-import { TopBanner } from './overlays/TopBanner';
 import type { RootState } from './rootReducer';
 
 /** A server that no longer speaks to this version would only show errors. */

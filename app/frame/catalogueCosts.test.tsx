@@ -3,11 +3,11 @@ import { memo, useEffect } from 'react';
 import { Text } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 
-import { parseAllTypesCachedCategories } from '@/catalogue/CategoriesApi';
-import { serverCategory } from '@/catalogue/categoryFixtures';
-import type { ItemPropType } from '@/catalogue/ItemFactory';
-import { getItemsForMap } from '@/catalogue/itemsSelectors';
-import { Place } from '@/catalogue/Place';
+import { parseAllTypesCachedCategories } from '@/catalogue/categories/CategoriesApi';
+import { serverCategory } from '@/catalogue/categories/categoryFixtures';
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { Place } from '@/catalogue/items/Place';
+import { getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
 import { changeLocale } from '@/localisation/localeActions';

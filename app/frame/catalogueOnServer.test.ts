@@ -1,7 +1,7 @@
-import { logout } from '@/accounts/sessionActions';
-import { fetchCategories } from '@/catalogue/categoriesActions';
-import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelectors';
-import type { FilterRecord } from '@/catalogue/filterRecord';
+import { logout } from '@/accounts/session/sessionActions';
+import { fetchCategories } from '@/catalogue/categories/categoriesActions';
+import { getCategories, getCategoryBySlug } from '@/catalogue/categories/categoriesSelectors';
+import type { FilterRecord } from '@/catalogue/filters/filterRecord';
 import {
   changeFilterNumberRange,
   resetFilters,
@@ -9,14 +9,14 @@ import {
   selectFilterTag,
   setFilterDates,
   toggleBooleanFilterAttribute,
-} from '@/catalogue/filtersActions';
+} from '@/catalogue/filters/filtersActions';
 import {
   calendarFilterTypes,
   FILTER_TYPE_BOOLEAN,
   FILTER_TYPE_CALENDAR_SINGLE_DATE_SELECTION,
   FILTER_TYPE_NUMBER_RANGE,
   FILTER_TYPE_SELECT,
-} from '@/catalogue/filterTypes';
+} from '@/catalogue/filters/filterTypes';
 import {
   fetchCategoryItems,
   fetchFavoriteItems,
@@ -24,14 +24,14 @@ import {
   fetchItems,
   markItemAsFavorite,
   rateItem,
-} from '@/catalogue/itemsActions';
-import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/itemsFilterSelectors';
+} from '@/catalogue/itemsStore/itemsActions';
 import {
   getItem,
   getItemsForList,
   getItemsForMap,
   hasMoreItemsForCategory,
-} from '@/catalogue/itemsSelectors';
+} from '@/catalogue/itemsStore/itemsSelectors';
+import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
 import { datesBetween } from '@/core/dates/dateRanges';
 import { loginURL, userInformationURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';

@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Store } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
-import { logout } from '@/accounts/sessionActions';
+import { logout } from '@/accounts/session/sessionActions';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
 import type { Action, Dispatch } from '@/core/store/actions';

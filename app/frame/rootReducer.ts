@@ -1,14 +1,14 @@
 import { combineReducers } from 'redux';
 
-import { accountsReducers } from '@/accounts/accountsReducers';
-import { categoriesReducers } from '@/catalogue/categoriesReducers';
-import { filtersReducers } from '@/catalogue/filtersReducers';
-import { itemsReducers } from '@/catalogue/itemsReducers';
+import { accountsReducers } from '@/accounts/privacy/accountSettingsReducer';
+import { categoriesReducers } from '@/catalogue/categories/categoriesReducers';
+import { filtersReducers } from '@/catalogue/filters/filtersReducers';
+import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
+import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
-import { mapCenter } from '@/home/mapCenterReducer';
-import { checkInReducers } from '@/item_detail/checkInReducers';
+import { checkInReducers } from '@/item_detail/checkIn/checkInReducers';
 import { currentLocale } from '@/localisation/localeReducers';
-import { notificationsReducers } from '@/profiles/notifications/notificationsReducers';
+import { notificationsReducers } from '@/notifications/inbox/notificationsReducers';
 import { drawerReducers } from '@/screen/drawerReducers';
 import { infoMessage } from '@/screen/infoMessageReducer';
 

@@ -1,4 +1,4 @@
-import { itemsStoreMigrations } from '@/catalogue/itemsStoreMigrations';
+import { itemsStoreMigrations } from '@/catalogue/itemsStore/itemsStoreMigrations';
 import { PaginationData } from '@/core/store/pagination';
 import { mapInChunks } from '@/core/store/persistence/mapInChunks';
 import type { StorageConfig } from '@/core/store/persistence/StateStorage';

@@ -5,7 +5,7 @@ import { tagID } from '../demo/catalogue/filters';
 import { nearestAddress } from '../demo/geography/streets';
 import { facetsOf } from './facets';
 import type { Item } from './Item';
-import { itemTests } from './itemTests';
+import { itemFilters } from './itemFilters';
 
 const table = [
   a.cuisine.value(2, 4),
@@ -58,7 +58,7 @@ const event: Item = {
 };
 
 const finds = (item: Item, query: string) =>
-  itemTests(new URLSearchParams(query)).every((test) => test(facetsOf(item)));
+  itemFilters(new URLSearchParams(query)).every((test) => test(facetsOf(item)));
 
 const price = (min: string, max: string) =>
   `number_range_attributes[0][id]=122&number_range_attributes[0][min]=${min}&number_range_attributes[0][max]=${max}`;

@@ -10,8 +10,8 @@ import { notFound } from '../http/Refusal';
 import { facetsOf } from './facets';
 import type { Item } from './Item';
 import { itemAnswers } from './itemAnswers';
+import { itemFilters } from './itemFilters';
 import { allItems, findItem, isVisibleTo } from './items';
-import { itemTests } from './itemTests';
 import { ratingBy } from './ratings';
 
 type Found = { item: Item; distance: number };
@@ -44,7 +44,7 @@ export const itemRoutes = feature()
     const viewer = viewerOf(c);
     const query = queryOf(c);
     const reference = referencePoint(query);
-    const tests = itemTests(query);
+    const tests = itemFilters(query);
     const limit = Number(query.get('distance')) || Infinity;
     const groups = query.get('group_distances');
 

@@ -1,6 +1,6 @@
-import { fetchAccountSettings } from '@/accounts/accountSettingsActions';
-import { fetchCategories } from '@/catalogue/categoriesActions';
-import { fetchFavoriteItems, fetchItems } from '@/catalogue/itemsActions';
+import { fetchAccountSettings } from '@/accounts/privacy/accountSettingsActions';
+import { fetchCategories } from '@/catalogue/categories/categoriesActions';
+import { fetchFavoriteItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { ApiResponse } from '@/core/http/ApiResponse';
@@ -9,8 +9,8 @@ import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient'
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { AsyncRequestState } from '@/core/store/requestState';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
-import { fetchUserCheckedInVenue } from '@/item_detail/checkInActions';
-import { fetchNotifications } from '@/profiles/notifications/notificationsActions';
+import { fetchUserCheckedInVenue } from '@/item_detail/checkIn/checkInActions';
+import { fetchNotifications } from '@/notifications/inbox/notificationsActions';
 
 import { connectedToServer } from '../start/startUp';
 

@@ -1,5 +1,5 @@
-import { LanguageSelection } from '@/accounts/screens/LanguageSelection';
-import { NotificationIconContainer } from '@/profiles/notifications/NotificationIconContainer';
+import { LanguageSelection } from '@/accounts/preferences/screens/LanguageSelection';
+import { NotificationIconContainer } from '@/notifications/inbox/components/NotificationIconContainer';
 
 import { AgeConfirmationNotice } from '../ageGate/AgeConfirmationNotice';
 import { HeartbeatContainer } from '../appData/HeartbeatContainer';
@@ -10,9 +10,11 @@ import { createEmptyTab } from './EmptyTab';
 import { lazyScreen } from './lazyScreen';
 import { createDefaultStackNavigator, createModalStackNavigator, createSwitchNavigator } from './navigators';
 
-const NewPassword = lazyScreen(async () => (await import('@/accounts/screens/NewPassword')).NewPassword);
+const NewPassword = lazyScreen(
+  async () => (await import('@/accounts/passwords/screens/NewPassword')).NewPassword,
+);
 const ItemFullInformation = lazyScreen(
-  async () => (await import('@/item_detail/screens/ItemFullInformation')).ItemFullInformation,
+  async () => (await import('@/item_detail/view/screens/ItemFullInformation')).ItemFullInformation,
 );
 
 const authenticationStack = createDefaultStackNavigator([{ key: 'setNewPassword', component: NewPassword }], {

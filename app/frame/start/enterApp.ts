@@ -1,14 +1,14 @@
-import { fetchCategories } from '@/catalogue/categoriesActions';
-import { getCategories, getCategoryBySlug } from '@/catalogue/categoriesSelectors';
-import { getItemBySlug } from '@/catalogue/itemsSelectors';
+import { fetchCategories } from '@/catalogue/categories/categoriesActions';
+import { getCategories, getCategoryBySlug } from '@/catalogue/categories/categoriesSelectors';
+import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
+import { getItemBySlug } from '@/catalogue/itemsStore/itemsSelectors';
 import { itemTypeOf } from '@/core/itemKinds';
 import { waitDelay } from '@/core/time/waitDelay';
-import { missingItemText } from '@/item_detail/missingItemText';
-import { showItemFullInformation } from '@/item_detail/showItemFullInformation';
+import { missingItemText } from '@/item_detail/view/missingItemText';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
+import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { links } from '@/platform/links';
-import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
 import { showErrorMessage } from '@/screen/infoMessageActions';
 import { NavigationService } from '@/screen/NavigationService';
 

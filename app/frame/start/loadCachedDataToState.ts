@@ -1,9 +1,9 @@
-import { setCategories, setLinkCategories } from '@/catalogue/categoriesActions';
-import { parseAllTypesCachedCategories } from '@/catalogue/CategoriesApi';
-import { setFavoriteItems } from '@/catalogue/itemsActions';
+import { setCategories, setLinkCategories } from '@/catalogue/categories/categoriesActions';
+import { parseAllTypesCachedCategories } from '@/catalogue/categories/CategoriesApi';
+import { setFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
 import { caches } from '@/core/cache/caches';
 import type { Dispatch, Thunk } from '@/core/store/actions';
-import { setNotifications } from '@/profiles/notifications/notificationsActions';
+import { setNotifications } from '@/notifications/inbox/notificationsActions';
 
 const loadCategories = async (dispatch: Dispatch) => {
   const cached = await caches.categories.getAll();

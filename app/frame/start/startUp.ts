@@ -7,8 +7,8 @@ import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { updateTranslations } from '@/localisation/i18n';
 import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/localeActions';
 import { translationsStorage } from '@/localisation/translationsStorage';
+import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { push } from '@/platform/push';
-import { PushNotificationsService } from '@/profiles/notifications/PushNotificationsService';
 import { fontsReady } from '@/ui/fonts/fontsReady';
 
 import type { AppStore } from '../createAppStore';

@@ -3,15 +3,15 @@ import type { RefCallback } from 'react';
 import { contentWidth } from '@/core/edition/layoutConstants';
 
 import { Spacer } from '../layout/Spacer';
-import { BaseTextField, type TextFieldHandle } from './BaseTextField';
-import { CountrySelectorContainer } from './CountrySelectorContainer';
-import { DatePickerField } from './DatePickerField';
+import { DatePickerField } from './dates/DatePickerField';
+import { BaseTextField, type TextFieldHandle } from './fields/BaseTextField';
+import { FormSwitch } from './fields/FormSwitch';
+import { FormTextArea } from './fields/FormTextArea';
+import { SecureTextField } from './fields/SecureTextField';
+import { type FieldNames, keyboardSettingsFor } from './fields/textFieldSettings';
 import type { FormGroupInput, TextInputDescription } from './FormGroupInput';
 import { formGroupStyles } from './formGroupStyles';
-import { FormSwitch } from './FormSwitch';
-import { FormTextArea } from './FormTextArea';
-import { SecureTextField } from './SecureTextField';
-import { type FieldNames, keyboardSettingsFor } from './textFieldSettings';
+import { CountrySelectorContainer } from './pickers/CountrySelectorContainer';
 
 /** What a field offers depends on its kind. */
 export type FieldHandle = Partial<TextFieldHandle>;

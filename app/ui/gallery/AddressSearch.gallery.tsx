@@ -3,7 +3,7 @@ import { useState } from 'react';
 import type { PlaceResult } from '@/core/location/placesApi';
 import { useTranslation } from '@/localisation/useTranslation';
 
-import { AddressSearchInput } from '../forms/AddressSearchInput';
+import { AddressSearchInput } from '../forms/address/AddressSearchInput';
 import { Typography } from '../text/Typography';
 import type { GalleryPage } from './GalleryPage';
 

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
-import { BaseTextField, type BaseTextFieldProps } from '../forms/BaseTextField';
-import { DatePickerField } from '../forms/DatePickerField';
-import { FormSwitch } from '../forms/FormSwitch';
-import { FormTextArea } from '../forms/FormTextArea';
-import { SecureTextField } from '../forms/SecureTextField';
+import { DatePickerField } from '../forms/dates/DatePickerField';
+import { BaseTextField, type BaseTextFieldProps } from '../forms/fields/BaseTextField';
+import { FormSwitch } from '../forms/fields/FormSwitch';
+import { FormTextArea } from '../forms/fields/FormTextArea';
+import { SecureTextField } from '../forms/fields/SecureTextField';
 import type { GalleryPage } from './GalleryPage';
 
 const TextField = ({ value = '', ...props }: BaseTextFieldProps) => {

@@ -2,8 +2,8 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
-import { PickerButton } from '../forms/PickerButton';
-import { PickerFormField } from '../forms/PickerFormField';
+import { PickerButton } from '../forms/pickers/PickerButton';
+import { PickerFormField } from '../forms/pickers/PickerFormField';
 import type { GalleryPage } from './GalleryPage';
 
 const CITIES = [

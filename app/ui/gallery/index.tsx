@@ -9,6 +9,6 @@ import { galleryAddress } from './galleryAddress';
 // The theme is chosen when its module loads. Here, and only here, another can take its place.
 if (galleryAddress.theme === 'small') Object.assign(current, smallScreenTheme);
 
-const { Gallery } = require('./Gallery') as { Gallery: ComponentType };
+const { ComponentGallery } = require('./ComponentGallery') as { ComponentGallery: ComponentType };
 
-registerRootComponent(Gallery);
+registerRootComponent(ComponentGallery);

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Checkbox } from '../cells/Checkbox';
-import { TextWithLink } from '../forms/TextWithLink';
+import { TextWithLink } from '../forms/fields/TextWithLink';
 
 type Props = {
   /** The link takes the place of each "{0}". */

@@ -1,0 +1,122 @@
+import type { Collection, Map, Set } from 'immutable';
+import { createSelector } from 'reselect';
+
+import { modelCache } from '@/core/store/modelCache';
+import { getCurrentLocale } from '@/localisation/localeSelectors';
+
+import { Category } from './Category';
+import type { CategoryRecord } from './categoryRecord';
+import { inServerOrder } from './inServerOrder';
+import { getLinkCategories } from './linkCategoriesSelectors';
+
+type CategoryRecords = Map<number, CategoryRecord>;
+type Locale = string | null | undefined;
+
+export type CategoriesState = { categories: CategoryRecords };
+
+const categoryFromRecord = modelCache((record: CategoryRecord, parent: Category | null, locale: Locale) =>
+  Category.fromJSON(record, parent, locale),
+);
+
+/** Null when there is no such category. */
+export const buildCategory = (id: number, records: CategoryRecords, locale: Locale): Category | null => {
+  const record = records.get(id);
+  if (!record) return null;
+  const parent = record.parent_id ? buildCategory(record.parent_id, records, locale) : null;
+  return categoryFromRecord(record, parent, locale);
+};
+
+const buildAll = (records: CategoryRecords, locale: Locale) =>
+  inServerOrder(
+    records
+      .keySeq()
+      .map((id) => buildCategory(id, records, locale))
+      .filter((category) => category !== null),
+  );
+
+const getRecords = (state: CategoriesState) => state.categories;
+
+export const getCategories = createSelector([getRecords, getCurrentLocale], buildAll);
+export const getAllCategories = getCategories;
+
+export const getMainEventCategoryID = createSelector(
+  [getCategories],
+  (categories) => categories.find(({ isEventsCategory }) => isEventsCategory)?.id,
+);
+
+/** Those that the list mode and the filters offer. */
+export const getListViewCategories = createSelector([getCategories], (categories) =>
+  categories.filter(({ hasItems }) => hasItems),
+);
+
+/** Those that items have come from, and their parents. Their subcategories without items are left out. */
+export const getMapViewCategories = createSelector(
+  [(state: { categoriesWithItems: Set<number> }) => state.categoriesWithItems, getRecords, getCurrentLocale],
+  (withItems, records, locale) => {
+    const parents = withItems.toSeq().map((id) => records.get(id)?.parent_id);
+    const shown = withItems.union(parents.filter((id) => id !== undefined));
+    const shownRecords = records
+      .filter(({ id }) => shown.has(id))
+      .map((record) => ({ ...record, descendants: record.descendants.filter((id) => withItems.has(id)) }));
+    return buildAll(shownRecords, locale);
+  },
+);
+
+/** Those that are not below a link to a web page. */
+export const getFilteredCategories = createSelector(
+  [getCategories, getRecords, getLinkCategories],
+  (categories, records, linkCategories) =>
+    categories.filter(({ id }) => {
+      const parentID = records.get(id)?.parent_id;
+      return parentID === undefined || !linkCategories.has(parentID);
+    }),
+);
+
+type SelectorProps = { mainEventCategoryID?: number; isForEvent?: boolean };
+
+/** What a professional can put a place or an event into: main categories with their subcategories. */
+export const getCategoriesForSelector = createSelector(
+  [
+    getFilteredCategories,
+    (_state: unknown, { mainEventCategoryID }: SelectorProps) => mainEventCategoryID,
+    (_state: unknown, { isForEvent }: SelectorProps) => !!isForEvent,
+  ],
+  (categories, mainEventCategoryID, isForEvent) =>
+    categories
+      .valueSeq()
+      .filter(({ id, hasSubcategories }) =>
+        isForEvent ? id === mainEventCategoryID : id !== mainEventCategoryID && hasSubcategories,
+      )
+      .map(({ id, name, subcategoriesIDs }) => ({
+        value: id,
+        label: name,
+        subcategoriesIDs: subcategoriesIDs
+          .map((subcategoryID) => categories.get(subcategoryID))
+          .filter((category) => category !== undefined),
+      }))
+      .toArray(),
+);
+
+/** Finds a model among models, and a record among records. */
+export const getCategoryBySlug = <Entry extends { slug: string }>(
+  { categories }: { categories: Collection<number, Entry> },
+  { categorySlug }: { categorySlug: string },
+): Entry | null => categories.find(({ slug }) => slug === categorySlug) ?? null;
+
+/** The category that was chosen among the filters. */
+export const getSelectedCategory = createSelector(
+  [(state: { selectedCategoryID: number }) => state.selectedCategoryID, getRecords, getCurrentLocale],
+  buildCategory,
+);
+
+type Choice = { label: Category['name']; value: number };
+
+export const getCategoriesForFilters = createSelector([getListViewCategories], (categories) => {
+  const mainCategories: Choice[] = [];
+  const subCategories: { [parentID: number]: Choice[] } = {};
+  for (const { id, name, parentID } of categories.values()) {
+    const siblings = parentID === undefined ? mainCategories : (subCategories[parentID] ??= []);
+    siblings.push({ label: name, value: id });
+  }
+  return { mainCategories, subCategories, allCategories: categories.toMap() };
+});

@@ -1,0 +1,143 @@
+import { Map } from 'immutable';
+
+import { capitalize } from '@/core/texts/textHelpers';
+import type { TranslationRecord } from '@/localisation/localizedProperties';
+
+import {
+  type AttributeValueOptionRecord,
+  type FilterRecord,
+  parseFilterAttribute,
+  parseFilterSection,
+  parseValueOption,
+  type ServerFilterAttribute,
+  type ServerFilterSection,
+} from '../filters/filterRecord';
+import { parseTag, type TagRecord, type TextsByLocale } from '../filters/tagRecord';
+import {
+  parseSections,
+  type SectionTemplateRecord,
+  type ServerSectionTemplate,
+} from '../sections/sectionTemplateRecord';
+import { type HomeViewMode, parseViewMode } from './homeViewModes';
+
+/** An element of the server's list, in which links to web pages stand among the categories. */
+export type ServerCategory = {
+  id: number;
+  slug?: string | null;
+  name?: string | null;
+  description?: string | null;
+  /** Its place in the list. The server's own number is overwritten. */
+  sort_order: number;
+  has_items: boolean;
+  icon_code?: string | null;
+  icon?: { url?: string | null } | null;
+  /** A record as JSON text. */
+  colors?: string | null;
+  mobile_default_display_mode?: string | null;
+  parent_id?: number | null;
+  descendants: { id: number; is_top_10?: boolean }[];
+  translations: TranslationRecord<'name' | 'description'>[];
+  filter_sections: ServerFilterSection[];
+  filter_attributes?: ServerFilterAttribute[] | null;
+  section_templates: ServerSectionTemplate[];
+  cover_image?: unknown;
+  is_top_10?: boolean;
+  /** Makes the element a link. */
+  website_url?: string | null;
+};
+
+export type CategoryRecord = {
+  id: number;
+  slug: string;
+  name: string;
+  description: string;
+  /** An address, or the name of a built-in icon. */
+  icon?: string | null;
+  color?: string;
+  tint_color?: string;
+  sort_order: number;
+  view_mode: HomeViewMode;
+  parent_id?: number;
+  descendants: number[];
+  translations: TextsByLocale<'name' | 'description'>;
+  /** Ids of its own filters, without those of its parent. */
+  filters: number[];
+  has_items: boolean;
+  sections: SectionTemplateRecord[];
+  tags: number[];
+  is_top_10?: boolean;
+  cover_image?: unknown;
+  top_10_id?: number;
+};
+
+export type ParsedCategories = {
+  categories: CategoryRecord[];
+  filters: FilterRecord[];
+  tags: TagRecord[];
+  section_templates: SectionTemplateRecord[];
+  attribute_values: AttributeValueOptionRecord[];
+};
+
+/** "night_clubs" becomes "Night clubs". */
+export const slugToName = (slug: string) => capitalize(slug.trim()).replaceAll('_', ' ');
+
+export const parseIcon = (code: ServerCategory['icon_code'], icon: ServerCategory['icon']) =>
+  icon?.url || code;
+
+type Colors = { primary?: string; primary_tint_1?: string };
+
+const parseColors = (colors: string | null | undefined): Colors => (colors && JSON.parse(colors)) || {};
+
+export const parse = (server: ServerCategory) => {
+  const { filter_sections } = server;
+  const filter_attributes = server.filter_attributes ?? [];
+  // Before the filters, whose types are learnt from the templates.
+  const section_templates = parseSections(server.section_templates);
+  const tags = filter_sections.flatMap((section) => section.tags.map(parseTag));
+  const filters = [
+    ...filter_sections.map(parseFilterSection),
+    ...filter_attributes.map(parseFilterAttribute),
+  ];
+  const colors = parseColors(server.colors);
+  const slug = server.slug ?? '';
+
+  const category: CategoryRecord = {
+    id: server.id,
+    slug,
+    name: server.name || slugToName(slug),
+    description: server.description ?? '',
+    icon: parseIcon(server.icon_code, server.icon),
+    color: colors.primary || undefined,
+    tint_color: colors.primary_tint_1 || undefined,
+    sort_order: server.sort_order,
+    view_mode: parseViewMode(server.mobile_default_display_mode),
+    parent_id: server.parent_id || undefined,
+    descendants: server.descendants.map(({ id }) => id),
+    translations: Map(
+      server.translations.map(({ locale, name, description }) => [locale, { name, description }]),
+    ),
+    filters: filters.map(({ id }) => id),
+    has_items: server.has_items,
+    sections: section_templates,
+    tags: tags.map(({ id }) => id),
+    is_top_10: server.is_top_10,
+    cover_image: server.cover_image,
+    top_10_id: server.descendants.find(({ is_top_10 }) => is_top_10)?.id,
+  };
+  const attribute_values = filter_attributes.flatMap(({ items }) => items.map(parseValueOption));
+  return { category, filters, tags, section_templates, attribute_values };
+};
+
+/** Leaves out the links, and the subcategories of links and of categories that aren't there. */
+export const parseCachedCategories = (list: ServerCategory[]): ParsedCategories => {
+  const categories = list.filter(({ website_url }) => !website_url);
+  const ids = new Set(categories.map(({ id }) => id));
+  const parsed = categories.filter(({ parent_id }) => !parent_id || ids.has(parent_id)).map(parse);
+  return {
+    categories: parsed.map(({ category }) => category),
+    filters: parsed.flatMap(({ filters }) => filters),
+    tags: parsed.flatMap(({ tags }) => tags),
+    section_templates: parsed.flatMap(({ section_templates }) => section_templates),
+    attribute_values: parsed.flatMap(({ attribute_values }) => attribute_values),
+  };
+};

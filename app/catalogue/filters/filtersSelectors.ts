@@ -1,0 +1,91 @@
+import type { Map, OrderedMap, OrderedSet, Set } from 'immutable';
+import { createSelector } from 'reselect';
+
+import { compareAsc } from '@/core/collections/comparators';
+import { modelCache } from '@/core/store/modelCache';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+
+import { AttributeValueOption } from './AttributeValueOption';
+import { Filter } from './Filter';
+import type { AttributeValueOptionRecord, FilterRecord } from './filterRecord';
+import type { OpeningStatus } from './openingStatusFilter';
+import { getTagsFromIDs, type TagsState } from './tagsSelectors';
+
+type PlaceChoice = { value: number; label: string | null | undefined };
+
+/** What is chosen in the filters. Those over an attribute are known by the attribute's own id. */
+export type FiltersState = {
+  selectedFilterTags: Map<number, Set<number>>;
+  selectedFilterAttributes: Map<number, Set<number>>;
+  selectedFilterBooleans: Set<number>;
+  selectedFilterNumberRange: Map<number, { id: number; min: number; max: number }>;
+  /** Days as ISO 8601 texts. */
+  selectedFilterDates: Map<number, OrderedSet<string>>;
+  /** A picker may give the ids as texts. */
+  selectedFilterCityDistrict: { cityID?: number | string; districtID?: number | string };
+  selectedFilterOpeningStatus: OpeningStatus;
+  /** 0 while none is. */
+  selectedCategoryID: number;
+  citiesFilter: OrderedMap<number, PlaceChoice>;
+  districtsFilter: OrderedMap<number, PlaceChoice>;
+};
+
+type AttributeValuesState = { attributeValues: Map<number, AttributeValueOptionRecord> };
+
+const optionFromRecord = modelCache((record: AttributeValueOptionRecord, locale: string | null) =>
+  AttributeValueOption.fromJSON(record, locale),
+);
+
+/** One for each id. Where there is no such option, there is nothing in its place. */
+export const getAttributeValuesFromIDs = createSelector(
+  [
+    (_state: unknown, { attributeValueIDs }: { attributeValueIDs: readonly number[] }) => attributeValueIDs,
+    (state: AttributeValuesState) => state.attributeValues,
+    getCurrentLocale,
+  ],
+  (ids, records, locale) =>
+    ids.map((id) => {
+      const record = records.get(id);
+      return record && optionFromRecord(record, locale);
+    }),
+);
+
+const presentByName = <Model extends { name: string | null | undefined }>(
+  models: readonly (Model | undefined)[],
+) => models.filter((model) => model !== undefined).sort((a, b) => compareAsc(a.name ?? '', b.name ?? ''));
+
+type FilterRecordsState = { filters: Map<number, FilterRecord> } & TagsState &
+  AttributeValuesState &
+  LocaleState;
+
+/** The filters as the screen draws them, in the order of their ids. */
+export const getFiltersFromIDs = createSelector(
+  [
+    (_state: FilterRecordsState, { filtersIDs }: { filtersIDs: readonly number[] }) => filtersIDs,
+    (state: FilterRecordsState) => state.filters,
+    (state: FilterRecordsState) => state.tags,
+    (state: FilterRecordsState) => state.attributeValues,
+    getCurrentLocale,
+  ],
+  (ids, filters, tags, attributeValues, currentLocale) =>
+    ids
+      .map((id) => filters.get(id))
+      .filter((record) => record !== undefined)
+      .map((record) => {
+        const recordTags = getTagsFromIDs({ tags, currentLocale }, { tagsIDs: record.tags ?? [] });
+        const options = getAttributeValuesFromIDs(
+          { attributeValues, currentLocale },
+          { attributeValueIDs: record.items ?? [] },
+        );
+        return Filter.fromJSON(record, presentByName(recordTags), presentByName(options), currentLocale);
+      }),
+);
+
+/** Makes the selector of what a picker of cities or districts offers. */
+export const getAddressFilterFromItems = <Key extends 'citiesFilter' | 'districtsFilter'>(stateKey: Key) =>
+  createSelector([(state: Pick<FiltersState, Key>) => state[stateKey]], (choices) =>
+    choices.valueSeq().toArray(),
+  );
+
+export const getCitiesFilterFromItems = getAddressFilterFromItems('citiesFilter');
+export const getDistrictsFilterFromItems = getAddressFilterFromItems('districtsFilter');

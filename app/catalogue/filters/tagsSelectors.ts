@@ -1,0 +1,26 @@
+import type { Map } from 'immutable';
+import { createSelector } from 'reselect';
+
+import { modelCache } from '@/core/store/modelCache';
+import { getCurrentLocale } from '@/localisation/localeSelectors';
+
+import { Tag } from './Tag';
+import type { TagRecord } from './tagRecord';
+
+export type TagsState = { tags: Map<number, TagRecord> };
+
+const tagFromRecord = modelCache((record: TagRecord, locale: string | null) => Tag.fromJSON(record, locale));
+
+/** One for each id. Where there is no such tag, there is nothing in its place. */
+export const getTagsFromIDs = createSelector(
+  [
+    (_state: unknown, { tagsIDs }: { tagsIDs: readonly number[] }) => tagsIDs,
+    (state: TagsState) => state.tags,
+    getCurrentLocale,
+  ],
+  (ids, tags, locale) =>
+    ids.map((id) => {
+      const record = tags.get(id);
+      return record && tagFromRecord(record, locale);
+    }),
+);

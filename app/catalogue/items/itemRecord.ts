@@ -1,0 +1,167 @@
+import { kindOfItemType } from '@/core/itemKinds';
+import { tryWithDefault } from '@/core/serialization/serializationHelpers';
+import {
+  type LocalizedFields,
+  parseTranslations,
+  type TranslationRecord,
+} from '@/localisation/localizedProperties';
+
+import { SELECT_ATTRIBUTE_TYPE } from '../sections/attributes/attributeTypes';
+import { parseItemSection, type ServerSection } from '../sections/parseItemSection';
+import type { SectionRecord } from '../sections/sectionRecord';
+import { type ItemAddressRecord, parseAddress, type ServerAddress } from './Address';
+import { type OpeningSchedule, parseOpeningSchedule } from './openingSchedule';
+
+type WithID = { id: number };
+type Texts = 'name' | 'description';
+type ServerImage = { id: number; path: string; url: string };
+
+/** ISO 8601 texts. */
+type DateRangeRecord = { starting_at?: string | null; ending_at?: string | null };
+
+/** What goes from the server's item into our record as it is. */
+type ItemBasics = {
+  id: number;
+  slug: string;
+  owner_id?: number | string | null;
+  /** Counts for items that are featured. */
+  featuring_rating?: number | null;
+  /** The server may send the numbers as texts. */
+  rating?: { average?: number | string | null; count?: number | string | null } | null;
+  /** By the signed-in user. */
+  user_rating?: { rating: number } | null;
+  status?: string;
+  created_at?: string | null;
+  updated_at?: string | null;
+  /** In metres, from the point around which the items were asked for. */
+  distance?: number | null;
+  followers_count?: number | string | null;
+};
+
+/** A place or an event wherever the server sends one: in lists, alone, in posts and visits. */
+export type ServerItem = ItemBasics & {
+  item_type?: string;
+  featured?: unknown;
+  category_id?: number | null;
+  categories?: WithID[] | null;
+  address?: ServerAddress | null;
+  sections?: ServerSection[] | null;
+  gallery?: { images: ServerImage[] } | null;
+  cover_image?: ServerImage | null;
+  tags?: WithID[] | null;
+  translations?: TranslationRecord<Texts>[] | null;
+  /** Of a place. */
+  events?: WithID[] | null;
+  /** Of an event. */
+  dates?: DateRangeRecord[] | null;
+  place_id?: number | null;
+};
+
+type CommonRecord = ItemBasics & {
+  featured: boolean;
+  category_id: number[];
+  address?: ItemAddressRecord;
+  sections: SectionRecord[];
+  /** The addresses of the pictures, as are those of the cover. */
+  gallery: string[];
+  cover_image?: string;
+  tags: number[];
+  /** The options that are chosen in all sections together. */
+  attribute_values: number[];
+  translations: LocalizedFields<Texts>;
+  /** The cover first, then the gallery, which may hold the cover again. */
+  images: (ServerImage & { isLocal: boolean })[];
+  /** It came with something else, so that some of it may be missing. */
+  incomplete: boolean;
+};
+
+export type PlaceRecord = CommonRecord & {
+  type: 'place';
+  /** Those that are held there. */
+  events: number[];
+  opening_schedule?: OpeningSchedule;
+};
+
+export type EventRecord = CommonRecord & {
+  type: 'event';
+  dates?: DateRangeRecord[] | null;
+  /** Where it is held. */
+  place_id?: number | null;
+};
+
+/**
+ * A place or an event in all languages, as the store and the device keep it. Its fields can't be renamed: devices
+ * hold thousands of these. `ItemFactory` makes the model that screens read.
+ */
+export type ItemRecord = PlaceRecord | EventRecord;
+
+const idsOf = (records?: WithID[] | null) => (records ?? []).map(({ id }) => id);
+
+const categoryIDsOf = ({ categories, category_id }: ServerItem) => {
+  if (categories) return idsOf(categories);
+  return category_id ? [category_id] : [];
+};
+
+const parseCommon = (item: ServerItem, incomplete: boolean): CommonRecord => {
+  const cover = item.cover_image;
+  const gallery = item.gallery ? item.gallery.images : [];
+  const sections = (item.sections ?? []).map(parseItemSection);
+  const attributes = sections.flatMap((section) => section.attributes);
+  return {
+    id: item.id,
+    slug: item.slug,
+    owner_id: item.owner_id,
+    featured: !!item.featured,
+    featuring_rating: item.featuring_rating,
+    category_id: categoryIDsOf(item),
+    address: item.address ? parseAddress(item.address) : undefined,
+    sections,
+    gallery: gallery.map(({ url }) => url),
+    cover_image: cover?.url,
+    tags: idsOf(item.tags),
+    attribute_values: attributes.flatMap((attribute) =>
+      attribute.type === SELECT_ATTRIBUTE_TYPE ? idsOf(attribute.value) : [],
+    ),
+    translations: parseTranslations(item.translations ?? [], ['name', 'description']),
+    rating: item.rating,
+    user_rating: item.user_rating,
+    status: item.status,
+    created_at: item.created_at,
+    updated_at: item.updated_at,
+    images: (cover ? [cover, ...gallery] : gallery).map(({ id, path, url }) => ({
+      id,
+      path,
+      url,
+      isLocal: false,
+    })),
+    distance: item.distance,
+    incomplete,
+    followers_count: item.followers_count,
+  };
+};
+
+export const parsePlace = (item: ServerItem, incomplete = false): PlaceRecord | undefined =>
+  tryWithDefault(() => {
+    const common = parseCommon(item, incomplete);
+    return {
+      ...common,
+      type: 'place',
+      events: idsOf(item.events),
+      opening_schedule: parseOpeningSchedule(common.sections),
+    };
+  }, undefined);
+
+export const parseEvent = (item: ServerItem, incomplete = false): EventRecord | undefined =>
+  tryWithDefault(
+    () => ({
+      ...parseCommon(item, incomplete),
+      type: 'event',
+      dates: item.dates,
+      place_id: item.place_id,
+    }),
+    undefined,
+  );
+
+/** For lists that hold both. What doesn't say which it is counts as an event. */
+export const itemsParser = (item: ServerItem): ItemRecord | undefined =>
+  kindOfItemType(item.item_type) === 'place' ? parsePlace(item) : parseEvent(item);

@@ -1,0 +1,56 @@
+import type { Cache } from '@/core/cache/Cache';
+import { caches } from '@/core/cache/caches';
+import type { ApiClient } from '@/core/http/ApiClient';
+import { favoritesURL } from '@/core/http/apiURLs';
+import { CachedApi } from '@/core/offline/CachedApi';
+import type { WriteMethod } from '@/core/offline/OfflineApiAction';
+import { OfflineApiActionHandler } from '@/core/offline/OfflineApiActionHandler';
+import { trackItemAddedToFavorites } from '@/core/reporting/analytics';
+
+import type { Item } from '../items/Item';
+import type { ServerItem } from '../items/itemRecord';
+
+/** A favourite that was just added is known by its id alone, until the server's list comes again. */
+export type Favorite = { id: number } & Partial<ServerItem>;
+type FavoritesCache = Cache<Favorite>;
+type Api = Pick<ApiClient, 'get' | WriteMethod>;
+
+/** The favourite places or the favourite events of the signed-in user. Changes made without network are sent later. */
+export class FavoritesApi {
+  private readonly api: CachedApi<Favorite>;
+
+  private constructor(
+    api: Api,
+    cache: FavoritesCache,
+    private readonly url: string,
+  ) {
+    this.api = new CachedApi(api, cache, OfflineApiActionHandler.default());
+  }
+
+  static forPlacesApiAndCache(api: Api, cache: FavoritesCache = caches.favoritePlaces) {
+    return new FavoritesApi(api, cache, favoritesURL(false));
+  }
+
+  static forEventsApiAndCache(api: Api, cache: FavoritesCache = caches.favoriteEvents) {
+    return new FavoritesApi(api, cache, favoritesURL(true));
+  }
+
+  /** The newest first: the server begins with the oldest. */
+  async get(): Promise<Favorite[]> {
+    const list = await this.api.get(this.url, ({ data }: { data: (Favorite | null)[] }) =>
+      data.filter((item) => item !== null),
+    );
+    return [...list].reverse();
+  }
+
+  async markAsFavorite(item: Pick<Item, 'id' | 'paramsForAnalytics'>) {
+    const { id } = item;
+    await this.api.post(`${this.url}/add/${id}`, {}, () => ({ id }), {}, 'patch');
+    trackItemAddedToFavorites(item);
+    return id;
+  }
+
+  unmarkAsFavorite({ id }: Pick<Item, 'id'>) {
+    return this.api.delete(`${this.url}/remove/${id}`, id, {}, 'patch');
+  }
+}

@@ -1,0 +1,123 @@
+import { Map } from 'immutable';
+
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import { trustySet } from '@/core/collections/collectionHelpers';
+import { remoteDataLoading } from '@/core/edition/appConfig';
+import { numberFrom } from '@/core/numbers/mathUtils';
+import type { Action } from '@/core/store/actions';
+
+import { calculateNewRating } from '../items/itemRating';
+import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '../items/itemRecord';
+import type { Favorite } from './FavoritesApi';
+import type { CategoriesItemsPayload, FavoritesPayload, RatingPayload } from './itemsActions';
+import type { ItemsPayload } from './itemsApi';
+import type { ItemRecords } from './itemsState';
+
+/** A record that comes again unchanged stays the same object, and with it its model and its row. */
+const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>
+  state.withMutations((items) => {
+    for (const record of records) trustySet(items, record.id, record);
+  });
+
+const change = (state: ItemRecords, id: number, update: (record: ItemRecord) => Partial<ItemRecord>) => {
+  const record = state.get(id);
+  return record ? merge(state, [{ ...record, ...update(record) } as ItemRecord]) : state;
+};
+
+const changeFollowers = (state: ItemRecords, id: number, difference: number) =>
+  change(state, id, ({ followers_count }) => ({
+    followers_count: Math.max(0, numberFrom(followers_count) + difference),
+  }));
+
+const rate = (state: ItemRecords, { itemID, rating }: RatingPayload) =>
+  change(state, itemID, (record) => ({
+    rating: calculateNewRating(
+      record.rating?.average,
+      record.rating?.count,
+      rating,
+      record.user_rating?.rating,
+    ),
+    user_rating: { rating },
+  }));
+
+/** Until the server's list comes again, a new favourite is known by its id alone: that makes no record. */
+const isWhole = (favorite: Favorite): favorite is ServerItem => favorite.slug !== undefined;
+
+const addFavorites = (state: ItemRecords, [places, events]: FavoritesPayload) => {
+  const missing = (favorites: Favorite[] = []) =>
+    favorites.filter(isWhole).filter(({ id }) => !state.has(id));
+  return merge(state, [
+    ...missing(places).flatMap((place) => parsePlace(place, true) ?? []),
+    ...missing(events).flatMap((event) => parseEvent(event, true) ?? []),
+  ]);
+};
+
+/** What a post or a visit belongs to: an item, or something that is no business of ours. */
+type Venue = ItemRecord | { type?: undefined } | null | undefined;
+
+const isItem = (venue: Venue): venue is ItemRecord => venue?.type === 'place' || venue?.type === 'event';
+
+/** An item that comes along with a post may lack what we know already. It only fills gaps. */
+const addVenues = (state: ItemRecords, venues: Venue[]) =>
+  venues.filter(isItem).reduce((items, venue) => {
+    const known = items.get(venue.id);
+    if (!known) return items.set(venue.id, venue);
+    return known.category_id?.length
+      ? items
+      : change(items, venue.id, () => ({ category_id: venue.category_id }));
+  }, state);
+
+const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): ItemRecords => {
+  switch (type) {
+    case actionTypes.FETCH_ITEMS:
+      return merge(remoteDataLoading ? state : state.clear(), (payload as ItemsPayload).items);
+    case actionTypes.FETCH_SEARCH_ITEMS:
+    case actionTypes.FETCH_CATEGORY_ITEMS:
+      return merge(state, (payload as ItemsPayload).items);
+    case actionTypes.FETCH_CATEGORIES_ITEMS:
+      return merge(
+        state,
+        (payload as CategoriesItemsPayload).flatMap(({ items }) => items),
+      );
+    case actionTypes.FETCH_FAVORITE_ITEMS:
+      return addFavorites(state, payload);
+    case actionTypes.SET_ITEM_CACHE:
+      return payload ? merge(state, [payload]) : state;
+    case actionTypes.REMOVE_ITEM:
+      return state.delete(payload);
+    case actionTypes.RATE_ITEM:
+      return rate(state, payload);
+    case actionTypes.MARK_ITEM_AS_FAVORITE:
+      return changeFollowers(state, meta.itemID, 1);
+    case actionTypes.UNMARK_ITEM_AS_FAVORITE:
+      return changeFollowers(state, meta.itemID, -1);
+    case ProItemsActionTypes.FETCH_ITEM_FOLLOWERS:
+      return change(state, meta.itemID, () => ({ followers_count: payload.totalCount }));
+    case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
+      return addVenues(
+        state,
+        payload.data.map(({ postable }: { postable: Venue }) => postable),
+      );
+    case UserProfileActionTypes.FETCH_USER_CHECK_INS:
+      return addVenues(
+        state,
+        payload.data.map(({ venue }: { venue: Venue }) => venue),
+      );
+    default:
+      return state;
+  }
+};
+
+/** Places and events from wherever they come, as plain records: models are made when they are read. */
+export const items = (state: ItemRecords = Map(), action: Action): ItemRecords => {
+  switch (action.type) {
+    case actionTypes.RESET:
+      return state.clear();
+    case actionTypes.SET_ITEM:
+      return action.payload?.id ? merge(state, [action.payload]) : state;
+    default:
+      return action.phase === 'success' ? afterSuccess(state, action) : state;
+  }
+};

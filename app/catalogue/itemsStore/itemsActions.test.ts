@@ -1,0 +1,226 @@
+import { Map } from 'immutable';
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+import { withExtraArgument } from 'redux-thunk';
+
+import { caches } from '@/core/cache/caches';
+import { datesBetween } from '@/core/dates/dateRanges';
+import { ApiClient } from '@/core/http/ApiClient';
+import type { Action, Dispatch } from '@/core/store/actions';
+import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import { currentUser } from '@/core/user/currentUserReducers';
+import { usageAnalytics } from '@/platform/usageAnalytics';
+import { infoMessage } from '@/screen/infoMessageReducer';
+
+import { categoriesReducers } from '../categories/categoriesReducers';
+import type { FilterRecord } from '../filters/filterRecord';
+import {
+  changeFilterNumberRange,
+  selectFilterAttribute,
+  selectFilterTag,
+  setFilterDates,
+  toggleBooleanFilterAttribute,
+} from '../filters/filtersActions';
+import { filtersReducers } from '../filters/filtersReducers';
+import { FavoritesApi } from './FavoritesApi';
+import {
+  fetchCategoriesItems,
+  fetchCategoryItems,
+  fetchItem,
+  fetchItems,
+  searchItems,
+  setFavoriteItems,
+  unmarkItemAsFavorite,
+} from './itemsActions';
+import { itemsReducers } from './itemsReducers';
+
+const serverItem = (id: number) => ({ id, slug: `item-${id}`, item_type: 'places' });
+const meta = (current_page: number) => ({ current_page, per_page: 10, total_pages: 5, total_records: 42 });
+
+/** A catalogue with a server that answers as told, or not at all. */
+const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], meta: meta(1) })) => {
+  const requests: string[] = [];
+  const api = new ApiClient(async (url, { method }) => {
+    const path = decodeURI(url.replace(/^.*\/api\//, ''));
+    requests.push(method === 'GET' ? path : `${method} ${path}`);
+    return new Response(JSON.stringify(await answer(path)));
+  });
+  const actions: Action[] = [];
+  const store = createStore(
+    combineReducers({
+      ...categoriesReducers,
+      ...filtersReducers,
+      ...itemsReducers,
+      infoMessage,
+      currentLocale: (state = 'fr') => state,
+      currentUser,
+      mapCenter: (state = { latitude: 45.76400049, longitude: 4.8357 }) => state,
+      seen: (state = null, action: Action) => {
+        actions.push(action);
+        return state;
+      },
+    }),
+    applyMiddleware(withExtraArgument(api), promiseMiddleware),
+  );
+  const dispatch = store.dispatch as Dispatch;
+  return { api, requests, actions, dispatch, getState: store.getState };
+};
+
+const AROUND = 'v2/core/data/items?referencePointLat=45.764&referencePointLng=4.8357';
+const BANDS = 'group_distances=0:3000,3000:6000,6000:9000';
+
+test('asks for one page of a category at a time, and goes on after any failure', async () => {
+  let failure: (() => unknown) | undefined;
+  const { dispatch, requests, getState } = createCatalogue(
+    (url) => failure?.() ?? { data: [serverItem(1)], meta: meta(Number(/&page=(\d)/.exec(url)?.[1])) },
+  );
+  const [first, ignored] = await Promise.all([
+    dispatch(fetchCategoryItems(12)),
+    dispatch(fetchCategoryItems(13)),
+  ]);
+  expect([first?.error, ignored]).toEqual([undefined, undefined]);
+  await dispatch(fetchCategoryItems('12'));
+  expect(requests).toEqual([
+    `${AROUND}&page=1&per_page=10&category_id=12&${BANDS}`,
+    `${AROUND}&page=2&per_page=10&category_id=12&${BANDS}`,
+  ]);
+  expect(getState().fetchCategoryItemsRequest.meta).toMatchObject({ reset: false, subcategoriesIDs: [] });
+
+  for (const fail of [() => Promise.reject(new Error('No network')), () => ({ data: 'malformed' })]) {
+    failure = fail;
+    expect((await dispatch(fetchCategoryItems(12)))?.error).toBe(true);
+  }
+  failure = undefined;
+  await dispatch(fetchCategoryItems(12, 1));
+  expect(getState().fetchCategoryItemsRequest).toMatchObject({ success: true, meta: { reset: true } });
+});
+
+test('reads how many pages there are, wherever the server says it', async () => {
+  const { dispatch, requests, getState } = createCatalogue((url) =>
+    url.includes('category_id=3')
+      ? { data: [], meta: [], current_page: 1, per_page: 10, total: 4 }
+      : { data: [], meta: meta(1) },
+  );
+  await dispatch(fetchCategoriesItems(true, [3, 4]));
+  expect(requests).toHaveLength(2);
+  expect(getState().itemsStore.itemsByCategoryPagination.toObject()).toEqual({
+    3: { current_page: 1, per_page: 10, total_pages: 0, total_records: 4 },
+    4: meta(1),
+  });
+});
+
+test('sends what is chosen in the filters, with whole days of the calendar', async () => {
+  const { dispatch, requests } = createCatalogue();
+  const filter = (id: number, type: FilterRecord['type']) => ({ id, type, translations: Map() });
+  dispatch({
+    type: 'SET_CATEGORIES',
+    payload: {
+      categories: [],
+      tags: [],
+      attribute_values: [],
+      section_templates: [],
+      filters: [
+        filter(1, 'CALENDAR_DATE_RANGE_SELECTION'),
+        filter(2, 'CALENDAR_SINGLE_DATE_SELECTION'),
+        filter(3, 'CALENDAR_MULTI_DATES_SELECTION'),
+      ],
+    },
+  });
+  dispatch(selectFilterTag(7, 4));
+  dispatch(selectFilterTag(8, 5));
+  dispatch(selectFilterAttribute(9, 6));
+  dispatch(toggleBooleanFilterAttribute(10));
+  dispatch(changeFilterNumberRange(11, 0, 20));
+  // From midnight to midnight, over the night in which the clocks go back and the end of the month.
+  const days = datesBetween(new Date(2026, 9, 24), new Date(2026, 10, 1)).map((day) => day.toISOString());
+  dispatch(setFilterDates(1, days));
+  dispatch(setFilterDates(2, [new Date(2026, 1, 28, 23, 59).toISOString()]));
+  dispatch(setFilterDates(3, days.slice(1, 3)));
+  dispatch(setFilterDates(404, days));
+
+  await dispatch(fetchItems({ latitude: 1, longitude: 2 }, 12));
+  expect(requests[0]?.split('&').slice(4)).toEqual([
+    'category_id=12',
+    'tags[0]=4',
+    'tags[1]=5',
+    'event_dates[0]=2026-10-25',
+    'event_dates[1]=2026-10-26',
+    'select_items[0]=6',
+    'boolean_attributes[0]=10',
+    'number_range_attributes[0][id]=11',
+    'number_range_attributes[0][min]=0',
+    'number_range_attributes[0][max]=20',
+    'event_date=2026-02-28',
+    'event_date_from=2026-10-24',
+    'event_date_to=2026-11-01',
+    'distance=3000',
+  ]);
+});
+
+test('says when there is no network for the map, and only then', async () => {
+  let answer = (): unknown => ({ error: 'no list' });
+  const { dispatch, getState } = createCatalogue(() => answer());
+  expect((await dispatch(fetchItems())).error).toBe(true);
+  expect(getState().infoMessage).toBeNull();
+  answer = () => Promise.reject(new Error('fetch failed'));
+  expect((await dispatch(searchItems('pub'))).error).toBe(true);
+  expect(getState().infoMessage).toBeNull();
+  expect((await dispatch(fetchItems())).error).toBe(true);
+  expect(getState().infoMessage).not.toBeNull();
+});
+
+test('finds one item by its slug, and has it in the store before it says so', async () => {
+  let data: unknown = [serverItem(8), serverItem(9)];
+  const { dispatch, requests, actions, getState } = createCatalogue(() => ({ data }));
+  const wanted = { isAnEvent: true, slug: 'fête & co' };
+  expect((await dispatch(fetchItem(wanted))).error).toBeUndefined();
+  expect(requests).toEqual(['core/data/events?search=slug:fête %26 co']);
+  expect(getState().itemsStore.items.keySeq().toArray()).toEqual([8]);
+  expect(actions.slice(-3).map(({ type, phase }) => [type, phase])).toEqual([
+    ['FETCH_ITEM', 'start'],
+    ['SET_ITEM', undefined],
+    ['FETCH_ITEM', 'success'],
+  ]);
+
+  data = [];
+  expect((await dispatch(fetchItem(wanted))).error).toBe(true);
+  data = { id: 10, categories: 'malformed' };
+  expect((await dispatch(fetchItem({ isAnEvent: false, id: 10 }))).error).toBeUndefined();
+  expect(getState().itemsStore.items.has(10)).toBe(false);
+});
+
+test('reads the newest favourite first, and counts only those that the server takes', async () => {
+  const logEvent = jest.spyOn(usageAnalytics, 'logEvent');
+  let answer: unknown = { data: [{ id: 3 }, null, { id: 9 }, { id: 5 }] };
+  const { api, requests } = createCatalogue(() => answer);
+  const favorites = FavoritesApi.forPlacesApiAndCache(api);
+  const idsOf = (list?: { id: number }[]) => list?.map(({ id }) => id);
+  expect(idsOf(await favorites.get())).toEqual([5, 9, 3]);
+
+  const item = { id: 7, paramsForAnalytics: { item_id: 7 } } as never;
+  expect(await favorites.markAsFavorite(item)).toBe(7);
+  expect(await favorites.unmarkAsFavorite({ id: 3 })).toBe(3);
+  expect(requests.slice(1)).toEqual([
+    'PATCH core/data/places/account/favorites/add/7',
+    'PATCH core/data/places/account/favorites/remove/3',
+  ]);
+  expect(idsOf((await caches.favoritePlaces.getAll())?.data)).toEqual([5, 7, 9]);
+
+  answer = Promise.reject(new Error('refused'));
+  await expect(favorites.markAsFavorite(item)).rejects.toThrow();
+  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['ADD_TO_FAVORITES']);
+});
+
+test('gives back a favourite that the server refuses to remove, but not to somebody who has signed out', async () => {
+  const { dispatch, getState } = createCatalogue(() => Promise.reject(new Error('refused')));
+  const removeAsUser = (signOut?: () => void) => {
+    dispatch({ type: 'SET_CURRENT_USER', payload: { id: 1 } });
+    dispatch(setFavoriteItems([7]));
+    const removal = dispatch(unmarkItemAsFavorite({ id: 7, isAnEvent: false }));
+    signOut?.();
+    return removal;
+  };
+  expect(await removeAsUser()).toMatchObject({ error: true });
+  expect(getState().favoriteItems.toArray()).toEqual([7]);
+  await removeAsUser(() => dispatch({ type: 'SET_CURRENT_USER', payload: null }));
+  expect(getState().favoriteItems.toArray()).toEqual([]);
+});

@@ -1,0 +1,198 @@
+import type { Set } from 'immutable';
+
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import type { Coordinates } from '@/core/distance/Coordinates';
+import { limitByDistance, remoteDataLoading } from '@/core/edition/appConfig';
+import { rateURL } from '@/core/http/apiURLs';
+import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
+import { getNextPage } from '@/core/store/pagination';
+import type { CurrentUserState } from '@/core/user/currentUserSelectors';
+import { translatorFor } from '@/localisation/i18n';
+import type { LocaleState } from '@/localisation/localeSelectors';
+import { showErrorMessage } from '@/screen/infoMessageActions';
+
+import type { CategoriesState } from '../categories/categoriesSelectors';
+import type { Item } from '../items/Item';
+import type { ItemRecord } from '../items/itemRecord';
+import type { MapCenterState } from '../mapCenter/mapCenterReducer';
+import { type Favorite, FavoritesApi } from './FavoritesApi';
+import {
+  type CategoryItemsPayload,
+  type ItemsPayload,
+  requestAllItems,
+  requestCategoryPage,
+  requestItem,
+  requestItems,
+  type WantedItem,
+} from './itemsApi';
+import { type ChosenFilters, queryAround, queryFromFilters } from './itemsQuery';
+import type { ItemsState } from './itemsState';
+
+type ID = number | string;
+type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
+
+/** The items around a point that suit the chosen filters; around the middle of the map when none is given. */
+export const fetchItems =
+  (
+    referencePoint?: Coordinates | null,
+    categoryID?: ID | null,
+  ): Thunk<Promise<ActionResult<ItemsPayload>>, ChosenFilters & MapCenterState & LocaleState> =>
+  (dispatch, getState, api) => {
+    const state = getState();
+    const query = {
+      ...queryAround(referencePoint ?? state.mapCenter),
+      ...queryFromFilters(state),
+      categoryID,
+      limitByDistance,
+    };
+    const request = remoteDataLoading ? requestItems(api, query) : requestAllItems(api);
+    const promise = request.catch((failure: unknown) => {
+      if (ifIsNetworkRequestFailedError(failure)) {
+        const t = translatorFor(getState().currentLocale);
+        dispatch(showErrorMessage(t('error_banner_text_title'), t('general_errors_no_connection')));
+      }
+      throw failure;
+    });
+    return dispatch({ type: actionTypes.FETCH_ITEMS, promise });
+  };
+
+export const searchItems =
+  (searchText: string): Thunk<Promise<ActionResult<ItemsPayload>>, MapCenterState & LocaleState> =>
+  (dispatch, getState, api) => {
+    const { mapCenter, currentLocale: locale } = getState();
+    return dispatch({
+      type: actionTypes.FETCH_SEARCH_ITEMS,
+      promise: requestItems(api, { ...queryAround(mapCenter), searchText, locale }),
+    });
+  };
+
+/** A list that comes to rest near its end may ask for its next page several times. */
+let isCategoryPageUnderWay = false;
+
+/** One page of a category's list: the next one, or a given one. Does nothing while another page is under way. */
+export const fetchCategoryItems =
+  (
+    categoryID: ID,
+    givenPage?: number,
+  ): Thunk<
+    Promise<ActionResult<CategoryItemsPayload> | undefined>,
+    MapCenterState & ItemsState & CategoriesState
+  > =>
+  async (dispatch, getState, api) => {
+    if (isCategoryPageUnderWay) return undefined;
+    const { mapCenter, itemsStore, categories } = getState();
+    const page = givenPage ?? getNextPage(categoryID, itemsStore.itemsByCategoryPagination);
+    isCategoryPageUnderWay = true;
+    return dispatch({
+      type: actionTypes.FETCH_CATEGORY_ITEMS,
+      promise: requestCategoryPage(api, mapCenter, categoryID, page).finally(() => {
+        isCategoryPageUnderWay = false;
+      }),
+      meta: {
+        categoryID,
+        reset: page === 1,
+        subcategoriesIDs: categories.get(Number(categoryID))?.descendants ?? [],
+      },
+    });
+  };
+
+export type CategoriesItemsPayload = (CategoryItemsPayload & { categoryID: number })[];
+
+/** The first pages of several categories, by default of all main ones. All of them arrive, or none. */
+export const fetchCategoriesItems =
+  (
+    reset = false,
+    categoriesIDs?: readonly number[],
+  ): Thunk<
+    Promise<ActionResult<CategoriesItemsPayload>>,
+    MapCenterState & { parentCategoriesIDs: Set<number> }
+  > =>
+  (dispatch, getState, api) => {
+    const { mapCenter, parentCategoriesIDs } = getState();
+    const fetchFirstPage = async (categoryID: number) => ({
+      categoryID,
+      ...(await requestCategoryPage(api, mapCenter, categoryID)),
+    });
+    return dispatch({
+      type: actionTypes.FETCH_CATEGORIES_ITEMS,
+      promise: Promise.all(Array.from(categoriesIDs ?? parentCategoriesIDs, fetchFirstPage)),
+      meta: { reset },
+    });
+  };
+
+export const setItem = (item: ItemRecord | undefined) => ({ type: actionTypes.SET_ITEM, payload: item });
+
+/** One item, by its id or by its slug. When it succeeds, look into the store: it may be one that can't be read. */
+export const fetchItem =
+  (wanted: WantedItem): Thunk<Promise<ActionResult<ReturnType<typeof setItem>>>> =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: actionTypes.FETCH_ITEM,
+      promise: requestItem(api, wanted).then((item) => dispatch(setItem(item))),
+    });
+
+const favoritesOf = (isAnEvent: boolean, api: AuthenticatedApiClient) =>
+  isAnEvent ? FavoritesApi.forEventsApiAndCache(api) : FavoritesApi.forPlacesApiAndCache(api);
+
+export type FavoritesPayload = [places: Favorite[], events: Favorite[]];
+
+export const fetchFavoriteItems =
+  (): Thunk<Promise<ActionResult<FavoritesPayload>>> => (dispatch, _getState, api) =>
+    dispatch({
+      type: actionTypes.FETCH_FAVORITE_ITEMS,
+      promise: Promise.all([favoritesOf(false, api).get(), favoritesOf(true, api).get()]),
+    });
+
+/** Shows at once, and goes to the server as soon as there is network. */
+export const markItemAsFavorite =
+  (
+    item: ItemReference & Pick<Item, 'paramsForAnalytics'>,
+  ): Thunk<Promise<ActionResult<number>>, CurrentUserState> =>
+  (dispatch, getState, api) =>
+    dispatch({
+      type: actionTypes.MARK_ITEM_AS_FAVORITE,
+      promise: favoritesOf(item.isAnEvent, api).markAsFavorite(item),
+      meta: { itemID: item.id, currentUser: getState().currentUser },
+    });
+
+export const unmarkItemAsFavorite =
+  (item: ItemReference): Thunk<Promise<ActionResult<number>>, CurrentUserState> =>
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
+      type: actionTypes.UNMARK_ITEM_AS_FAVORITE,
+      promise: favoritesOf(item.isAnEvent, api).unmarkAsFavorite(item),
+      meta: { itemID: item.id, currentUser: getState().currentUser },
+    });
+    // A refusal puts the item back, even into a list that signing out has emptied meanwhile.
+    if (result.error && !getState().currentUser) dispatch(setFavoriteItems([]));
+    return result;
+  };
+
+export type RatingPayload = { itemID: number; rating: number };
+
+export const rateItem =
+  ({ id: itemID, isAnEvent }: ItemReference, rating: number): Thunk<Promise<ActionResult<RatingPayload>>> =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: actionTypes.RATE_ITEM,
+      promise: api.post(rateURL(isAnEvent, itemID), { rating }).then(() => ({ itemID, rating })),
+    });
+
+export const setFavoriteItems = (itemIDs: readonly number[]) => ({
+  type: actionTypes.SET_FAVORITE_ITEMS,
+  payload: itemIDs,
+});
+
+/** For an item that its owner has published. */
+export const setItemCache = (item: ItemRecord): PromiseAction<ItemRecord> => ({
+  type: actionTypes.SET_ITEM_CACHE,
+  promise: Promise.resolve(item),
+});
+
+/** For an item that its owner has concealed. */
+export const removeItem = (itemID: number): PromiseAction<number> => ({
+  type: actionTypes.REMOVE_ITEM,
+  promise: Promise.resolve(itemID),
+});

@@ -1,0 +1,58 @@
+import type { Map } from 'immutable';
+
+import { getFormattedDateString } from '@/core/dates/dateRanges';
+import type { Coordinates } from '@/core/distance/Coordinates';
+import type { ItemsQuery } from '@/core/http/apiURLs';
+import { round } from '@/core/numbers/mathUtils';
+
+import type { FilterRecord } from '../filters/filterRecord';
+import type { FiltersState } from '../filters/filtersSelectors';
+import {
+  FILTER_TYPE_CALENDAR_DATE_RANGE_SELECTION,
+  FILTER_TYPE_CALENDAR_MULTI_DATES_SELECTION,
+  FILTER_TYPE_CALENDAR_SINGLE_DATE_SELECTION,
+} from '../filters/filterTypes';
+
+/** Ten centimetres are near enough. */
+const COORDINATE_DECIMALS = 6;
+
+export const queryAround = ({ latitude, longitude }: Coordinates): ItemsQuery => ({
+  lat: round(latitude, COORDINATE_DECIMALS),
+  long: round(longitude, COORDINATE_DECIMALS),
+});
+
+export type ChosenFilters = Pick<
+  FiltersState,
+  | 'selectedFilterTags'
+  | 'selectedFilterAttributes'
+  | 'selectedFilterBooleans'
+  | 'selectedFilterNumberRange'
+  | 'selectedFilterDates'
+> & { filters: Map<number, FilterRecord> };
+
+const queryForDays = (filter: FilterRecord | undefined, days: string[]): Partial<ItemsQuery> => {
+  switch (filter?.type) {
+    case FILTER_TYPE_CALENDAR_SINGLE_DATE_SELECTION:
+      return { eventDate: days[0] };
+    case FILTER_TYPE_CALENDAR_MULTI_DATES_SELECTION:
+      return { eventDates: days };
+    case FILTER_TYPE_CALENDAR_DATE_RANGE_SELECTION:
+      return { eventDateFrom: days[0], eventDateTo: days.at(-1) };
+    default:
+      return {};
+  }
+};
+
+/** What the chosen filters ask of the server. The opening status, the city and the district it doesn't know. */
+export const queryFromFilters = (state: ChosenFilters): Partial<ItemsQuery> => ({
+  tags: state.selectedFilterTags.toList().flatten().toArray() as number[],
+  selectTypeFilter: state.selectedFilterAttributes.toList().flatten().toArray() as number[],
+  booleanTypeFilter: state.selectedFilterBooleans.toArray(),
+  numberRangeTypeFilter: state.selectedFilterNumberRange.toList().toArray(),
+  ...Object.assign(
+    {},
+    ...Array.from(state.selectedFilterDates, ([filterID, days]) =>
+      queryForDays(state.filters.get(filterID), days.toArray().map(getFormattedDateString)),
+    ),
+  ),
+});

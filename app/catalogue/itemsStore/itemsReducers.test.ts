@@ -1,0 +1,185 @@
+import { List, Map, OrderedSet } from 'immutable';
+import { combineReducers } from 'redux';
+
+import type { Action } from '@/core/store/actions';
+
+import { eventRecord, placeRecord } from '../items/itemFixtures';
+import { calculateNewRating } from '../items/itemRating';
+import type { ItemRecord } from '../items/itemRecord';
+import { itemsReducers } from './itemsReducers';
+
+const reducer = combineReducers(itemsReducers);
+type State = ReturnType<typeof reducer>;
+
+const initial = reducer(undefined, { type: '' });
+const after = (state: State, ...actions: Action[]) => actions.reduce(reducer, state);
+const success = (type: string, payload: unknown, meta?: unknown): Action => ({
+  type,
+  phase: 'success',
+  payload,
+  meta,
+});
+
+const withItems = (...records: ItemRecord[]) =>
+  after(initial, success('FETCH_SEARCH_ITEMS', { items: records }));
+
+const places = (...ids: number[]) => ids.map((id) => placeRecord({ id }));
+const page = (current_page: number) => ({
+  current_page,
+  per_page: 10,
+  total_pages: 3,
+  total_records: 25,
+});
+const categoryPage = (items: ItemRecord[], reset: boolean, subcategoriesIDs: number[] = []) =>
+  success(
+    'FETCH_CATEGORY_ITEMS',
+    { items, pagination: page(reset ? 1 : 2) },
+    { categoryID: '10', reset, subcategoriesIDs },
+  );
+
+/** Plain, so that a failure can be read. */
+const listsIn = ({ itemsStore }: State) => itemsStore.listShownItemIDs.map((ids) => [...ids]).toObject();
+
+test('continues the list of a category, and begins anew with its first page', () => {
+  const start = after(initial, categoryPage(places(1, 3, 4), true));
+  const second = after(start, categoryPage(places(3, 8), false));
+  expect(listsIn(second)).toEqual({ 10: [1, 4, 3, 8] });
+  expect(second.itemsStore.itemsByCategoryPagination.get(10)).toEqual(page(2));
+  expect(listsIn(after(start, categoryPage(places(3, 8), true)))).toEqual({ 10: [3, 8] });
+});
+
+test('gives the subcategories their part of a page', () => {
+  const items = [
+    placeRecord({ id: 1, category_id: [11] }),
+    placeRecord({ id: 2, category_id: [12, 13] }),
+    placeRecord({ id: 3, category_id: [10] }),
+  ];
+  const state = after(initial, categoryPage(items, true, [11, 12]));
+  expect(listsIn(state)).toEqual({ 10: [1, 2, 3], 11: [1], 12: [2] });
+});
+
+test('takes the first pages of several categories', () => {
+  const pages = (reset: boolean, ...items: ItemRecord[]) =>
+    success('FETCH_CATEGORIES_ITEMS', [{ categoryID: 10, items, pagination: page(1) }], { reset });
+  const start = after(initial, pages(true, ...places(1, 2)));
+  expect(listsIn(after(start, pages(false)))).toEqual({ 10: [1, 2] });
+  expect(listsIn(after(start, pages(true)))).toEqual({ 10: [] });
+});
+
+test('keeps everything as it is when the same answer comes again', () => {
+  const answers = () => [
+    success('FETCH_ITEMS', { items: places(1, 2) }),
+    categoryPage(places(1, 2), true),
+    success('REMOVE_ITEM', 404),
+  ];
+  const state = after(initial, ...answers());
+  expect(after(state, ...answers()).itemsStore).toBe(state.itemsStore);
+});
+
+test('shows a changed favourite at once, and takes it back when the server refuses', () => {
+  const change = (type: string, phase: Action['phase']): Action => ({ type, phase, meta: { itemID: 1 } });
+  const start = after(withItems(placeRecord({ followers_count: '2' })), {
+    type: 'SET_FAVORITE_ITEMS',
+    payload: [5],
+  });
+  const seen = (state: State) => [
+    state.favoriteItems.toArray(),
+    state.itemsStore.items.get(1)?.followers_count,
+  ];
+
+  const marked = after(start, change('MARK_ITEM_AS_FAVORITE', 'start'));
+  expect(seen(marked)).toEqual([[1, 5], '2']);
+  expect(seen(after(marked, change('MARK_ITEM_AS_FAVORITE', 'failure')))).toEqual([[5], '2']);
+  const kept = after(marked, change('MARK_ITEM_AS_FAVORITE', 'success'));
+  expect(seen(kept)).toEqual([[1, 5], 3]);
+
+  const unmarked = after(kept, change('UNMARK_ITEM_AS_FAVORITE', 'start'));
+  expect(seen(unmarked)).toEqual([[5], 3]);
+  expect(seen(after(unmarked, change('UNMARK_ITEM_AS_FAVORITE', 'failure')))).toEqual([[1, 5], 3]);
+
+  const unknown = after(withItems(placeRecord()), change('UNMARK_ITEM_AS_FAVORITE', 'success'));
+  expect(seen(unknown)).toEqual([[], 0]);
+});
+
+test.each([
+  { average: 4, count: 1, rating: 2, previous: undefined, next: { average: 3, count: 2 } },
+  { average: 3, count: 2, rating: 5, previous: 2, next: { average: 4.5, count: 2 } },
+  { average: '4.0', count: '1', rating: 2, previous: undefined, next: { average: 3, count: 2 } },
+  { average: 0, count: 0, rating: 5, previous: 3, next: { average: 5, count: 1 } },
+  { average: null, count: undefined, rating: 4, previous: 0, next: { average: 4, count: 1 } },
+])('rates $rating after $previous: $average of $count becomes $next', (given) => {
+  expect(calculateNewRating(given.average, given.count, given.rating, given.previous)).toEqual(given.next);
+  const rated = after(
+    withItems(
+      placeRecord({
+        rating: { average: given.average, count: given.count },
+        user_rating: given.previous ? { rating: given.previous } : null,
+      }),
+    ),
+    success('RATE_ITEM', { itemID: 1, rating: given.rating }),
+  );
+  expect(rated.itemsStore.items.get(1)).toMatchObject({
+    rating: given.next,
+    user_rating: { rating: given.rating },
+  });
+});
+
+test('learns of new items from favourites, posts and visits, but knows better what it has already', () => {
+  const known = placeRecord({ id: 1, category_id: [7] });
+  const bare = placeRecord({ id: 2, category_id: [], slug: 'bare' });
+  const server = (id: number) => ({ id, slug: `new-${id}`, translations: [{ locale: 'fr', name: 'Neuf' }] });
+  const venue = (id: number) => placeRecord({ id, category_id: [8], slug: `venue-${id}` });
+
+  const state = after(
+    withItems(known, bare),
+    // The device itself knows a new favourite by its id alone.
+    success('FETCH_FAVORITE_ITEMS', [[server(1), server(3), { id: 9 }], [server(4)]]),
+    success('FETCH_USER_FAN_WALL_POSTS', {
+      data: [{ postable: venue(1) }, { postable: venue(2) }, { postable: null }, { postable: { id: 10 } }],
+    }),
+    success('FETCH_USER_CHECK_INS', { data: [{ venue: venue(5) }, { venue: venue(3) }] }),
+  );
+  expect(state.favoriteItems).toEqual(List([1, 3, 9, 4]));
+  const { items } = state.itemsStore;
+  expect(items.keySeq().sort().toArray()).toEqual([1, 2, 3, 4, 5]);
+  expect(items.get(1)).toBe(known);
+  expect(items.get(2)).toEqual({ ...bare, category_id: [8] });
+  expect(items.get(3)).toMatchObject({ slug: 'new-3', type: 'place', incomplete: true, category_id: [8] });
+  expect(items.get(4)).toMatchObject({ type: 'event', incomplete: true });
+});
+
+test('takes single items, their followers, and their end', () => {
+  const draft = eventRecord({ id: 6 });
+  const followers = success('FETCH_ITEM_FOLLOWERS', { totalCount: 12 }, { itemID: 6 });
+  const state = after(
+    initial,
+    { type: 'SET_ITEM', payload: draft },
+    { type: 'SET_ITEM', payload: undefined },
+    success('SET_ITEM_CACHE', placeRecord({ id: 7 })),
+    followers,
+    success('REMOVE_ITEM', 7),
+  );
+  expect(state.itemsStore.items.toObject()).toEqual({ 6: { ...draft, followers_count: 12 } });
+  expect(after(state, followers).itemsStore).toBe(state.itemsStore);
+});
+
+test('forgets everything with the user', () => {
+  const full = after(initial, success('FETCH_ITEMS', { items: places(1) }), categoryPage(places(1), true), {
+    type: 'SET_FAVORITE_ITEMS',
+    payload: [1],
+  });
+  const { itemsStore, favoriteItems } = after(
+    full,
+    { type: 'SET_CURRENT_USER', payload: null },
+    { type: 'RESET' },
+  );
+  expect([favoriteItems, itemsStore]).toEqual([
+    List(),
+    {
+      items: Map(),
+      mapShownItemIDs: OrderedSet(),
+      listShownItemIDs: Map(),
+      itemsByCategoryPagination: Map(),
+    },
+  ]);
+});

@@ -1,0 +1,136 @@
+import { is, type Map } from 'immutable';
+import { createSelector } from 'reselect';
+
+import { arraysAreEqual } from '@/core/collections/arraysAreEqual';
+import { modelCache } from '@/core/store/modelCache';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+
+import { type CategoriesState, getCategories } from '../categories/categoriesSelectors';
+import { ItemFactory, type ItemPropType } from '../items/ItemFactory';
+import type { ItemRecord } from '../items/itemRecord';
+import { inListOrder, inMapOrder } from '../lists/itemOrder';
+import type { MapCenterState } from '../mapCenter/mapCenterReducer';
+import type { FavoriteItemsState, ItemRecords, ItemsState, ItemsStore } from './itemsState';
+
+export type CatalogueState = ItemsState & CategoriesState & LocaleState;
+
+type WithItemID = { itemID: number };
+
+const getRecords = (state: ItemsState) => state.itemsStore.items;
+
+export const isFavoriteItem = (state: FavoriteItemsState, { itemID }: WithItemID) =>
+  state.favoriteItems.includes(itemID);
+
+export const getUserItemRate = (state: ItemsState, { itemID }: WithItemID) =>
+  getRecords(state).get(itemID)?.user_rating?.rating;
+
+/** Reads records as models. Each model is built once, however many lists and screens ask for it. */
+const getModelOf = createSelector(
+  [getRecords, getCategories, getCurrentLocale],
+  (records, categories, locale) => (record: ItemRecord | undefined) =>
+    record ? ItemFactory.fromSerialization(record, categories, records, locale) : null,
+);
+
+const isShowable = (item: ItemPropType | null) => item !== null;
+
+export const getItems = createSelector([getRecords, getModelOf], (records, modelOf) =>
+  records.valueSeq().map(modelOf).filter(isShowable).toArray(),
+);
+
+/** All items around the middle of the map, for editions that load them all. */
+export const getAllItems = (
+  state: CatalogueState & MapCenterState,
+  { list = false, map = false } = {},
+): readonly ItemPropType[] => {
+  if (list) return getAllItemsInListOrder(state);
+  return map ? getAllItemsInMapOrder(state) : getItems(state);
+};
+
+const getMapCenter = (state: MapCenterState) => state.mapCenter;
+const getAllItemsInListOrder = createSelector([getItems, getMapCenter], inListOrder);
+const getAllItemsInMapOrder = createSelector([getItems, getMapCenter], inMapOrder);
+
+type IDs = Iterable<number> & object;
+
+const listsOfIDs = new WeakMap<IDs, readonly ItemPropType[]>();
+
+/**
+ * The models of some ids, in their order. It is the same list again as long as its models are the same: a change to
+ * other items draws nothing anew.
+ */
+const listItems = (ids: IDs, records: ItemRecords, modelOf: ReturnType<typeof getModelOf>) => {
+  const items = Array.from(ids, (id) => modelOf(records.get(id))).filter(isShowable);
+  const previous = listsOfIDs.get(ids);
+  if (previous && arraysAreEqual(previous, items)) return previous;
+  listsOfIDs.set(ids, items);
+  return items;
+};
+
+/** What the last search around the map has found, in the server's order. */
+export const getItemsForMap = createSelector(
+  [(state: ItemsState) => state.itemsStore.mapShownItemIDs, getRecords, getModelOf],
+  listItems,
+);
+
+/** The lists of the categories, in the server's order. */
+export const getItemsForList = createSelector(
+  [(state: ItemsState) => state.itemsStore.listShownItemIDs, getRecords, getModelOf],
+  (lists, records, modelOf): Map<number, readonly ItemPropType[]> =>
+    lists.map((ids) => listItems(ids, records, modelOf)),
+  { memoizeOptions: { resultEqualityCheck: is } },
+);
+
+/** Of the user, in the order of `favoriteItems`. */
+export const getFavoriteItems = createSelector(
+  [(state: FavoriteItemsState) => state.favoriteItems, getRecords, getModelOf],
+  listItems,
+);
+
+const recordWithSlug = modelCache((records: ItemRecords, slug: string) =>
+  records.find((record) => record.slug === slug),
+);
+
+/** By its id. Who has followed a link may know nothing but the slug. */
+export const getItem = (
+  state: CatalogueState,
+  { itemID, itemSlug }: { itemID?: number | null; itemSlug?: string | null },
+) => {
+  const records = getRecords(state);
+  const record = itemID ? records.get(itemID) : undefined;
+  return getModelOf(state)(record ?? (itemSlug ? recordWithSlug(records, itemSlug) : undefined));
+};
+
+/** The item of a link, which names one of its categories, too. */
+export const getItemBySlug = (
+  state: CatalogueState,
+  { itemSlug, categorySlug }: { itemSlug: string; categorySlug: string },
+) =>
+  getRecords(state)
+    .valueSeq()
+    .filter(({ slug }) => slug === itemSlug)
+    .filter(({ category_id }) => category_id.some((id) => state.categories.get(id)?.slug === categorySlug))
+    .map(getModelOf(state))
+    .find(isShowable);
+
+const noEvents: readonly ItemPropType[] = [];
+
+/** The events that are held at a place. */
+export const getEventsForPlace = (state: CatalogueState, { itemID }: WithItemID) => {
+  const records = getRecords(state);
+  const place = records.get(itemID);
+  return place?.type === 'place' ? listItems(place.events, records, getModelOf(state)) : noEvents;
+};
+
+/** Where an event is held. */
+export const getPlaceForEvent = (state: CatalogueState, props: Parameters<typeof getItem>[1]) => {
+  const event = getItem(state, props);
+  return event?.isAnEvent ? getItem(state, { itemID: event.placeID }) : null;
+};
+
+export const hasMoreItemsForCategory = (
+  { itemsByCategoryPagination }: Pick<ItemsStore, 'itemsByCategoryPagination'>,
+  { categoryID }: { categoryID: number | string },
+) => {
+  const pagination = itemsByCategoryPagination.get(Number(categoryID));
+  return !pagination || pagination.current_page < pagination.total_pages;
+};

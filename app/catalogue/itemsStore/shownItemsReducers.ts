@@ -1,0 +1,82 @@
+import { is, Map, OrderedSet } from 'immutable';
+
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { trustySet } from '@/core/collections/collectionHelpers';
+import type { Action } from '@/core/store/actions';
+
+import type { ItemRecord } from '../items/itemRecord';
+import type { CategoriesItemsPayload } from './itemsActions';
+import type { CategoryItemsPayload, ItemsPayload } from './itemsApi';
+import type { ItemPagination, ItemsStore } from './itemsState';
+
+type ShownIDs = OrderedSet<number>;
+type Lists = ItemsStore['listShownItemIDs'];
+
+const idsOf = (records: readonly ItemRecord[] = []) => records.map(({ id }) => id);
+
+export const mapShownItemIDs = (
+  state: ShownIDs = OrderedSet(),
+  { type, phase, payload }: Action,
+): ShownIDs => {
+  if (type === actionTypes.RESET) return state.clear();
+  if (type !== actionTypes.FETCH_ITEMS || phase !== 'success') return state;
+  const ids = OrderedSet(idsOf((payload as ItemsPayload).items));
+  return is(ids, state) ? state : ids;
+};
+
+/** A first page makes the list anew. What a later one brings again goes to the end, where the server has it now. */
+const place = (lists: Lists, categoryID: number, ids: readonly number[], reset: boolean): Lists => {
+  const shown = reset ? OrderedSet<number>() : lists.get(categoryID, OrderedSet<number>());
+  const next = shown.subtract(ids).union(ids);
+  return is(next, lists.get(categoryID)) ? lists : lists.set(categoryID, next);
+};
+
+type CategoryMeta = { categoryID: number | string; reset: boolean; subcategoriesIDs: readonly number[] };
+
+const placePage = (lists: Lists, { items }: CategoryItemsPayload, meta: CategoryMeta) => {
+  const whole = place(lists, Number(meta.categoryID), idsOf(items), meta.reset);
+  return meta.subcategoriesIDs.reduce((all, subcategoryID) => {
+    const own = items.filter(({ category_id }) => category_id.includes(subcategoryID));
+    // A page without any says nothing about the subcategory.
+    return own.length > 0 ? place(all, subcategoryID, idsOf(own), meta.reset) : all;
+  }, whole);
+};
+
+export const listShownItemIDs = (state: Lists = Map(), { type, phase, payload, meta }: Action): Lists => {
+  if (type === actionTypes.RESET) return state.clear();
+  if (phase !== 'success') return state;
+  switch (type) {
+    case actionTypes.FETCH_CATEGORY_ITEMS:
+      return placePage(state, payload, meta);
+    case actionTypes.FETCH_CATEGORIES_ITEMS:
+      return (payload as CategoriesItemsPayload).reduce(
+        (lists, { categoryID, items }) => place(lists, categoryID, idsOf(items), meta.reset),
+        state,
+      );
+    default:
+      return state;
+  }
+};
+
+type Pages = ItemsStore['itemsByCategoryPagination'];
+
+export const itemsByCategoryPagination = (
+  state: Pages = Map(),
+  { type, phase, payload, meta }: Action,
+): Pages => {
+  if (type === actionTypes.RESET) return state.clear();
+  if (phase !== 'success') return state;
+  switch (type) {
+    case actionTypes.FETCH_CATEGORY_ITEMS: {
+      const { pagination } = payload as CategoryItemsPayload;
+      return pagination ? trustySet(state, Number(meta.categoryID), pagination) : state;
+    }
+    case actionTypes.FETCH_CATEGORIES_ITEMS:
+      return (payload as CategoriesItemsPayload).reduce((pages, { categoryID, pagination }) => {
+        const page: ItemPagination = { ...pages.get(categoryID), ...pagination };
+        return trustySet(pages, categoryID, page);
+      }, state);
+    default:
+      return state;
+  }
+};

@@ -1,0 +1,62 @@
+import { createSelector } from 'reselect';
+
+import { textMatchesSearch } from '@/core/texts/textMatchesSearch';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+
+import type { Category } from '../categories/Category';
+import { getTagsFromIDs, type TagsState } from '../filters/tagsSelectors';
+import type { ItemPropType } from '../items/ItemFactory';
+import type { MapCenterState } from '../mapCenter/mapCenterReducer';
+import { distanceKey, qualityKeys, sortedByKeys } from './itemOrder';
+
+type Search = {
+  items: readonly ItemPropType[];
+  searchText: string;
+  /** A main category covers its subcategories, none covers everything. */
+  category?: Category | null;
+};
+
+const getSearchText = (_state: unknown, { searchText }: Search) => searchText;
+
+/** The tags whose names contain the text. There are fewer tags than items: each name is read once. */
+const getMatchingTagIDs = createSelector(
+  [(state: TagsState) => state.tags, getCurrentLocale, getSearchText],
+  (tags, currentLocale, searchText) => {
+    const tagsIDs = [...tags.keys()];
+    const found = getTagsFromIDs({ tags, currentLocale }, { tagsIDs });
+    return new Set(tagsIDs.filter((_id, index) => textMatchesSearch(found[index]?.name, searchText)));
+  },
+);
+
+/** In the order of the given items. */
+export const getItemsMatchingSearch = createSelector(
+  [
+    (_state: TagsState & LocaleState, { items }: Search) => items,
+    (_state: TagsState & LocaleState, { category }: Search) => category,
+    getSearchText,
+    getMatchingTagIDs,
+  ],
+  (items, category, searchText, tagIDs) =>
+    items.filter(
+      (item) =>
+        item.matchCategory(category) &&
+        (item.tags.some((id) => tagIDs.has(id)) || item.matchesSearch(searchText)),
+    ),
+);
+
+const SUGGESTIONS = 3;
+
+/** What the search shows, under keys of translated titles. Without a text these are suggestions. */
+export const getSearchSectioned = createSelector(
+  [getItemsMatchingSearch, getSearchText, (state: MapCenterState) => state.mapCenter],
+  (matching, searchText, mapCenter) => {
+    if (searchText !== '') return [{ title: 'search_event_places_title', data: matching }];
+    const items = matching.map((item) => item.seenFrom(mapCenter));
+    const byRating = sortedByKeys(items, (item) => [...qualityKeys(item), distanceKey(item)]);
+    const byDistance = sortedByKeys(byRating.slice(SUGGESTIONS), (item) => [distanceKey(item)]);
+    return [
+      { title: 'search_best_rated_title', data: byRating.slice(0, SUGGESTIONS) },
+      { title: 'search_nearest_title', data: byDistance.slice(0, SUGGESTIONS) },
+    ];
+  },
+);

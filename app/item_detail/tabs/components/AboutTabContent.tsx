@@ -1,0 +1,48 @@
+import { StyleSheet, View } from 'react-native';
+
+import { stringifyAddress } from '@/catalogue/items/Address';
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { capitalize } from '@/core/texts/textHelpers';
+import type { User } from '@/core/user/User';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { IconTextRow } from './IconTextRow';
+import { inDisplayOrder } from './inDisplayOrder';
+import { ItemSectionView } from './ItemSectionView';
+
+type Props = { item: ItemPropType; currentUser: User | null };
+
+/** What an item says about itself. */
+export const AboutTabContent = ({ item, currentUser }: Props) => {
+  const { t, locale } = useTranslation();
+  const openingStatus = item.isAnEvent ? undefined : item.getDatesTextVerbose(locale);
+  const upcomingDates = (item.isAnEvent && item.getEventDatesText(locale, { upcoming: true })) || [];
+  // The item's own text for it is in lower case, for searches.
+  const address = stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false });
+  return (
+    <View style={styles.page}>
+      {address && <IconTextRow icon="address-outline" text={address} />}
+      {openingStatus && <IconTextRow icon="outline-times" text={capitalize(openingStatus)} />}
+      {item.description && <IconTextRow text={item.description} />}
+      {upcomingDates.length > 0 && <IconTextRow text={t('upcoming_coming_events')} variant="headline" />}
+      {upcomingDates.map((dates) => (
+        <IconTextRow key={dates} icon="outline-times" text={dates} />
+      ))}
+      <View>
+        {inDisplayOrder(item.sections).map((section) => (
+          <ItemSectionView
+            key={section.id}
+            section={section}
+            currentUser={currentUser}
+            item={item}
+            currentLocale={locale}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { gap: 10, paddingVertical: 20 },
+});

@@ -1,0 +1,9 @@
+import { useSelector } from 'react-redux';
+
+import { getUnreadNotificationsAmount } from '../notificationsSelectors';
+import { NotificationIcon, type NotificationIconProps } from './NotificationIcon';
+
+/** The bell of the tab bar. */
+export const NotificationIconContainer = (props: NotificationIconProps) => (
+  <NotificationIcon {...props} notificationsAmount={useSelector(getUnreadNotificationsAmount)} />
+);

@@ -1,0 +1,99 @@
+import type { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
+import { settings } from '@/core/settings';
+import type { Dispatch } from '@/core/store/actions';
+import { type OpenedNotification, type Push, push } from '@/platform/push';
+import { NavigationService } from '@/screen/NavigationService';
+
+import { fetchNotifications } from '../inbox/notificationsActions';
+
+type Store = { dispatch: Dispatch };
+
+const NEW_MESSAGE = 'message_sended';
+
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** Renews the in-app list when a notification comes, and leads to what an opened one is about. */
+export class PushNotificationsService {
+  static sharedInstance?: PushNotificationsService;
+
+  static initiSharedInstance(
+    store: Store,
+    provider: Push = push,
+    navigation: Pick<typeof NavigationService, 'navigate' | 'leadsTo'> = NavigationService,
+  ) {
+    this.sharedInstance?.stop();
+    this.sharedInstance = new PushNotificationsService(store, provider, navigation);
+    this.sharedInstance.start();
+    return this.sharedInstance;
+  }
+
+  appWasOpenedFromPushNotification = false;
+
+  private lastNotification: OpenedNotification | null = null;
+  /** Until then a notification would lead past the question for the person's age. */
+  private isStartOver = false;
+  private stopListening?: () => void;
+  private stopUpdatingDevice?: () => void;
+
+  private constructor(
+    private readonly store: Store,
+    private readonly provider: Push,
+    private readonly navigation: Pick<typeof NavigationService, 'navigate' | 'leadsTo'>,
+  ) {}
+
+  private start() {
+    this.provider.start(settings.ONE_SIGNAL_APP_ID);
+    this.stopListening = this.provider.subscribe({
+      onReceived: () => void this.store.dispatch(fetchNotifications()),
+      onOpened: (notification) => this.open(notification),
+    });
+  }
+
+  stop() {
+    this.stopListening?.();
+    this.stopUpdatingDevice?.();
+  }
+
+  /** What push notifications find this device by. */
+  async getCurrentPlayerID(): Promise<string | undefined> {
+    return (await this.provider.getPlayerId()) ?? undefined;
+  }
+
+  startUpdatingDeviceOnSubscriptionChange(registrar: Pick<DeviceRegistrar, 'updateOrCreate'>) {
+    this.stopUpdatingDevice?.();
+    this.stopUpdatingDevice = this.provider.subscribe({
+      // The registrar reports its failures.
+      onPlayerIdChange: (playerID) => void registrar.updateOrCreate(playerID).catch(() => undefined),
+    });
+  }
+
+  private open(notification: OpenedNotification) {
+    if (!notification.isAppInFocus) this.appWasOpenedFromPushNotification = true;
+    this.lastNotification = notification;
+    if (this.isStartOver) this.processNotificationOpened();
+  }
+
+  /**
+   * For the end of every start, whatever opened the app: notifications only wait before the first call, and are
+   * followed at once after it.
+   */
+  processNotificationOpened() {
+    this.isStartOver = true;
+    const notification = this.lastNotification;
+    if (!notification) return;
+    this.lastNotification = null;
+
+    const { notification_type, item_id, fullName, userId } = notification.additionalData ?? {};
+    const chatId = Number(item_id);
+    if (notification_type === NEW_MESSAGE && chatId > 0 && this.navigation.leadsTo('chatConversation')) {
+      this.navigation.navigate('chatConversation', {
+        fullName: text(fullName),
+        userId: text(userId),
+        fromProfile: true,
+        chatId,
+      });
+    } else {
+      this.navigation.navigate('notificationsTab');
+    }
+  }
+}

@@ -1,0 +1,156 @@
+import { type Ref, useEffect, useId, useImperativeHandle, useState } from 'react';
+import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+
+import type { PlaceSuggestion } from '@/core/location/placesApi';
+import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
+import { translatorFor } from '@/localisation/i18n';
+import { hardwareBack } from '@/platform/hardwareBack';
+
+import { Touchable } from '../../buttons/Touchable';
+import { Icon } from '../../icons/Icon';
+import { MAX_FONT_SCALE } from '../../text/fontScale';
+import { Typography } from '../../text/Typography';
+import { FieldError } from '../fields/FieldError';
+import { type AddressSearchResult, parsePlacesResult } from './parsePlacesResult';
+import { usePlaceDetails } from './usePlaceDetails';
+import { usePlaceSuggestions } from './usePlaceSuggestions';
+
+export type AddressSearchHandle = {
+  /** Replaces what is typed, without searching for it. */
+  setAddressText(text: string): void;
+};
+
+type Props = {
+  ref?: Ref<AddressSearchHandle>;
+  /** Language of the suggestions. */
+  locale: string;
+  onSelectResult: (result: AddressSearchResult) => void;
+};
+
+const PLACEHOLDER = 'Search an address';
+const STEPS: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
+
+/** Nothing is searched for a text that was not typed. */
+type Search = { text: string; query: string; chosen?: PlaceSuggestion };
+
+/**
+ * Finds an address from its first letters. The suggestions scroll with the screen, whose scroll view needs
+ * `keyboardShouldPersistTaps`: without it, the first tap on one would only hide the keyboard.
+ */
+export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
+  const [{ text, query, chosen }, setSearch] = useState<Search>({ text: '', query: '' });
+  const [activeIndex, setActiveIndex] = useState(-1);
+  const [focused, setFocused] = useState(false);
+
+  const { suggestions, ...search } = usePlaceSuggestions(query, locale);
+  const details = usePlaceDetails(chosen, locale, (place) => onSelectResult(parsePlacesResult(place)));
+
+  const change = (next: Search) => {
+    setSearch(next);
+    setActiveIndex(-1);
+  };
+  const choose = (suggestion: PlaceSuggestion) =>
+    change({ text: suggestion.description, query: '', chosen: suggestion });
+  useImperativeHandle(ref, () => ({ setAddressText: (newText) => change({ text: newText, query: '' }) }));
+
+  const isOpen = suggestions.length > 0;
+  const listID = useId();
+  const optionID = (index: number) => `${listID}-${index}`;
+  // The focus stays in the text while the arrows go through the list: browsers have to be told where they are.
+  const relationToList = {
+    'aria-controls': isOpen ? listID : undefined,
+    'aria-activedescendant': activeIndex >= 0 ? optionID(activeIndex) : undefined,
+  };
+  useEffect(() => {
+    if (!isOpen) return;
+    return hardwareBack.subscribe(() => {
+      setSearch((shown) => ({ text: shown.text, query: '' }));
+      return true;
+    });
+  }, [isOpen]);
+
+  return (
+    <View>
+      <View style={[styles.row, focused && styles.focused]}>
+        <Icon icon="lens" size={25} tintColor="grey-medium" style={styles.lens} />
+        <TextInput
+          {...relationToList}
+          value={text}
+          onChangeText={(typed) => change({ text: typed, query: typed })}
+          onKeyPress={(event) => {
+            const step = STEPS[event.nativeEvent.key];
+            if (!step) return;
+            event.preventDefault();
+            setActiveIndex(Math.max(-1, Math.min(activeIndex + step, suggestions.length - 1)));
+          }}
+          onSubmitEditing={() => {
+            const active = suggestions[activeIndex];
+            if (active) choose(active);
+          }}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          blurOnSubmit={false}
+          placeholder={PLACEHOLDER}
+          placeholderTextColor={nativeColor('grey-medium')}
+          accessibilityLabel={PLACEHOLDER}
+          autoCorrect={false}
+          autoComplete="off"
+          returnKeyType="search"
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          style={styles.input}
+        />
+        {(search.isLoading || details.isLoading) && (
+          <ActivityIndicator size="small" color={nativeColor('grey-medium')} style={styles.loader} />
+        )}
+      </View>
+      {(search.hasFailed || details.hasFailed) && (
+        <FieldError message={translatorFor(locale)('general_errors_no_connection')} />
+      )}
+      <View id={listID} role="list">
+        {suggestions.map((suggestion, index) => (
+          <Touchable
+            key={suggestion.place_id}
+            id={optionID(index)}
+            hitSlop={null}
+            onPress={() => choose(suggestion)}
+            style={[styles.suggestion, index === activeIndex && styles.active]}
+          >
+            <Typography variant="subhead" numberOfLines={2}>
+              {suggestion.description}
+            </Typography>
+          </Touchable>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderColor: nativeColor('grey-medium'),
+  },
+  focused: { borderColor: nativeColor('primary') },
+  lens: { marginHorizontal: 8 },
+  input: {
+    ...stylesForVariantInCurrentTheme('callout', 'Typography'),
+    flex: 1,
+    height: 84,
+    fontSize: 16,
+    color: nativeColor('primary'),
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  loader: { marginHorizontal: 8 },
+  suggestion: {
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderBottomWidth: 1,
+    borderColor: nativeColor('grey-extra-light'),
+  },
+  active: { backgroundColor: nativeColor('grey-extra-light') },
+});

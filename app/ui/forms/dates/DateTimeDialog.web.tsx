@@ -1,0 +1,84 @@
+import { type CSSProperties, useEffect, useRef, useState } from 'react';
+
+import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { PickerDialog } from '../pickers/PickerDialog';
+import { fromInputValue, toInputValue } from './dateInputValues';
+import type { DateTimeDialogProps } from './DateTimeDialog';
+
+const INPUT_TYPES = { date: 'date', time: 'time', datetime: 'datetime-local' };
+
+export const DateTimeDialog = ({
+  title,
+  mode,
+  date,
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onCancel,
+}: DateTimeDialogProps) => {
+  const { locale } = useTranslation();
+  const [text, setText] = useState(() => toInputValue(date, mode));
+  const input = useRef<HTMLInputElement>(null);
+
+  useEffect(() => {
+    // Not at once: the dialog has to see first what had the focus, to give it back.
+    const timer = setTimeout(() => {
+      input.current?.focus();
+      // On a phone the browser's own wheels are all that one wants to see here.
+      const isTouched = matchMedia('(pointer: coarse)').matches && navigator.userActivation?.isActive;
+      if (isTouched) input.current?.showPicker?.();
+    });
+    return () => clearTimeout(timer);
+  }, []);
+
+  const min = minimumDate && toInputValue(minimumDate, mode);
+  const max = maximumDate && toInputValue(maximumDate, mode);
+  const canConfirm = text !== '' && (!min || text >= min) && (!max || text <= max);
+  const confirm = () => {
+    if (canConfirm) onConfirm(fromInputValue(text, mode, date));
+  };
+
+  return (
+    <PickerDialog
+      title={title}
+      locale={locale}
+      canConfirm={canConfirm}
+      onConfirm={confirm}
+      onCancel={onCancel}
+    >
+      <input
+        ref={input}
+        type={INPUT_TYPES[mode]}
+        aria-label={title}
+        value={text}
+        min={min}
+        max={max}
+        onChange={(event) => setText(event.target.value)}
+        onKeyDown={(event) => {
+          if (event.key !== 'Enter') return;
+          // The key would also press the button behind the dialog, which has the focus again by then.
+          event.preventDefault();
+          confirm();
+        }}
+        style={inputStyle}
+      />
+    </PickerDialog>
+  );
+};
+
+const { fontFamily, fontSize } = stylesForVariantInCurrentTheme('body', 'Typography');
+
+const inputStyle: CSSProperties = {
+  boxSizing: 'border-box',
+  height: 48,
+  margin: '4px 24px 12px',
+  padding: '0 12px',
+  border: `1px solid ${nativeColor('grey-light')}`,
+  borderRadius: 4,
+  background: nativeColor('grey-extra-light-buttons'),
+  color: nativeColor('primary'),
+  fontFamily,
+  fontSize,
+};

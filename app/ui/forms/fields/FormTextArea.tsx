@@ -1,0 +1,140 @@
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { getColorWithAlpha } from '@/core/theme/colorUtils';
+import {
+  nativeColor,
+  stylesForCurrentTheme,
+  stylesForVariantInCurrentTheme,
+} from '@/core/theme/currentTheme';
+import type { ColorName } from '@/core/theme/palette';
+import type { TypographyVariant } from '@/core/theme/typographyVariants';
+
+import { MAX_FONT_SCALE } from '../../text/fontScale';
+import { Typography } from '../../text/Typography';
+import { FieldCaption } from './FieldCaption';
+import { fieldDescription } from './fieldDescription';
+
+export type TextAreaHandle = { __focus(): void };
+
+type Props = {
+  ref?: Ref<TextAreaHandle>;
+  label?: string;
+  labelVariant?: TypographyVariant;
+  showRequiredCharacter?: boolean;
+  value?: string;
+  placeholder?: string;
+  onChangeText?: (text: string) => void;
+  onFocus?: () => void;
+  disabled?: boolean;
+  /** Only counted: a longer text can be typed and turns the frame red, unless `disableWriting`. */
+  maxLength?: number;
+  disableWriting?: boolean;
+  /** Of the text. */
+  color?: ColorName;
+  /** Of the label. */
+  unfocusedColor?: ColorName;
+};
+
+/** A longer text to fill in, in a frame, with a count of its characters. */
+export const FormTextArea = ({
+  ref,
+  label,
+  labelVariant,
+  showRequiredCharacter,
+  value = '',
+  placeholder = '',
+  onChangeText,
+  onFocus,
+  disabled = false,
+  maxLength = 200,
+  disableWriting = false,
+  color = 'primary',
+  unfocusedColor = 'primary',
+}: Props) => {
+  const input = useRef<TextInput>(null);
+  const [focused, setFocused] = useState(false);
+  useImperativeHandle(ref, () => ({ __focus: () => input.current?.focus() }), []);
+
+  const hasError = value.length > maxLength;
+  const count = `${value.length}/${maxLength}`;
+  const countID = useId();
+
+  return (
+    <View>
+      <FieldCaption
+        label={label}
+        variant={labelVariant}
+        color={unfocusedColor}
+        showRequiredCharacter={showRequiredCharacter}
+      />
+      <View style={[styles.contentWrapper, focused && styles.focused, hasError && styles.error]}>
+        <TextInput
+          {...fieldDescription({
+            isRequired: showRequiredCharacter,
+            message: hasError ? count : undefined,
+            messageID: countID,
+          })}
+          ref={input}
+          multiline
+          value={value}
+          placeholder={placeholder}
+          onChangeText={onChangeText}
+          onFocus={() => {
+            setFocused(true);
+            onFocus?.();
+          }}
+          onBlur={() => setFocused(false)}
+          editable={!disabled}
+          maxLength={disableWriting ? maxLength : undefined}
+          placeholderTextColor={nativeColor('grey-medium')}
+          selectionColor={SELECTION_COLOR}
+          underlineColorAndroid="transparent"
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
+          aria-label={label}
+          style={[
+            styles.textArea,
+            stylesForCurrentTheme({ color }, 'FormTextArea', { color: 'primary' }),
+            stylesForVariantInCurrentTheme('body', 'Typography'),
+          ]}
+        />
+      </View>
+      <Typography
+        id={countID}
+        variant="caption"
+        color={hasError ? 'error' : 'grey-dark'}
+        style={styles.counter}
+      >
+        {count}
+      </Typography>
+    </View>
+  );
+};
+
+const SELECTION_COLOR = getColorWithAlpha(nativeColor('links'), 0.2);
+
+const styles = StyleSheet.create({
+  contentWrapper: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 80,
+    maxHeight: 114,
+    marginTop: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: nativeColor('grey-medium'),
+  },
+  focused: { borderColor: nativeColor('primary') },
+  error: { borderColor: nativeColor('error') },
+  textArea: {
+    flex: 1,
+    minHeight: 80,
+    maxHeight: 114,
+    paddingHorizontal: 7,
+    paddingVertical: 7,
+    textAlignVertical: 'top',
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  counter: { marginTop: 4 },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { normalizeText } from '../fields/normalizeText';
+import { PickerFormField } from './PickerFormField';
+import {
+  CITY_SELECTOR,
+  COUNTRY_SELECTOR,
+  DISTRICT_SELECTOR,
+  type PlaceID,
+  useSelectorOptions,
+} from './useSelectorOptions';
+
+export { CITY_SELECTOR, DISTRICT_SELECTOR };
+
+export const TRANSLATIONS_KEYS = {
+  country_selector: {
+    label: 'edit_account_country_field_label',
+    placeholder: 'edit_account_country_field_placeholder',
+  },
+  city_selector: {
+    label: 'edit_account_city_field_label',
+    placeholder: 'edit_account_city_field_placeholder',
+  },
+  district_selector: {
+    label: 'edit_account_district_field_label',
+    placeholder: 'edit_account_district_field_placeholder',
+  },
+} as const;
+
+type Props = {
+  selectedID?: PlaceID | null;
+  onChange?: (value: PlaceID | undefined) => void;
+  disabled?: boolean;
+  showRequiredCharacter?: boolean;
+  /** Offers the cities of `countryID`. */
+  isCitySelector?: boolean;
+  countryID?: PlaceID | null;
+  /** Offers the districts of `cityID`. */
+  isDistrictSelector?: boolean;
+  cityID?: PlaceID | null;
+  /** A city or district to select as soon as it is offered, as `normalizeText` writes its name. */
+  itemName?: string;
+};
+
+const choiceOf = ({ isCitySelector, countryID, isDistrictSelector, cityID }: Props) => {
+  if (isCitySelector) return { kind: CITY_SELECTOR, parentID: countryID || undefined } as const;
+  if (isDistrictSelector) return { kind: DISTRICT_SELECTOR, parentID: cityID || undefined } as const;
+  return { kind: COUNTRY_SELECTOR, parentID: 'world' } as const;
+};
+
+/** Lets the user choose a country, one of its cities or one of their districts, as the server lists them. */
+export const CountrySelectorContainer = (props: Props) => {
+  const { selectedID, onChange, disabled = false, showRequiredCharacter, itemName } = props;
+  const { t, locale } = useTranslation();
+  const { kind, parentID } = choiceOf(props);
+  const { options, isLoaded } = useSelectorOptions(kind, parentID);
+
+  const reportedID = useRef<PlaceID | null>(undefined);
+  const report = (id: PlaceID | undefined) => {
+    reportedID.current = id;
+    onChange?.(id);
+  };
+
+  // The owner hears of a country that it was given, or that an address search found, as if the user chose it.
+  const reportGivenCountry = useEffectEvent(() => {
+    if (kind !== COUNTRY_SELECTOR || selectedID === reportedID.current) return;
+    if (selectedID) report(selectedID);
+    else reportedID.current = selectedID;
+  });
+  useEffect(() => reportGivenCountry(), [selectedID]);
+
+  const selectByName = useEffectEvent(() => {
+    if (kind === COUNTRY_SELECTOR || !itemName || !isLoaded) return;
+    report(options.find(({ label }) => normalizeText(label) === itemName)?.value);
+  });
+  useEffect(() => selectByName(), [itemName, options]);
+
+  return (
+    <PickerFormField
+      value={selectedID}
+      items={options}
+      onValueChange={report}
+      label={t(TRANSLATIONS_KEYS[kind].label)}
+      placeHolder={t(TRANSLATIONS_KEYS[kind].placeholder)}
+      locale={locale}
+      disabled={disabled || parentID === undefined}
+      showRequiredCharacter={showRequiredCharacter}
+    />
+  );
+};

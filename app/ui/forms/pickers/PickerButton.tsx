@@ -1,0 +1,57 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+
+import { Touchable } from '../../buttons/Touchable';
+import { Icon } from '../../icons/Icon';
+import { Typography } from '../../text/Typography';
+
+type Props = {
+  label: string;
+  /** What is chosen here, for those who can't see the caption above. */
+  accessibilityLabel?: string;
+  onPress?: () => void;
+  disabled?: boolean;
+  style?: StyleProp<ViewStyle>;
+  alternativeDesign?: boolean;
+};
+
+/** Shows what is chosen, and opens the choice. */
+export const PickerButton = ({
+  label,
+  accessibilityLabel,
+  onPress,
+  disabled = false,
+  style,
+  alternativeDesign = false,
+}: Props) => (
+  <Touchable
+    accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}, ${label}` : label}
+    onPress={onPress}
+    disabled={disabled}
+    style={[styles.base, alternativeDesign ? styles.alternative : styles.standard, style]}
+  >
+    <Typography numberOfLines={1} color={disabled ? 'grey-extra-dark' : 'primary'} style={styles.label}>
+      {label}
+    </Typography>
+    <Icon icon="arrow-down-simple" size={16} />
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  base: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 48,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderRadius: 4,
+  },
+  standard: {
+    backgroundColor: nativeColor('grey-extra-light-buttons'),
+    borderColor: nativeColor('grey-light'),
+  },
+  alternative: { backgroundColor: nativeColor('surface'), borderColor: nativeColor('grey-light-2') },
+  label: { flex: 1, marginRight: 8 },
+});

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+
+import { Spacer } from '../../layout/Spacer';
+import { FieldCaption } from '../fields/FieldCaption';
+import { PopupPicker, type PopupPickerProps } from './PopupPicker';
+
+type Props<Value> = Pick<
+  PopupPickerProps<Value>,
+  'value' | 'items' | 'onValueChange' | 'locale' | 'disabled' | 'alternativeDesign'
+> & {
+  label?: string;
+  placeHolder?: string;
+  /** Only false leaves the star out. */
+  showRequiredCharacter?: boolean;
+};
+
+/** A picker under its caption. */
+export const PickerFormField = <Value,>({
+  label,
+  placeHolder = '',
+  showRequiredCharacter = true,
+  ...picker
+}: Props<Value>) => (
+  <View>
+    <Spacer size="small" />
+    <FieldCaption label={label} showRequiredCharacter={showRequiredCharacter} style={{ marginBottom: 8 }} />
+    <PopupPicker {...picker} placeHolderText={placeHolder} accessibilityLabel={label} />
+  </View>
+);

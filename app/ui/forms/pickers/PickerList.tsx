@@ -1,0 +1,147 @@
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { fallbackLanguage } from '@/localisation/i18n';
+
+import { Touchable } from '../../buttons/Touchable';
+import { Icon } from '../../icons/Icon';
+import { Typography } from '../../text/Typography';
+import type { KeyPress } from '../KeyPress';
+import { optionForKey } from './optionForKey';
+import { PickerDialog } from './PickerDialog';
+import type { PickerItem } from './PickerItem';
+
+export type PickerListHandle = { show(): void };
+
+type Props<Value> = {
+  popupRef?: Ref<PickerListHandle>;
+  selectedValue?: Value | null;
+  title: string;
+  items?: readonly PickerItem<Value>[];
+  onValueSelect?: (value: Value) => void;
+  locale?: string;
+};
+
+/** A list to choose one option from. Nothing is chosen until it is confirmed. */
+export const PickerList = <Value,>({ popupRef, onValueSelect, ...choice }: Props<Value>) => {
+  const [isOpen, setIsOpen] = useState(false);
+  useImperativeHandle(popupRef, () => ({ show: () => setIsOpen(true) }), []);
+  if (!isOpen) return null;
+  return (
+    <OpenPopup
+      {...choice}
+      onClose={() => setIsOpen(false)}
+      onConfirm={(value) => {
+        setIsOpen(false);
+        onValueSelect?.(value);
+      }}
+    />
+  );
+};
+
+type OpenPopupProps<Value> = Omit<Props<Value>, 'popupRef' | 'onValueSelect'> & {
+  onClose: () => void;
+  onConfirm: (value: Value) => void;
+};
+
+const OpenPopup = <Value,>({
+  selectedValue,
+  title,
+  items = [],
+  locale = fallbackLanguage,
+  onClose,
+  onConfirm,
+}: OpenPopupProps<Value>) => {
+  const list = useRef<FlatList<PickerItem<Value>>>(null);
+  // The first option is only proposed to those who have chosen nothing yet.
+  const [index, setIndex] = useState(() =>
+    Math.max(
+      0,
+      items.findIndex(({ value }) => value === selectedValue),
+    ),
+  );
+
+  const confirm = () => {
+    const item = items[index];
+    if (item) onConfirm(item.value);
+  };
+
+  const keys = {
+    onKeyDown: (press: KeyPress) => {
+      const next = optionForKey(press.key, items, index);
+      if (next === undefined) return;
+      press.preventDefault();
+      setIndex(next);
+      // A neighbour comes into view by itself when it takes the focus; one further away isn't drawn yet.
+      if (Math.abs(next - index) > 1) list.current?.scrollToIndex({ index: next, animated: false });
+    },
+  };
+
+  return (
+    <PickerDialog title={title} onConfirm={confirm} onCancel={onClose} locale={locale}>
+      <View role="radiogroup" aria-label={title} style={styles.options} {...keys}>
+        <FlatList
+          ref={list}
+          data={items}
+          extraData={index}
+          keyExtractor={(_, place) => String(place)}
+          getItemLayout={(_, place) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * place, index: place })}
+          initialScrollIndex={Math.max(0, index - 2)}
+          renderItem={({ item, index: place }) => (
+            <Option
+              label={item.label}
+              isSelected={place === index}
+              // The second press on an option, or the enter key on it, says that this is it.
+              onPress={() => (place === index ? confirm() : setIndex(place))}
+            />
+          )}
+        />
+      </View>
+    </PickerDialog>
+  );
+};
+
+type OptionProps = { label: string; isSelected: boolean; onPress: () => void };
+
+const Option = ({ label, isSelected, onPress }: OptionProps) => {
+  const row = useRef<View>(null);
+  useEffect(() => {
+    if (!isSelected) return;
+    // Not at once: the dialog has to see first what had the focus, to give it back.
+    const timer = setTimeout(() => row.current?.focus());
+    return () => clearTimeout(timer);
+  }, [isSelected]);
+
+  return (
+    <Touchable
+      ref={row}
+      role="radio"
+      aria-checked={isSelected}
+      tabIndex={isSelected ? 0 : -1}
+      hitSlop={null}
+      onPress={onPress}
+      style={[styles.option, isSelected && styles.selected]}
+    >
+      <Typography variant="callout" numberOfLines={2} style={styles.label}>
+        {label}
+      </Typography>
+      {isSelected && <Icon icon="check" size={20} tintColor="brand" />}
+    </Touchable>
+  );
+};
+
+const ROW_HEIGHT = 48;
+
+const styles = StyleSheet.create({
+  options: { flexShrink: 1, maxHeight: 9.5 * ROW_HEIGHT },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: ROW_HEIGHT,
+    paddingHorizontal: 24,
+    outlineOffset: -2,
+  },
+  selected: { backgroundColor: nativeColor('grey-extra-light') },
+  label: { flex: 1, marginRight: 8 },
+});

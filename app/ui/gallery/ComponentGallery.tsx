@@ -1,0 +1,48 @@
+import { use } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { createStore } from 'redux';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+
+import { fontsReady } from '../fonts/fontsReady';
+import { Typography } from '../text/Typography';
+import { galleryAddress } from './galleryAddress';
+import { GalleryMenu } from './GalleryMenu';
+import type { GalleryPage } from './GalleryPage';
+import { galleryPages } from './galleryPages';
+
+/** All that components ask of the store. */
+const store = createStore(() => ({ currentLocale: galleryAddress.locale }));
+
+/** The component kit on show: every component in its states, drawn by the code that the app runs. */
+export const ComponentGallery = () => {
+  use(fontsReady());
+  const page = galleryPages.find(({ title }) => title === galleryAddress.page);
+  return (
+    <SafeAreaProvider>
+      <Provider store={store}>{page ? <States page={page} /> : <GalleryMenu />}</Provider>
+    </SafeAreaProvider>
+  );
+};
+
+const States = ({ page }: { page: GalleryPage }) => (
+  <ScrollView style={styles.page} contentContainerStyle={styles.states}>
+    {page.states.map(({ name, render: State }) => (
+      <View key={name} style={styles.state} testID={name}>
+        <Typography variant="caption" color="grey-text-disabled" style={styles.name}>
+          {name}
+        </Typography>
+        <State />
+      </View>
+    ))}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: nativeColor('surface') },
+  states: { padding: 16, gap: 28 },
+  state: { gap: 10 },
+  name: { paddingBottom: 4, borderBottomWidth: 1, borderColor: nativeColor('grey-extra-light') },
+});

@@ -1,0 +1,67 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { gradientStylesInCurrentTheme } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { AnimatableView } from '../animation/AnimatableView';
+import { useEntrance } from '../animation/useEntrance';
+import { Icon } from '../icons/Icon';
+import { IconButton } from '../icons/IconButton';
+import { Typography } from '../text/Typography';
+
+type Props = {
+  type?: 'error' | 'success';
+  text: string;
+  animationOrder?: number;
+  /** The banner has left the screen. */
+  onClose: () => void;
+};
+
+/** One short message above every screen. It stays until somebody closes it. */
+export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }: Props) => {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { addComponent, animateOut } = useEntrance();
+
+  const close = async () => {
+    await animateOut();
+    onClose();
+  };
+
+  const color = type === 'error' ? 'onError' : 'onSuccess';
+  const { colors = ['black', 'black'], start, end } = gradientStylesInCurrentTheme(type);
+  return (
+    <AnimatableView
+      ref={addComponent}
+      animationOrder={animationOrder}
+      role="alert"
+      style={[styles.banner, { top }]}
+    >
+      <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
+        <Icon icon={type} size={22} tintColor={color} />
+        <Typography ref={addComponent} variant="footnote" color={color} numberOfLines={2} style={styles.text}>
+          {text}
+        </Typography>
+        <IconButton
+          ref={addComponent}
+          icon="cross"
+          size={22}
+          color={color}
+          animationOrder={animationOrder + 2}
+          accessibilityLabel={t('accessibility_close')}
+          onPress={close}
+          style={styles.cross}
+        />
+      </LinearGradient>
+    </AnimatableView>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: { position: 'absolute', left: 0, right: 0, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
+  row: { flexDirection: 'row', alignItems: 'center', height: 54, paddingLeft: 16, gap: 8 },
+  text: { flex: 1 },
+  cross: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+});
