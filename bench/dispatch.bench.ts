@@ -1,7 +1,7 @@
 import { createStore } from 'redux';
 
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
-import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { createAppStore } from '@/frame/createAppStore';
 import { rootReducer } from '@/frame/rootReducer';
 
@@ -19,7 +19,7 @@ plain.dispatch(signIn);
 
 const { store, persistor } = createAppStore({
   api: new AuthenticatedApiClient(),
-  device: createMemoryDevice(),
+  device: createMemoryStores(),
   onBackground: () => undefined,
 });
 await persistor.restored;
@@ -28,7 +28,7 @@ await persistor.flush();
 
 const unobserved = createAppStore({
   api: new AuthenticatedApiClient(),
-  device: createMemoryDevice(),
+  device: createMemoryStores(),
   onBackground: () => undefined,
 });
 await unobserved.persistor.restored;

@@ -1,13 +1,13 @@
 import { getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
-import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { createAppStore } from '@/frame/createAppStore';
 import { changeLocale } from '@/localisation/localeActions';
 
 import { compare } from './compare';
 import { manyItems } from './manyItems';
 
-const launch = async (device = createMemoryDevice()) => {
+const launch = async (device = createMemoryStores()) => {
   const api = new AuthenticatedApiClient();
   const app = createAppStore({ api, device, onBackground: () => undefined });
   await app.persistor.restored;

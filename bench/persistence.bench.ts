@@ -2,14 +2,14 @@ import { Map } from 'immutable';
 
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { mapInChunks } from '@/core/store/persistence/mapInChunks';
-import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { StateStorage } from '@/core/store/persistence/StateStorage';
 import { createAppStore } from '@/frame/createAppStore';
 import { changeLocale } from '@/localisation/localeActions';
 
 import { compare, printLine } from './compare';
 
-const device = createMemoryDevice();
+const device = createMemoryStores();
 const { store, persistor } = createAppStore({
   api: new AuthenticatedApiClient(),
   device,
@@ -52,7 +52,7 @@ const createRecord = (id: number) => ({
 });
 
 const createGuide = async (count: number) => {
-  const guideDevice = createMemoryDevice();
+  const guideDevice = createMemoryStores();
   const createStorage = () =>
     new StateStorage({ name: 'guide', slices: { items: mapInChunks } }, guideDevice, console.error);
   const storage = createStorage();

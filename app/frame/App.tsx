@@ -8,7 +8,7 @@ import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { useActionCreators } from '@/screen/connectScreen';
 import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
 import { TopBanner } from '@/ui/popups/TopBanner';
@@ -54,7 +54,7 @@ export const App = () => {
     return () => pushService.stop();
   }, [store]);
 
-  useEffect(() => setPageLanguage(locale), [locale]);
+  useEffect(() => setDocumentLanguage(locale), [locale]);
 
   const closeBanner = () => {
     // Another message may have come while the banner was leaving: it is the one that goes.

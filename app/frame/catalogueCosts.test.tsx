@@ -9,7 +9,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { Place } from '@/catalogue/items/Place';
 import { getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
-import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { changeLocale } from '@/localisation/localeActions';
 
 import { manyItems } from '../../bench/manyItems';
@@ -30,7 +30,7 @@ const categories = () =>
 
 /** A guide with many items on the device, and 50 of them on the screen. */
 const openGuide = async (count: number) => {
-  const device = createMemoryDevice();
+  const device = createMemoryStores();
   const api = new AuthenticatedApiClient();
   const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
   await persistor.restored;

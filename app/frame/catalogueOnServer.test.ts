@@ -37,7 +37,7 @@ import { loginURL, userInformationURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { OfflineActionsDispatcher } from '@/core/offline/OfflineActionsDispatcher';
 import { settings } from '@/core/settings';
-import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { changeLocale } from '@/localisation/localeActions';
 
 import { type RunningServer, startServer } from '../../server';
@@ -89,7 +89,7 @@ const send = async (url: string, options: RequestInit) => {
   return nodeFetch(url.replace(settings.BASE_URL, `${server.url}/api/`), options);
 };
 
-const launch = async (device = createMemoryDevice()) => {
+const launch = async (device = createMemoryStores()) => {
   const api = new AuthenticatedApiClient(undefined, send);
   const app = createAppStore({ api, device, onBackground: () => undefined });
   await app.persistor.restored;

@@ -1,7 +1,7 @@
 import { caches } from '@/core/cache/caches';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';
-import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { changeLocale } from '@/localisation/localeActions';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { usageAnalytics } from '@/platform/usageAnalytics';
@@ -30,7 +30,7 @@ afterEach(() => Promise.all(running.splice(0).map((persistor) => persistor.flush
 
 type Server = (url: string, headers: Record<string, string>) => { status: number; body?: unknown };
 
-const launch = async (server: Server, device = createMemoryDevice()) => {
+const launch = async (server: Server, device = createMemoryStores()) => {
   const send = jest.fn(async (url: string, { headers }: RequestInit) => {
     const { status, body = {} } = server(url, headers as Record<string, string>);
     return new Response(JSON.stringify(body), { status });

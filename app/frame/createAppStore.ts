@@ -10,7 +10,7 @@ import { BugsnagUserUpdater } from '@/core/store/observers/BugsnagUserUpdater';
 import { FirebaseUserTracker } from '@/core/store/observers/FirebaseUserTracker';
 import { LanguageHeaderUpdater } from '@/core/store/observers/LanguageHeaderUpdater';
 import { Persistor, restorable } from '@/core/store/persistence/Persistor';
-import type { Device } from '@/core/store/persistence/SlicePlace';
+import type { DeviceStores } from '@/core/store/persistence/SliceStorage';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 
 import { rootReducer, type RootState } from './rootReducer';
@@ -20,7 +20,7 @@ export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: 
 
 type Surroundings = {
   api: AuthenticatedApiClient;
-  device: Device;
+  device: DeviceStores;
   /** Calls back when the app may be stopped soon. */
   onBackground(listener: () => void): void;
 };

@@ -2,7 +2,7 @@ import { Map, OrderedSet } from 'immutable';
 
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { mapInChunks } from '@/core/store/persistence/mapInChunks';
-import { createMemoryDevice } from '@/core/store/persistence/memoryDevice';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { StateStorage } from '@/core/store/persistence/StateStorage';
 import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
@@ -11,7 +11,7 @@ import { createAppStore } from './createAppStore';
 const page = { current_page: 2, per_page: 10, total_pages: 5, total_records: 42 };
 
 test('understands the items that the first version has left on the device', async () => {
-  const device = createMemoryDevice();
+  const device = createMemoryStores();
   const slices = {
     items: mapInChunks,
     listShownItemIDs: wholeSlice,

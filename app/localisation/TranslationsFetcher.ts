@@ -5,15 +5,15 @@ import { translationsURL } from '@/core/http/apiURLs';
 
 import type { ServerTranslations } from './ServerTranslations';
 
-type TranslationsAnswer = {
+type TranslationsResponse = {
   data?: { fields?: { slug: string; translations: { locale: string; content: string }[] }[] }[];
 };
 
 const SEVEN_DAYS_IN_SECONDS = 7 * 24 * 60 * 60;
 
 /** Maps until the end, since the server may name a key like a member that every object has. */
-const parseAnswer = (answer?: TranslationsAnswer): ServerTranslations => {
-  const fields = answer?.data?.[0]?.fields;
+const parseResponse = (response?: TranslationsResponse): ServerTranslations => {
+  const fields = response?.data?.[0]?.fields;
   if (!fields) throw new Error('Invalid translations response.');
   const textsByLocale = new Map<string, Map<string, string>>();
   for (const { slug, translations } of fields) {
@@ -39,9 +39,9 @@ export class TranslationsFetcher {
     const cached = await this.storage.get().catch(() => undefined);
     if (cached && !isCachedDataStale(cached, this.cacheTimeout)) return cached.data;
 
-    const answer = await this.api.get(translationsURL, headersForCachedData(cached));
-    if (answer.status !== 304) {
-      return this.storage.set(parseAnswer(answer.json), extractEtagFromHeaders(answer.headers));
+    const response = await this.api.get(translationsURL, headersForCachedData(cached));
+    if (response.status !== 304) {
+      return this.storage.set(parseResponse(response.json), extractEtagFromHeaders(response.headers));
     }
     if (!cached) throw new Error('The server confirmed translations that are not stored.');
     return this.storage.set(cached.data, cached.etag);

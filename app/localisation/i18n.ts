@@ -41,7 +41,7 @@ let translators = translatorsFrom(new Map(Object.entries(builtInCatalogues)));
 const listeners = new Set<() => void>();
 
 /** Calls back when the server's texts have come. Returns the way to stop. */
-export const onTextsChange = (listener: () => void) => {
+export const onTranslationsChange = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
@@ -57,11 +57,11 @@ export const updateTranslations = (translations: ServerTranslations) => {
   listeners.forEach((listener) => listener());
 };
 
-const withoutTexts = translatorFrom(new Map());
+const emptyTranslator = translatorFrom(new Map());
 
 /** The translator of one language, French where there is none. Another function once the server's texts have come. */
 export const translatorFor = (locale?: string | null): Translate =>
-  translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? withoutTexts;
+  translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? emptyTranslator;
 
 /** For code that is no component, which names the `locale` among the options. */
 export const i18n = {

@@ -9,8 +9,8 @@ test.each([
   ['takes the language of the device', null, 'en', 'en'],
   ['takes French for a language that we have no texts in', null, 'de', 'fr'],
   ['keeps the language that was chosen before', 'en', 'fr', 'en'],
-])('%s', (_, chosen, ofDevice, expected) => {
-  jest.mocked(getDeviceLocale).mockReturnValue(ofDevice);
+])('%s', (_, chosen, deviceLocale, expected) => {
+  jest.mocked(getDeviceLocale).mockReturnValue(deviceLocale);
   let state = { currentLocale: currentLocale(chosen, { type: 'OTHER' }) };
   const dispatch = jest.fn((action) => {
     state = { currentLocale: currentLocale(state.currentLocale, action) };

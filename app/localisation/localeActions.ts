@@ -15,8 +15,8 @@ export const changeLocale = (locale: string) => ({ type: actionTypes.SET_CURRENT
 export const setCurrentLocaleFromDevice = (): Thunk<string, LocaleState> => (dispatch, getState) => {
   const current = getCurrentLocale(getState());
   if (current) return current;
-  const ofDevice = getDeviceLocale();
-  const locale = isValidLocale(ofDevice) ? ofDevice : i18n.defaultLocale;
+  const deviceLocale = getDeviceLocale();
+  const locale = isValidLocale(deviceLocale) ? deviceLocale : i18n.defaultLocale;
   dispatch(changeLocale(locale));
   return locale;
 };

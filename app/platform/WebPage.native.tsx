@@ -4,17 +4,17 @@ import type { WebPageProps } from './WebPage';
 
 const isPage = (url: string) => /^(https?|about):/i.test(url);
 
-export const WebPage = ({ url, title, onLoad, onOutsideLink }: WebPageProps) => (
+export const WebPage = ({ url, title, onLoad, onExternalLink }: WebPageProps) => (
   <WebView
     source={{ uri: url }}
     // What this leaves out the package would open by itself, whatever it starts.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={(request) => {
       if (isPage(request.url)) return true;
-      onOutsideLink(request.url);
+      onExternalLink(request.url);
       return false;
     }}
-    onOpenWindow={({ nativeEvent }) => onOutsideLink(nativeEvent.targetUrl)}
+    onOpenWindow={({ nativeEvent }) => onExternalLink(nativeEvent.targetUrl)}
     aria-label={title}
     onLoadEnd={onLoad}
   />

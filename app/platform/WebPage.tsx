@@ -9,7 +9,7 @@ export type WebPageProps = {
    * Somebody follows a link that wants a window of its own, or leads to no page, as a telephone number. Browsers
    * see to that themselves.
    */
-  onOutsideLink: (url: string) => void;
+  onExternalLink: (url: string) => void;
 };
 
 /** A page of the web inside the app, which it can neither read nor change. */

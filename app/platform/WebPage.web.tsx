@@ -2,11 +2,13 @@ import type { CSSProperties } from 'react';
 
 import type { WebPageProps } from './WebPage';
 
-const MAY = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
+const PERMISSIONS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
 /** A page of our own address that kept its origin could reach out of its frame, into the app. */
 const sandboxFor = (url: string) =>
-  new URL(url, window.location.href).origin === window.location.origin ? MAY : `${MAY} allow-same-origin`;
+  new URL(url, window.location.href).origin === window.location.origin
+    ? PERMISSIONS
+    : `${PERMISSIONS} allow-same-origin`;
 
 const frame: CSSProperties = { flex: 1, border: 0 };
 

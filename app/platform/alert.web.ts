@@ -33,10 +33,10 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
   if (message) dialog.setAttribute('aria-describedby', addText(dialog, 'p', message));
 
   // With a single button there is only one way on, however the dialog is closed.
-  let answer = buttons.length === 1 ? buttons[0]?.onPress : options.onDismiss;
+  let onClosed = buttons.length === 1 ? buttons[0]?.onPress : options.onDismiss;
   dialog.onclose = () => {
     dialog.remove();
-    answer?.();
+    onClosed?.();
   };
 
   const row = dialog.appendChild(document.createElement('div'));
@@ -46,7 +46,7 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
     button.textContent = text;
     button.className = style;
     button.onclick = () => {
-      answer = onPress;
+      onClosed = onPress;
       dialog.close();
     };
   }

@@ -4,7 +4,7 @@ import type { StartBugsnag } from './bugsnag';
 import { bugsnagOptions } from './bugsnagOptions';
 
 /** A link's parameters may let its bearer in, as those for a new password do. */
-const dropParameters = (event: Event) => {
+const stripQuery = (event: Event) => {
   event.request.url = event.request.url?.replace(/[?#].*/, '');
 };
 
@@ -33,7 +33,7 @@ export const startBugsnag: StartBugsnag = async (config) => {
       ...bugsnagOptions,
       ...config,
       collectUserIp: false,
-      onError: dropParameters,
+      onError: stripQuery,
     });
     for (const error of stopWatching()) {
       client.notify(error, (event) => {

@@ -9,9 +9,9 @@ const isAndroid = Platform.OS === 'android';
 const toNativeOptions = async ({ enableHighAccuracy }: PositionOptions) => {
   const { networkAvailable } = await Location.getProviderStatusAsync();
   // Android's networks may not be allowed to tell where they are: then only the satellites know.
-  const needsSatellites = enableHighAccuracy || networkAvailable === false;
+  const needsGPS = enableHighAccuracy || networkAvailable === false;
   return {
-    accuracy: needsSatellites ? Location.Accuracy.High : Location.Accuracy.Balanced,
+    accuracy: needsGPS ? Location.Accuracy.High : Location.Accuracy.Balanced,
     // It would ask for those networks at every position.
     mayShowUserSettingsDialog: false,
   };

@@ -1,17 +1,17 @@
 import type { Keyboard } from './keyboard';
 
 /** Less than this is a toolbar of the browser's that came or went. */
-const LOWEST_KEYBOARD = 120;
+const MIN_KEYBOARD_HEIGHT = 120;
 
-const takesText = (element: EventTarget | null): element is HTMLElement =>
+const isTextInput = (element: EventTarget | null): element is HTMLElement =>
   element instanceof HTMLElement && (element.isContentEditable || element.matches('input, textarea'));
 
 /** Browsers don't tell of their keyboard: it is what covers the page while somebody writes. */
 const coveredHeight = () => {
   const viewport = window.visualViewport;
-  if (!viewport || !takesText(document.activeElement)) return 0;
+  if (!viewport || !isTextInput(document.activeElement)) return 0;
   const height = window.innerHeight - viewport.height * viewport.scale;
-  return height >= LOWEST_KEYBOARD ? height : 0;
+  return height >= MIN_KEYBOARD_HEIGHT ? height : 0;
 };
 
 export const keyboard: Keyboard = {
@@ -26,7 +26,7 @@ export const keyboard: Keyboard = {
     };
     // On the way from one field to the next nothing has the focus for a moment, but the keyboard stays.
     const onFocusOut = ({ relatedTarget }: FocusEvent) => {
-      if (!takesText(relatedTarget)) update();
+      if (!isTextInput(relatedTarget)) update();
     };
     const { visualViewport } = window;
     visualViewport?.addEventListener('resize', update);
@@ -40,6 +40,6 @@ export const keyboard: Keyboard = {
     };
   },
   dismiss() {
-    if (takesText(document.activeElement)) document.activeElement.blur();
+    if (isTextInput(document.activeElement)) document.activeElement.blur();
   },
 };

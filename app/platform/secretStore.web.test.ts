@@ -34,7 +34,7 @@ test('a secret comes back on a later page, and is stored only in a form that nob
 
 test('a damaged secret counts as none', async () => {
   await openPage().setItem('token', 'secret');
-  await update('token', (sealed) => ({ ...sealed, data: new ArrayBuffer(32) }), database);
+  await update('token', (encrypted) => ({ ...encrypted, data: new ArrayBuffer(32) }), database);
   expect(await openPage().getItem('token')).toBeNull();
 });
 

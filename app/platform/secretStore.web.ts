@@ -3,7 +3,7 @@ import { createStore, del, get, set, update } from 'idb-keyval';
 import { lazily } from './lazily';
 import type { SecretStore } from './secretStore';
 
-type Sealed = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
+type Encrypted = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const database = createStore('secretStore', 'secrets');
 
@@ -23,15 +23,15 @@ const getKey = lazily(async (): Promise<CryptoKey> => {
   return (await get<CryptoKey>(KEY, database)) ?? fresh;
 });
 
-const sealedStore: SecretStore = {
+const encryptedStore: SecretStore = {
   async getItem(name) {
-    const [key, sealed] = await Promise.all([getKey(), get<Sealed>(name, database)]);
-    if (!sealed) return null;
+    const [key, encrypted] = await Promise.all([getKey(), get<Encrypted>(name, database)]);
+    if (!encrypted) return null;
     try {
-      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: sealed.iv }, key, sealed.data);
+      const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: encrypted.iv }, key, encrypted.data);
       return new TextDecoder().decode(text);
     } catch {
-      // Damaged, or sealed with a key that is gone: no later try would open it.
+      // Damaged, or encrypted with a key that is gone: no later try would open it.
       return null;
     }
   },
@@ -39,7 +39,7 @@ const sealedStore: SecretStore = {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const text = new TextEncoder().encode(secret);
     const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
-    await set(name, { iv, data } satisfies Sealed, database);
+    await set(name, { iv, data } satisfies Encrypted, database);
   },
   removeItem: (name) => del(name, database),
 };
@@ -53,4 +53,4 @@ const memoryStore: SecretStore = {
 };
 
 // Browsers encrypt only on https and localhost. Elsewhere a secret lasts as long as the page.
-export const secretStore: SecretStore = globalThis.crypto?.subtle ? sealedStore : memoryStore;
+export const secretStore: SecretStore = globalThis.crypto?.subtle ? encryptedStore : memoryStore;

@@ -1,7 +1,7 @@
 import { actionTypes } from '../actionTypes/actionTypes';
 import { appLoginURL } from '../http/apiURLs';
 import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
-import { withAnswerTimeLimit } from '../http/transportFailure';
+import { withResponseTimeout } from '../http/transportFailure';
 import { settings } from '../settings';
 import type { ActionResult, Thunk } from '../store/actions';
 import type { AppToken, AppTokenState } from '../user/AppToken';
@@ -21,13 +21,13 @@ const requestAppToken = async (api: AuthenticatedApiClient): Promise<AppToken> =
     oauth_client_secret: settings.APP_CLIENT_SECRET,
     client_name: settings.APP_CLIENT_NAME,
   });
-  if (!json?.data?.access_token) throw new Error('The answer to the app login holds no token');
+  if (!json?.data?.access_token) throw new Error('The response to the app login holds no token');
   return { ...json.data, created_at: new Date() };
 };
 
 /** Gets a token for the app itself, with which it speaks to the server while nobody is signed in. */
 export const appLogin = (): Thunk<Promise<ActionResult<AppToken>>> => (dispatch, _getState, api) =>
-  dispatch({ type: actionTypes.APP_LOGIN_REQUEST, promise: withAnswerTimeLimit(requestAppToken(api)) });
+  dispatch({ type: actionTypes.APP_LOGIN_REQUEST, promise: withResponseTimeout(requestAppToken(api)) });
 
 /** Resolves to null when there is no valid token and none can be had. */
 export const getAppAuthToken =

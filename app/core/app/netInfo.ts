@@ -11,9 +11,9 @@ let waiting: ((status: NetworkStatus) => void)[] = [];
 export const initNetInfo = async () => {
   const status = await networkStatus.fetch();
   snapshot = status;
-  const answered = waiting.reverse();
+  const resolvers = waiting.reverse();
   waiting = [];
-  answered.forEach((answer) => answer(status));
+  resolvers.forEach((resolve) => resolve(status));
 };
 
 /** The network as it was at the start. Whoever asks too early waits for it. */

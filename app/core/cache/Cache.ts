@@ -32,14 +32,14 @@ export class Cache<Entity extends { id: ID } = any> {
   }
 
   save(entity: Entity, etag?: string): Promise<Entity> {
-    return this.inTurn(async () => {
+    return this.enqueue(async () => {
       await this.storage.set({ ...(await this.readEntities()), [entity.id]: entity }, etag);
       return entity;
     });
   }
 
   saveAll(list: Entity[], etag?: string): Promise<Entity[]> {
-    return this.inTurn(async () => {
+    return this.enqueue(async () => {
       await this.storage.set(Object.fromEntries(list.map((entity) => [entity.id, entity])), etag);
       return list;
     });
@@ -50,7 +50,7 @@ export class Cache<Entity extends { id: ID } = any> {
    * meanwhile has dropped the tag and stays. Resolves to the list as it is now.
    */
   confirm(etag: string | undefined): Promise<Entity[]> {
-    return this.inTurn(async () => {
+    return this.enqueue(async () => {
       const entry = await this.storage.get();
       if (entry && entry.etag === etag) await this.storage.set(entry.data, etag);
       return Object.values(entry?.data ?? {});
@@ -59,7 +59,7 @@ export class Cache<Entity extends { id: ID } = any> {
 
   /** Resolves to the whole list, or to nothing when none of the ids is there. */
   updateAll(ids: ID[], patch: Partial<Entity>): Promise<Entity[] | undefined> {
-    return this.inTurn(async () => {
+    return this.enqueue(async () => {
       const entities = await this.readEntities();
       const present = ids.filter((id) => Object.hasOwn(entities, id));
       if (present.length === 0) return undefined;
@@ -75,7 +75,7 @@ export class Cache<Entity extends { id: ID } = any> {
 
   /** Resolves to those of the ids that were there, or to false when none was. */
   bulkDelete<EntityID extends ID>(ids: EntityID[]): Promise<EntityID[] | false> {
-    return this.inTurn(async () => {
+    return this.enqueue(async () => {
       const entities = { ...(await this.readEntities()) };
       const present = ids.filter((id) => Object.hasOwn(entities, id));
       if (present.length === 0) return false;
@@ -87,7 +87,7 @@ export class Cache<Entity extends { id: ID } = any> {
 
   clear(): Promise<void> {
     this.timesCleared++;
-    return this.inTurn(() => this.storage.clear());
+    return this.enqueue(() => this.storage.clear());
   }
 
   /**
@@ -104,7 +104,7 @@ export class Cache<Entity extends { id: ID } = any> {
   }
 
   /** Each change rewrites the whole record, so two at once would lose one of them. */
-  private inTurn<Result>(change: () => Promise<Result>): Promise<Result> {
+  private enqueue<Result>(change: () => Promise<Result>): Promise<Result> {
     const result = this.lastChange.then(change);
     this.lastChange = result.catch(() => undefined);
     return result;

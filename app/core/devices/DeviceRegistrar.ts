@@ -11,7 +11,7 @@ const logError = createLogErrorInBugsnag('Notifications Device Registration Erro
 const IOS_DEVICE = 0;
 const OTHER_DEVICE = 1;
 
-const isKnownAlready = (failure: unknown) =>
+const isAlreadyRegistered = (failure: unknown) =>
   failure instanceof ApiResponse &&
   failure.status === 422 &&
   Number.parseInt(failure.json?.errors?.identifier?.[0]?.code, 10) === 4221;
@@ -74,7 +74,7 @@ export class DeviceRegistrar {
     try {
       return (await this.api.create(identifier, deviceType, playerID)).id;
     } catch (failure) {
-      if (!isKnownAlready(failure)) throw failure;
+      if (!isAlreadyRegistered(failure)) throw failure;
       const known = await this.api.get(identifier);
       if (!known) throw failure;
       // The app was installed again, and push notifications find it by another id since.

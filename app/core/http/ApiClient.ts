@@ -1,7 +1,7 @@
 import { isIOS } from '../edition/layoutConstants';
 import { ApiHeaders, type HeaderValues } from './ApiHeaders';
 import { ApiResponse } from './ApiResponse';
-import { transportFailure, withAnswerTimeLimit } from './transportFailure';
+import { transportFailure, withResponseTimeout } from './transportFailure';
 
 export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
@@ -49,12 +49,12 @@ export class ApiClient {
     headers: HeaderValues,
   ): Promise<ApiResponse> {
     const options = this.__options(method, body, headers);
-    const answer =
+    const response =
       method === 'GET'
-        ? await this.readInTime(url, options)
+        ? await this.getWithTimeout(url, options)
         : await ApiResponse.fromFetchResponse(await this.send(url, options));
-    if (!answer.isOk) throw answer;
-    return answer;
+    if (!response.isOk) throw response;
+    return response;
   }
 
   private async send(url: string, options: RequestInit) {
@@ -66,14 +66,11 @@ export class ApiClient {
   }
 
   /** The clock starts again when the answer begins to arrive: a slow download is not a silent network. */
-  private async readInTime(url: string, options: RequestInit) {
+  private async getWithTimeout(url: string, options: RequestInit) {
     const request = new AbortController();
-    const giveUp = () => request.abort();
-    const response = await withAnswerTimeLimit(
-      this.send(url, { ...options, signal: request.signal }),
-      giveUp,
-    );
-    return withAnswerTimeLimit(ApiResponse.fromFetchResponse(response), giveUp);
+    const abort = () => request.abort();
+    const response = await withResponseTimeout(this.send(url, { ...options, signal: request.signal }), abort);
+    return withResponseTimeout(ApiResponse.fromFetchResponse(response), abort);
   }
 
   private __options(method: HttpMethod, body: unknown, headers: HeaderValues): RequestInit {

@@ -51,10 +51,10 @@ export class AuthenticatedApiClient extends ApiClient {
       this.session = token ? {} : undefined;
       this.__refreshingTokenPromise = undefined;
     }
-    this.holdToken(token ?? undefined);
+    this.applyToken(token ?? undefined);
   }
 
-  private holdToken(token: AuthenticationToken | undefined) {
+  private applyToken(token: AuthenticationToken | undefined) {
     this.__authenticationToken = token;
     this.authorization = token && `Bearer ${token.access_token}`;
   }
@@ -125,8 +125,8 @@ export class AuthenticatedApiClient extends ApiClient {
     try {
       const { json } = await this.__request('POST', url, body, {}, false, retryCount);
       if (session !== this.session) return false;
-      if (!json?.data?.access_token) throw new Error('The answer to a token refresh holds no token');
-      this.holdToken(json.data);
+      if (!json?.data?.access_token) throw new Error('The response to a token refresh holds no token');
+      this.applyToken(json.data);
     } catch (failure) {
       if (session !== this.session) return false;
       if (ifIsNetworkRequestFailedError(failure) && retryCount < MAX_RETRIES) {

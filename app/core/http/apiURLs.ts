@@ -78,7 +78,7 @@ export type ItemsQuery = {
 const listParameters = (key: string, values: ID[] = []): Query =>
   values.map((value, position) => [`${key}[${position}]`, value]);
 
-const givenParameter = (key: string, value?: ID | null): Query => (value ? [[key, value]] : []);
+const optionalParameter = (key: string, value?: ID | null): Query => (value ? [[key, value]] : []);
 
 const textParameters = ({ locale, searchText }: ItemsQuery): Query => {
   if (locale && searchText) {
@@ -96,7 +96,7 @@ export const itemsURL = (options: ItemsQuery) =>
     ['referencePointLng', options.long],
     ['page', options.page ?? 1],
     ['per_page', options.perPage ?? 50],
-    ...givenParameter('category_id', options.categoryID),
+    ...optionalParameter('category_id', options.categoryID),
     ...listParameters('tags', options.tags),
     ...listParameters('event_dates', options.eventDates),
     ...listParameters('select_items', options.selectTypeFilter),
@@ -107,12 +107,12 @@ export const itemsURL = (options: ItemsQuery) =>
         value,
       ]),
     ),
-    ...givenParameter('event_date', options.eventDate),
-    ...givenParameter('event_date_from', options.eventDateFrom),
-    ...givenParameter('event_date_to', options.eventDateTo),
+    ...optionalParameter('event_date', options.eventDate),
+    ...optionalParameter('event_date_from', options.eventDateFrom),
+    ...optionalParameter('event_date_to', options.eventDateTo),
     ...textParameters(options),
-    ...givenParameter('distance', options.limitByDistance ? maxDistanceToShowInMapInMeters : null),
-    ...givenParameter('group_distances', options.groupDistances),
+    ...optionalParameter('distance', options.limitByDistance ? maxDistanceToShowInMapInMeters : null),
+    ...optionalParameter('group_distances', options.groupDistances),
   ]);
 
 // App, device and notifications

@@ -7,22 +7,22 @@ export const transportFailure = (cause: unknown) => new TypeError('Network reque
 export const ifIsNetworkRequestFailedError = (error: unknown) =>
   String(error) === 'TypeError: Network request failed';
 
-const ANSWER_TIME_LIMIT = 30_000;
+const RESPONSE_TIMEOUT = 30_000;
 
 /** For what the start waits for: a silent network must not hold it up for ever. */
-export const withAnswerTimeLimit = async <Answer>(
-  answer: Promise<Answer>,
-  giveUp?: () => void,
-): Promise<Answer> => {
+export const withResponseTimeout = async <Result>(
+  response: Promise<Result>,
+  abort?: () => void,
+): Promise<Result> => {
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const silence = new Promise<never>((_, reject) => {
+  const timeout = new Promise<never>((_, reject) => {
     timer = setTimeout(() => {
-      reject(transportFailure(new Error('The server took too long to answer')));
-      giveUp?.();
-    }, ANSWER_TIME_LIMIT);
+      reject(transportFailure(new Error('The server took too long to respond')));
+      abort?.();
+    }, RESPONSE_TIMEOUT);
   });
   try {
-    return await Promise.race([answer, silence]);
+    return await Promise.race([response, timeout]);
   } finally {
     clearTimeout(timer);
   }

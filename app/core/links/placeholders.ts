@@ -32,10 +32,10 @@ const escapeHTML = (text: string) =>
   text.replace(/[&<>"']/g, (character) => ENTITIES[character] ?? character);
 
 /** The end of a text that breaks off in the middle of a link's or a picture's address. */
-const BEGUN_ADDRESS = /<[^<>]*\b(?:href|src)\s*=\s*(?:"[^"<>]+|'[^'<>]+)$/i;
+const UNFINISHED_URL_ATTRIBUTE = /<[^<>]*\b(?:href|src)\s*=\s*(?:"[^"<>]+|'[^'<>]+)$/i;
 
 /** Fills the placeholders of an HTML text, and of the addresses in it. */
 export const getHTMLWithParams = (html?: string | null, values: Values = {}) =>
   fillPlaceholders(html ?? '', values, (value, before) =>
-    escapeHTML(BEGUN_ADDRESS.test(before) ? encodeURIComponent(value) : value),
+    escapeHTML(UNFINISHED_URL_ATTRIBUTE.test(before) ? encodeURIComponent(value) : value),
   );

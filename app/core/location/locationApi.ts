@@ -7,7 +7,7 @@ export type City = { id: number; name?: string | null; default_name: string };
 export type District = { id: number; name: string };
 
 /** What the geocoding service says of a point. */
-export type GeocodingAnswer = {
+export type GeocodingResponse = {
   results?: (PlaceResult & { types: string[]; formatted_address: string })[];
 };
 
@@ -23,5 +23,7 @@ export const getDistrictsForCity = (cityId: number | string): Promise<District[]
   read(districtsURL(cityId));
 
 /** Asks without our client, whose headers are none of the service's business. */
-export const getAddressFromLocation = async (latitude: number, longitude: number): Promise<GeocodingAnswer> =>
-  (await fetch(googleMapGeocodingURL(latitude, longitude))).json();
+export const getAddressFromLocation = async (
+  latitude: number,
+  longitude: number,
+): Promise<GeocodingResponse> => (await fetch(googleMapGeocodingURL(latitude, longitude))).json();

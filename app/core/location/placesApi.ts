@@ -11,30 +11,29 @@ export type PlaceSuggestion = {
   description: string;
 };
 
-type Answer<Content> = { status?: string; error_message?: string } & Partial<Content>;
+type PlacesResponse<Content> = { status?: string; error_message?: string } & Partial<Content>;
 
 /** The service reports its own errors in answers that look like a success. */
-const hasFailed = ({ status = 'OK' }: Answer<object>) => status !== 'OK' && status !== 'ZERO_RESULTS';
+const hasFailed = ({ status = 'OK' }: PlacesResponse<object>) => status !== 'OK' && status !== 'ZERO_RESULTS';
 
 /** Asks without our client, whose headers are none of the service's business. */
-const ask = async <Content>(
-  question: 'autocomplete' | 'details',
+const request = async <Content>(
+  endpoint: 'autocomplete' | 'details',
   parameters: Record<string, string>,
   signal: AbortSignal,
-): Promise<Answer<Content>> => {
+): Promise<PlacesResponse<Content>> => {
   const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
-  const response = await fetch(`${settings.GOOGLE_MAPS_URL}maps/api/place/${question}/json?${query}`, {
+  const response = await fetch(`${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`, {
     signal,
   });
-  const answer: Answer<Content> = await response.json();
-  if (!response.ok || hasFailed(answer))
-    throw new Error(`Places service: ${answer.status ?? response.status}`);
-  return answer;
+  const body: PlacesResponse<Content> = await response.json();
+  if (!response.ok || hasFailed(body)) throw new Error(`Places service: ${body.status ?? response.status}`);
+  return body;
 };
 
 export const getPlaceSuggestions = async (input: string, language: string, signal: AbortSignal) =>
-  (await ask<{ predictions: PlaceSuggestion[] }>('autocomplete', { input, language }, signal)).predictions ??
-  [];
+  (await request<{ predictions: PlaceSuggestion[] }>('autocomplete', { input, language }, signal))
+    .predictions ?? [];
 
 export const getPlaceDetails = async (placeID: string, language: string, signal: AbortSignal) =>
-  (await ask<{ result: PlaceResult }>('details', { placeid: placeID, language }, signal)).result;
+  (await request<{ result: PlaceResult }>('details', { placeid: placeID, language }, signal)).result;

@@ -39,13 +39,13 @@ export class CachedApi<Entity extends { id: ID } = any> {
     // The list would lack what was changed without network.
     await this.offlineHandler?.processPendingOfflineActionsAtLeastOnce();
     try {
-      const answer = await this.api.get(endpoint, { ...headers, ...headersForCachedData(cached) });
+      const response = await this.api.get(endpoint, { ...headers, ...headersForCachedData(cached) });
       if (wasCleared()) throw new Error('The list belongs to somebody who has signed out');
-      if (cached && answer.status === 304) return await this.cache.confirm(cached.etag);
-      const list = answer.json && transform(answer.json);
-      if (!Array.isArray(list)) throw new Error('The answer holds no list');
+      if (cached && response.status === 304) return await this.cache.confirm(cached.etag);
+      const list = response.json && transform(response.json);
+      if (!Array.isArray(list)) throw new Error('The response holds no list');
       // The list is good, even if the device can't keep it.
-      await this.cache.saveAll(list, extractEtagFromHeaders(answer.headers)).catch(() => undefined);
+      await this.cache.saveAll(list, extractEtagFromHeaders(response.headers)).catch(() => undefined);
       return list;
     } catch (failure) {
       if (wasCleared() || ifIsNetworkRequestFailedError(failure)) throw failure;

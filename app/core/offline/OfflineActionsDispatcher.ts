@@ -94,7 +94,7 @@ export class OfflineActionsDispatcher {
     this.log('stop');
     this._isEnabled = false;
     this.log(`clearWaitingForProcessingAfterDispatcherWasDisabled - resolve ${this.waiters.length} pending`);
-    this.answerWaiters(false);
+    this.resolveWaiters(false);
   }
 
   queueAction({ api }: { api: OfflineApiRequest }) {
@@ -184,7 +184,7 @@ export class OfflineActionsDispatcher {
     this.log(
       `clearWaitingForProcessingAfterQueueHasFinishedProcessing - resolve ${this.waiters.length} pending`,
     );
-    this.answerWaiters(true);
+    this.resolveWaiters(true);
   }
 
   private nextEntry() {
@@ -239,7 +239,7 @@ export class OfflineActionsDispatcher {
     });
   }
 
-  private answerWaiters(wereProcessed: boolean) {
+  private resolveWaiters(wereProcessed: boolean) {
     const { waiters } = this;
     this.waiters = [];
     waiters.forEach(({ resolver }) => resolver(wereProcessed));

@@ -133,12 +133,12 @@ export const createFetchItemsPageAction =
     buildURL: (listKey: ListKey, page: number, cursor?: Cursor) => string,
     parse: (data: Json) => Item[],
     metaKey: string,
-    readAnswer: (response: ApiResponse) => ListEnvelope<Json> = ({ json }) => json,
+    readEnvelope: (response: ApiResponse) => ListEnvelope<Json> = ({ json }) => json,
   ) =>
   (api: Pick<ApiClient, 'get'>, listKey: ListKey, cursor?: Cursor): PromiseAction<PagePayload<Item>> => ({
     type,
     promise: api.get(buildURL(listKey, 1, cursor)).then((response) => {
-      const { data, meta, links } = readAnswer(response);
+      const { data, meta, links } = readEnvelope(response);
       return {
         data: parse(data),
         totalCount: meta.total_records,

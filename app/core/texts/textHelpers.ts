@@ -13,8 +13,8 @@ export const capitalizeWords = (text: string, count = Infinity) =>
 export const truncateToWord = (text: string, length: number) => {
   const cut = text.slice(0, length);
   if (text.length <= length || text[length] === ' ') return cut;
-  const lastBlank = cut.lastIndexOf(' ');
-  return lastBlank > 0 ? cut.slice(0, lastBlank) : cut;
+  const lastSpace = cut.lastIndexOf(' ');
+  return lastSpace > 0 ? cut.slice(0, lastSpace) : cut;
 };
 
 export const truncateToLines = (text: string, count: number) => text.split('\n').slice(0, count).join('\n');

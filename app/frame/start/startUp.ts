@@ -1,7 +1,7 @@
 import { getAppAuthToken } from '@/core/app/appLoginActions';
 import { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
-import { withAnswerTimeLimit } from '@/core/http/transportFailure';
+import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { AppToken } from '@/core/user/AppToken';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { updateTranslations } from '@/localisation/i18n';
@@ -38,7 +38,7 @@ const registerDevice = async ({ getState }: AppStore, appToken: AppToken | null)
   const registrar = DeviceRegistrar.forApiWithToken(appToken);
   const pushService = PushNotificationsService.sharedInstance;
   pushService?.startUpdatingDeviceOnSubscriptionChange(registrar);
-  await withAnswerTimeLimit(registrar.create(await pushService?.getCurrentPlayerID()));
+  await withResponseTimeout(registrar.create(await pushService?.getCurrentPlayerID()));
 };
 
 const renewTexts = async ({ dispatch }: AppStore, appToken: AppToken | null) => {

@@ -20,7 +20,7 @@ export const WebBrowser = () => {
     <View style={styles.page}>
       <Suspense>
         {isWebAddress(url) && (
-          <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onOutsideLink={openSafeURL} />
+          <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
         )}
       </Suspense>
       {isLoading && <ActivityIndicator size="large" color={nativeColor('brand')} style={styles.loader} />}

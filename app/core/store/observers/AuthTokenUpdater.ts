@@ -29,7 +29,7 @@ export class AuthTokenUpdater extends StoreObserver<CurrentUserState, Authentica
     return currentUser?.authentication ?? null;
   }
 
-  protected handOn(token: AuthenticationToken | null) {
+  protected onChange(token: AuthenticationToken | null) {
     this.api.authenticationToken = token;
   }
 

@@ -21,7 +21,7 @@ export class BugsnagUserUpdater extends StoreObserver<CurrentUserState, CurrentU
     return currentUser;
   }
 
-  protected handOn(user: CurrentUser) {
+  protected onChange(user: CurrentUser) {
     if (user) this.bugsnag.setUser(user.id, `${user.first_name} ${user.last_name}`, user.email);
     else this.bugsnag.clearUser();
   }

@@ -20,7 +20,7 @@ export class FirebaseUserTracker extends StoreObserver<CurrentUserState, string>
     return currentUser?.id ?? null;
   }
 
-  protected handOn(id: string | null) {
+  protected onChange(id: string | null) {
     void this.analytics.setUserId(id);
   }
 }

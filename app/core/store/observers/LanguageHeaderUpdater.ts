@@ -14,7 +14,7 @@ export class LanguageHeaderUpdater extends StoreObserver<LocaleState, string> {
 
   protected select = getCurrentLocale;
 
-  protected handOn(locale: string | null) {
+  protected onChange(locale: string | null) {
     if (locale) this.api.headers.language = locale;
   }
 }

@@ -9,7 +9,7 @@ export type ObservedStore<State> = {
  */
 export abstract class StoreObserver<State, Part> {
   protected _unsubscribeFromStore: (() => void) | null = null;
-  private handedOn: Part | null = null;
+  private lastSelected: Part | null = null;
 
   constructor(protected readonly store: ObservedStore<State>) {}
 
@@ -25,12 +25,12 @@ export abstract class StoreObserver<State, Part> {
   }
 
   protected abstract select(state: State): Part | null;
-  protected abstract handOn(part: Part | null): void;
+  protected abstract onChange(part: Part | null): void;
 
   private _onStoreUpdated() {
     const part = this.select(this.store.getState());
-    if (part === this.handedOn) return;
-    this.handedOn = part;
-    this.handOn(part);
+    if (part === this.lastSelected) return;
+    this.lastSelected = part;
+    this.onChange(part);
   }
 }

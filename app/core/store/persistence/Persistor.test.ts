@@ -3,7 +3,7 @@ import { applyMiddleware, combineReducers, createStore } from 'redux';
 
 import type { Action } from '../actions';
 import { mapInChunks } from './mapInChunks';
-import { createMemoryDevice } from './memoryDevice';
+import { createMemoryStores } from './memoryStores';
 import { Persistor, restorable } from './Persistor';
 import { sliceWithSecret } from './sliceWithSecret';
 import type { StorageConfig } from './StateStorage';
@@ -42,9 +42,9 @@ const reducer = combineReducers({
   guide: combineReducers({ items: slice<Items>('items', Map()), shown: slice('shown', List()) }),
 });
 
-type MemoryDevice = ReturnType<typeof createMemoryDevice>;
+type MemoryStores = ReturnType<typeof createMemoryStores>;
 
-const launch = (device: MemoryDevice, storages = [root, guide]) => {
+const launch = (device: MemoryStores, storages = [root, guide]) => {
   const report = jest.fn();
   const background: { enter: () => void } = { enter: () => undefined };
   const onBackground = (listener: () => void) => void (background.enter = listener);
@@ -66,11 +66,11 @@ const launched = async (...parameters: Parameters<typeof launch>) => {
 const itemsUpTo = (count: number): Items =>
   Map(Array.from({ length: count }, (_, id) => [id, { id, rating: 3, text: 'x'.repeat(3700) }] as const));
 
-let device: MemoryDevice;
+let device: MemoryStores;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  device = createMemoryDevice();
+  device = createMemoryStores();
 });
 
 test('every kind of value comes back as it was', async () => {

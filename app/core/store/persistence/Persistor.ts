@@ -1,10 +1,10 @@
 import type { Middleware, Reducer, Store } from 'redux';
 
 import type { Action } from '../actions';
-import { createPatientDevice } from './patientDevice';
-import type { Device } from './SlicePlace';
+import type { DeviceStores } from './SliceStorage';
 import { type ReportProblem, type Slices, StateStorage, type StorageConfig } from './StateStorage';
 import { StorageWriter } from './StorageWriter';
+import { withReadRetries } from './withReadRetries';
 
 /** Carries what was restored. Reducers see it once, when their slices already have it. */
 const PERSISTED_STATE_RESTORED = 'PERSISTED_STATE_RESTORED';
@@ -20,7 +20,7 @@ export const restorable =
 
 type Options = {
   storages: readonly StorageConfig[];
-  device: Device;
+  device: DeviceStores;
   /** Calls back when the app may be stopped soon. */
   onBackground(listener: () => void): void;
   report: ReportProblem;
@@ -80,9 +80,7 @@ export class Persistor {
     const { within, name } = config;
     const { report } = this.options;
     const getSlices = () => (within ? store.getState()[within] : store.getState());
-    const device = createPatientDevice(this.options.device, (error) =>
-      report('Unreadable secret', name, error),
-    );
+    const device = withReadRetries(this.options.device, (error) => report('Unreadable secret', name, error));
     const storage = new StateStorage(config, device, report);
     try {
       const slices = await storage.read(getSlices());

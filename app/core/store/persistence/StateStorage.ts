@@ -1,4 +1,4 @@
-import type { Device, MakeSlicePlace, SlicePlace } from './SlicePlace';
+import type { CreateSliceStorage, DeviceStores, SliceStorage } from './SliceStorage';
 import { createStateEncoding, type RecordFactory } from './stateEncoding';
 
 /** What is kept of the state under one name of the device's store. */
@@ -8,7 +8,7 @@ export type StorageConfig<Slices extends object = any> = {
   name: string;
   /** The slice of the state that has the kept slices in it; without it they are the state's own. */
   within?: string;
-  slices: { [Slice in keyof Slices]?: MakeSlicePlace<Slices[Slice]> };
+  slices: { [Slice in keyof Slices]?: CreateSliceStorage<Slices[Slice]> };
   /** The kinds of immutable records that the slices hold. */
   records?: readonly RecordFactory[];
   version?: number;
@@ -28,24 +28,24 @@ export type Slices = { [slice: string]: unknown };
  */
 export class StateStorage {
   readonly name: string;
-  private readonly places: Map<string, SlicePlace<unknown>>;
+  private readonly sliceStorages: Map<string, SliceStorage<unknown>>;
   /** What the device has, also of slices that couldn't be understood. */
   private readonly texts = new Map<string, string>();
-  /** The slices that `texts` and the places stand for. */
+  /** The slices that `texts` and the sliceStorages stand for. */
   private known: Slices = {};
   private isEntryWritten = true;
   private isWritten = true;
 
   constructor(
     private readonly config: StorageConfig,
-    private readonly device: Device,
+    private readonly device: DeviceStores,
     private readonly report: ReportProblem,
   ) {
     this.name = config.name;
     const encoding = createStateEncoding(config.records ?? [], () => report('Damaged state', this.name));
-    this.places = new Map(
-      Object.entries(config.slices).flatMap(([slice, makePlace]) =>
-        makePlace ? [[slice, makePlace(`${this.name}.${slice}`, device, encoding)]] : [],
+    this.sliceStorages = new Map(
+      Object.entries(config.slices).flatMap(([slice, createStorage]) =>
+        createStorage ? [[slice, createStorage(`${this.name}.${slice}`, device, encoding)]] : [],
       ),
     );
   }
@@ -66,36 +66,38 @@ export class StateStorage {
     }
 
     const restored: Slices = {};
-    const readSlice = async ([slice, place]: [string, SlicePlace<unknown>]) => {
+    const readSlice = async ([slice, sliceStorage]: [string, SliceStorage<unknown>]) => {
       const text = this.texts.get(slice);
-      const value = text === undefined ? undefined : await place.read(text);
+      const value = text === undefined ? undefined : await sliceStorage.read(text);
       if (value !== undefined) restored[slice] = value;
     };
-    await Promise.all(Array.from(this.places, readSlice));
+    await Promise.all(Array.from(this.sliceStorages, readSlice));
     return this.migrate(restored, Number(version));
   }
 
   needsWriting(slices: Slices): boolean {
     if (!this.isWritten) return true;
-    for (const slice of this.places.keys()) if (slices[slice] !== this.known[slice]) return true;
+    for (const slice of this.sliceStorages.keys()) if (slices[slice] !== this.known[slice]) return true;
     return false;
   }
 
   /** Rejects when the device refuses; the next call then writes what is still missing. */
   async write(slices: Slices) {
-    for (const [slice, place] of this.places) {
-      if (slices[slice] !== this.known[slice]) this.change(slice, place, slices[slice]);
+    for (const [slice, sliceStorage] of this.sliceStorages) {
+      if (slices[slice] !== this.known[slice]) this.change(slice, sliceStorage, slices[slice]);
     }
     this.known = slices;
     this.isWritten = false;
 
-    const places = await Promise.allSettled(Array.from(this.places.values(), (place) => place.write()));
+    const sliceStorages = await Promise.allSettled(
+      Array.from(this.sliceStorages.values(), (sliceStorage) => sliceStorage.write()),
+    );
     if (!this.isEntryWritten) {
       await this.device.keyValueStore.setItem(this.name, this.composeEntry());
       this.isEntryWritten = true;
     }
-    const refusal = places.find((result) => result.status === 'rejected');
-    if (refusal) throw refusal.reason;
+    const failure = sliceStorages.find((result) => result.status === 'rejected');
+    if (failure) throw failure.reason;
     this.isWritten = true;
   }
 
@@ -117,9 +119,9 @@ export class StateStorage {
     return migrated;
   }
 
-  private change(slice: string, place: SlicePlace<unknown>, value: unknown) {
+  private change(slice: string, sliceStorage: SliceStorage<unknown>, value: unknown) {
     try {
-      const text = place.change(value);
+      const text = sliceStorage.change(value);
       if (text === this.texts.get(slice)) return;
       this.texts.set(slice, text);
       this.isEntryWritten = false;
@@ -131,7 +133,7 @@ export class StateStorage {
 
   private composeEntry(): string {
     const lines = [String(this.config.version ?? 0)];
-    for (const slice of this.places.keys()) {
+    for (const slice of this.sliceStorages.keys()) {
       const text = this.texts.get(slice);
       if (text !== undefined) lines.push(`${slice} ${text}`);
     }

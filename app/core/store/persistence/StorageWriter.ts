@@ -8,7 +8,7 @@ const LONGEST_RETRY_DELAY = 60_000;
 export class StorageWriter {
   private timer: ReturnType<typeof setTimeout> | undefined;
   private lastWrite = Promise.resolve();
-  private refusals = 0;
+  private failures = 0;
 
   constructor(
     private readonly storage: StateStorage,
@@ -39,11 +39,11 @@ export class StorageWriter {
     if (!this.storage.needsWriting(slices)) return;
     try {
       await this.storage.write(slices);
-      this.refusals = 0;
+      this.failures = 0;
     } catch (error) {
-      this.refusals += 1;
-      if (this.refusals === 1) this.report('Refused write of the state', this.storage.name, error);
-      this.schedule(Math.min(WRITE_DELAY * 4 ** this.refusals, LONGEST_RETRY_DELAY));
+      this.failures += 1;
+      if (this.failures === 1) this.report('Refused write of the state', this.storage.name, error);
+      this.schedule(Math.min(WRITE_DELAY * 4 ** this.failures, LONGEST_RETRY_DELAY));
     }
   }
 }

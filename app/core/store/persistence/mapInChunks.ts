@@ -1,6 +1,6 @@
 import { Map as ImmutableMap } from 'immutable';
 
-import type { Device, SlicePlace } from './SlicePlace';
+import type { DeviceStores, SliceStorage } from './SliceStorage';
 import type { StateEncoding } from './stateEncoding';
 
 /** Records that share an entry of the device: with 4 KB each, a change to one of them writes 64 KB. */
@@ -12,9 +12,9 @@ const CHUNK_SIZE = 16;
  */
 export const mapInChunks = <ID, Item>(
   name: string,
-  { keyValueStore }: Device,
+  { keyValueStore }: DeviceStores,
   encoding: StateEncoding,
-): SlicePlace<ImmutableMap<ID, Item>> => {
+): SliceStorage<ImmutableMap<ID, Item>> => {
   /** The map as the device has it, once every chunk in `changedChunks` is written. */
   let records = ImmutableMap<ID, Item>();
   const chunkOfID = new Map<ID, number>();
@@ -31,8 +31,8 @@ export const mapInChunks = <ID, Item>(
   };
 
   const add = (id: ID) => {
-    const roomy = chunks.findIndex((ids) => ids.size < CHUNK_SIZE);
-    const chunk = roomy === -1 ? chunks.length : roomy;
+    const withSpace = chunks.findIndex((ids) => ids.size < CHUNK_SIZE);
+    const chunk = withSpace === -1 ? chunks.length : withSpace;
     (chunks[chunk] ??= new Set()).add(id);
     chunkOfID.set(id, chunk);
     changedChunks.add(chunk);

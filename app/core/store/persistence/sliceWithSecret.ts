@@ -1,4 +1,4 @@
-import type { MakeSlicePlace } from './SlicePlace';
+import type { CreateSliceStorage } from './SliceStorage';
 
 type SecretPart<Slice, Open, Secret> = {
   /** A null secret is none. */
@@ -9,7 +9,7 @@ type SecretPart<Slice, Open, Secret> = {
 
 /** Keeps one part of a slice where anybody may find it, and the other in the device's secret store. */
 export const sliceWithSecret =
-  <Slice, Open, Secret>({ split, join }: SecretPart<Slice, Open, Secret>): MakeSlicePlace<Slice> =>
+  <Slice, Open, Secret>({ split, join }: SecretPart<Slice, Open, Secret>): CreateSliceStorage<Slice> =>
   (name, { secretStore }, encoding) => {
     let storedText: string | null = null;
     let text: string | null = null;

@@ -1,12 +1,12 @@
-import type { Device, SlicePlace } from './SlicePlace';
+import type { DeviceStores, SliceStorage } from './SliceStorage';
 import type { StateEncoding } from './stateEncoding';
 
 /** Keeps a slice as one text: each change writes all of it. */
 export const wholeSlice = <Slice>(
   _name: string,
-  _device: Device,
+  _device: DeviceStores,
   encoding: StateEncoding,
-): SlicePlace<Slice> => ({
+): SliceStorage<Slice> => ({
   read: async (text) => encoding.fromText<Slice>(text),
   change: (slice) => encoding.toText(slice),
   write: async () => undefined,

@@ -4,7 +4,7 @@ import type { SecretStore } from '@/platform/secretStore';
 import type { StateEncoding } from './stateEncoding';
 
 /** Where one slice of the state lies on the device: a text in its storage's entry, and maybe more beside it. */
-export type SlicePlace<Slice> = {
+export type SliceStorage<Slice> = {
   /** Undefined when the text is damaged. Rejects when the device can't be read: then nothing may be written. */
   read(text: string): Promise<Slice | undefined>;
   /** Takes the slice's new value and returns its text. What lies beside it waits for `write`. */
@@ -13,10 +13,10 @@ export type SlicePlace<Slice> = {
   write(): Promise<void>;
 };
 
-export type Device = { keyValueStore: KeyValueStore; secretStore: SecretStore };
+export type DeviceStores = { keyValueStore: KeyValueStore; secretStore: SecretStore };
 
-export type MakeSlicePlace<Slice> = (
+export type CreateSliceStorage<Slice> = (
   name: string,
-  device: Device,
+  device: DeviceStores,
   encoding: StateEncoding,
-) => SlicePlace<Slice>;
+) => SliceStorage<Slice>;

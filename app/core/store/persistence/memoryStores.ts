@@ -1,13 +1,13 @@
-import type { Device } from './SlicePlace';
+import type { DeviceStores } from './SliceStorage';
 
 /** Stores for tests and measurements. What they hold outlives a store, as on a device. */
-export const createMemoryDevice = () => {
+export const createMemoryStores = () => {
   const entries = new Map<string, string>();
   const secrets = new Map<string, string>();
   /** The names of the entries written so far, with the length of their texts. */
   const writes: [name: string, length: number][] = [];
 
-  const storeOver = (texts: Map<string, string>) => ({
+  const storeFor = (texts: Map<string, string>) => ({
     getItem: async (key: string) => texts.get(key) ?? null,
     setItem: async (key: string, text: string) => {
       writes.push([key, text.length]);
@@ -17,6 +17,6 @@ export const createMemoryDevice = () => {
     getAllKeys: async () => [...texts.keys()],
   });
 
-  const device: Device = { keyValueStore: storeOver(entries), secretStore: storeOver(secrets) };
+  const device: DeviceStores = { keyValueStore: storeFor(entries), secretStore: storeFor(secrets) };
   return { ...device, entries, secrets, writes };
 };
