@@ -4,7 +4,7 @@ import type { AnimatedComponent } from './useAnimations';
 
 type Operation = keyof AnimatedComponent;
 
-const offers = (component: unknown, operation: Operation): component is AnimatedComponent =>
+const supports = (component: unknown, operation: Operation): component is AnimatedComponent =>
   typeof (component as Partial<AnimatedComponent> | null)?.[operation] === 'function';
 
 /** Lets the parts of a screen, a form or a field enter and leave together. */
@@ -27,7 +27,7 @@ export class AnimationsCoordinator {
 
   /** Never rejects: a component that can't be animated must not keep the screen from going on. */
   async __animateAll(operation: Operation) {
-    const components = this.animatableComponents.filter((component) => offers(component, operation));
+    const components = this.animatableComponents.filter((component) => supports(component, operation));
     await Promise.allSettled(
       components.map(async (component) => {
         const animation: Promise<unknown> | undefined = component[operation]();

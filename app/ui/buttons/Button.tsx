@@ -21,7 +21,7 @@ import { buttonNativeColor, type ButtonSize, buttonStyleConstants, heightForSize
 import { Touchable, type TouchableProps } from './Touchable';
 
 /** Everything but what the button says. */
-export type ButtonLookProps = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityLabel'> & {
+export type BaseButtonProps = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityLabel'> & {
   ref?: Ref<AnimatedComponent>;
   textVariant?: TypographyVariant;
   subtitle?: string;
@@ -51,9 +51,10 @@ export type ButtonLookProps = Omit<TouchableProps, 'ref' | 'children' | 'style' 
 };
 
 /** Without a text, a label has to say what the button does. */
-type Named = { text: string; accessibilityLabel?: string } | { text?: undefined; accessibilityLabel: string };
+type AccessibleName =
+  { text: string; accessibilityLabel?: string } | { text?: undefined; accessibilityLabel: string };
 
-export type ButtonProps = ButtonLookProps & Named;
+export type ButtonProps = BaseButtonProps & AccessibleName;
 
 const { defaultType, defaultColor, defaultSurfaceColor } = buttonStyleConstants;
 

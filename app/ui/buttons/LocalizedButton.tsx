@@ -3,9 +3,9 @@ import type { Ref } from 'react';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import type { AnimatedComponent } from '../animation/useAnimations';
-import { Button, type ButtonLookProps } from './Button';
+import { type BaseButtonProps, Button } from './Button';
 
-type Props = Omit<ButtonLookProps, 'ref'> & { locKey: string; wrappedRef?: Ref<AnimatedComponent> };
+type Props = Omit<BaseButtonProps, 'ref'> & { locKey: string; wrappedRef?: Ref<AnimatedComponent> };
 
 /** A button whose title follows the user's language. */
 export const LocalizedButton = ({ locKey, wrappedRef, ...props }: Props) => {

@@ -1,8 +1,8 @@
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 
-import { Button, type ButtonLookProps } from './Button';
+import { type BaseButtonProps, Button } from './Button';
 
-type Props = Pick<ButtonLookProps, 'color' | 'backgroundColor' | 'onPress' | 'disabled'> & {
+type Props = Pick<BaseButtonProps, 'color' | 'backgroundColor' | 'onPress' | 'disabled'> & {
   text: string;
   bold?: boolean;
 };

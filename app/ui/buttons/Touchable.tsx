@@ -27,15 +27,15 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
 /** Not Pressable's own `hitSlop`, which browsers don't know. A flattened view could not be pressed. */
 const TouchArea = ({ hitSlop }: Pick<TouchableProps, 'hitSlop'>) => {
   if (hitSlop === null) return null;
-  const finger = <View collapsable={false} style={styles.finger} />;
-  if (!hitSlop) return finger;
+  const minTarget = <View collapsable={false} style={styles.minTarget} />;
+  if (!hitSlop) return minTarget;
   const { top = 0, right = 0, bottom = 0, left = 0 } = hitSlop;
   return (
     <View
       collapsable={false}
       style={[styles.slop, { top: -top, right: -right, bottom: -bottom, left: -left }]}
     >
-      {finger}
+      {minTarget}
     </View>
   );
 };
@@ -71,7 +71,7 @@ const styles = StyleSheet.create({
   /** A list would cut the ring off at its edges. */
   row: { outlineOffset: -2 },
   slop: { position: 'absolute' },
-  finger: {
+  minTarget: {
     position: 'absolute',
     top: '50%',
     left: '50%',

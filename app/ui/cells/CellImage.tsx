@@ -4,13 +4,13 @@ import { StyleSheet, View } from 'react-native';
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { Icon } from '../icons/Icon';
-import { isPictureAddress } from '../icons/iconExists';
+import { isImageURL } from '../icons/iconExists';
 
 /** An icon or a picture in a circle. The title beside it says what it shows. */
 export const CellImage = ({ image }: { image: string }) => (
   <View style={styles.circle}>
-    {isPictureAddress(image) ? (
-      <Image source={image} contentFit="cover" style={styles.picture} />
+    {isImageURL(image) ? (
+      <Image source={image} contentFit="cover" style={styles.image} />
     ) : (
       <Icon icon={image} size={18} tintColor="brand" />
     )}
@@ -28,5 +28,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: nativeColor('grey-extra-light'),
   },
-  picture: { width: 40, height: 40 },
+  image: { width: 40, height: 40 },
 });

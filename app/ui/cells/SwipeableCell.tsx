@@ -50,7 +50,7 @@ const Swipeable = ({
   // A row may go while it is held, and whoever waits for its release would wait forever.
   useEffect(() => () => onSwipeRelease?.(itemId), [onSwipeRelease, itemId]);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const trackOffset = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { x } = nativeEvent.contentOffset;
     if (offset.current <= 0 && x > 0) onSwipeStart?.(itemId);
     offset.current = x;
@@ -68,7 +68,7 @@ const Swipeable = ({
       snapToOffsets={[0, width]}
       decelerationRate="fast"
       scrollEventThrottle={16}
-      onScroll={follow}
+      onScroll={trackOffset}
       onScrollEndDrag={release}
       onMomentumScrollEnd={release}
       style={snapStyles.area}

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { SwipeableSectionList } from './SwipeableSectionList';
 
-const frameOf = (title: string) => {
+const scrollViewOf = (title: string) => {
   let view = screen.getByText(title).parent;
   while (view && !view.props.horizontal) view = view.parent;
   if (!view) throw new Error(`"${title}" can't be swiped`);
@@ -11,7 +11,7 @@ const frameOf = (title: string) => {
 };
 
 const swipeTo = (title: string, x: number) =>
-  fireEvent.scroll(frameOf(title), { nativeEvent: { contentOffset: { x, y: 0 } } });
+  fireEvent.scroll(scrollViewOf(title), { nativeEvent: { contentOffset: { x, y: 0 } } });
 
 test('the buttons of one row at most are open, and the list stands still while a row is swiped', async () => {
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
@@ -30,7 +30,7 @@ test('the buttons of one row at most are open, and the list stands still while a
   await swipeTo('A', 10);
   expect(screen.root?.props.scrollEnabled).toBe(false);
   await swipeTo('A', 88);
-  await fireEvent(frameOf('A'), 'momentumScrollEnd');
+  await fireEvent(scrollViewOf('A'), 'momentumScrollEnd');
   expect(screen.root?.props.scrollEnabled).toBe(true);
   expect(scrollTo).not.toHaveBeenCalled();
 
@@ -41,9 +41,9 @@ test('the buttons of one row at most are open, and the list stands still while a
   await swipeTo('A', 40);
   await swipeTo('A', 0);
   expect(scrollTo).toHaveBeenCalledTimes(1);
-  await fireEvent(frameOf('A'), 'momentumScrollEnd');
+  await fireEvent(scrollViewOf('A'), 'momentumScrollEnd');
   expect(screen.root?.props.scrollEnabled).toBe(false);
 
-  await userEvent.press(screen.getAllByRole('button', { name: 'Remove' })[0] ?? frameOf('A'));
+  await userEvent.press(screen.getAllByRole('button', { name: 'Remove' })[0] ?? scrollViewOf('A'));
   expect(handler).toHaveBeenCalledWith(1, 'model of A');
 });

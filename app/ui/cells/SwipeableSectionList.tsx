@@ -19,14 +19,14 @@ export type CellSection = {
   backgroundColor?: string;
 };
 
-type PassedOn =
+type ForwardedProps =
   | 'onRefresh'
   | 'onScroll'
   | 'scrollEventThrottle'
   | 'keyboardShouldPersistTaps'
   | 'stickySectionHeadersEnabled';
 
-type Props = Pick<SectionListProps<CellDataPropType, CellSection>, PassedOn> &
+type Props = Pick<SectionListProps<CellDataPropType, CellSection>, ForwardedProps> &
   Pick<CellProps, 'swipeActions' | 'separator'> &
   PagedListProps & {
     sections?: readonly CellSection[];
@@ -37,18 +37,18 @@ type Props = Pick<SectionListProps<CellDataPropType, CellSection>, PassedOn> &
     headerBackgroundColor?: ColorName;
   };
 
-type OpenCells = Map<CellID, SwipeableCellHandle>;
+type CellHandles = Map<CellID, SwipeableCellHandle>;
 
-type RowProps = CellProps & { cells: OpenCells };
+type RowProps = CellProps & { cells: CellHandles };
 
 /** The list draws all its rows again when anything about it changes. */
 const Row = memo(({ cells, ...props }: RowProps) => {
   const { id } = props.data;
-  const remember = (cell: SwipeableCellHandle | null) => {
+  const register = (cell: SwipeableCellHandle | null) => {
     if (cell) cells.set(id, cell);
     return () => void cells.delete(id);
   };
-  return <Cell ref={remember} {...props} />;
+  return <Cell ref={register} {...props} />;
 });
 Row.displayName = 'Row';
 
@@ -68,7 +68,7 @@ export const SwipeableSectionList = ({
   scrollEventThrottle = 400,
   ...props
 }: Props) => {
-  const [cells] = useState((): OpenCells => new Map());
+  const [cells] = useState((): CellHandles => new Map());
   const openCellID = useRef<CellID>(undefined);
   const [isSwiping, setIsSwiping] = useState(false);
 

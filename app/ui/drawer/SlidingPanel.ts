@@ -3,7 +3,7 @@ import { Animated, Easing, PanResponder } from 'react-native';
 import { nativeDriver } from '../animation/nativeDriver';
 
 /** Points per millisecond: faster than this, the panel goes where it was thrown. */
-const THROW = 0.5;
+const FLING_VELOCITY = 0.5;
 
 /** What moves the drawer: slides it up and down, and lets a finger drag it between closed and fully open. */
 export class SlidingPanel {
@@ -23,7 +23,7 @@ export class SlidingPanel {
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx),
     onPanResponderMove: (_, { dy }) => this.position.setValue(Math.min(Math.max(dy, 0), this.height)),
     onPanResponderRelease: (_, { dy, vy }) => {
-      if (vy > THROW || (dy > this.height / 2 && vy > -THROW)) this.hide();
+      if (vy > FLING_VELOCITY || (dy > this.height / 2 && vy > -FLING_VELOCITY)) this.hide();
       else this.show();
     },
     onPanResponderTerminate: () => this.show(),
@@ -46,12 +46,12 @@ export class SlidingPanel {
     this.slide(this.height, () => this.onHidden?.());
   };
 
-  private slide(toValue: number, onArrival?: () => void) {
+  private slide(toValue: number, onFinished?: () => void) {
     Animated.timing(this.position, {
       toValue,
       duration: 250,
       easing: Easing.out(Easing.cubic),
       ...nativeDriver,
-    }).start(({ finished }) => finished && onArrival?.());
+    }).start(({ finished }) => finished && onFinished?.());
   }
 }

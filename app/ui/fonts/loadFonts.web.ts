@@ -1,7 +1,7 @@
 import { fonts } from '@/core/edition/layoutConstants';
 import { waitDelay } from '@/core/time/waitDelay';
 
-const PATIENCE = 2000;
+const LOAD_TIMEOUT = 2000;
 
 const files: Record<string, string> = {
   [fonts.Raleway]: require('@fontsource/raleway/files/raleway-latin-400-normal.woff2'),
@@ -10,23 +10,23 @@ const files: Record<string, string> = {
   [fonts.Calibri]: require('@fontsource/carlito/files/carlito-latin-400-normal.woff2'),
 };
 
-const SUBSTITUTES = ['Helvetica Neue', 'Arial', 'Roboto', 'Liberation Sans', 'Noto Sans', 'DejaVu Sans'];
-const substitutes = SUBSTITUTES.map((font) => `local("${font}")`).join();
+const FALLBACK_FONTS = ['Helvetica Neue', 'Arial', 'Roboto', 'Liberation Sans', 'Noto Sans', 'DejaVu Sans'];
+const fallbackSources = FALLBACK_FONTS.map((font) => `local("${font}")`).join();
 
 /**
  * Resolves when texts can be drawn, with the fonts or, on a slow line, without: a font that comes late is left for
  * the next start, since a text must not jump while somebody reads it.
  */
 export const loadFonts = async () => {
-  const faces = Object.entries(files).map(([family, address]) => new FontFace(family, `url("${address}")`));
-  const arrival = Promise.all(faces.map((face) => face.load()));
-  const areHere = await Promise.race([
-    arrival.then(
+  const faces = Object.entries(files).map(([family, url]) => new FontFace(family, `url("${url}")`));
+  const loading = Promise.all(faces.map((face) => face.load()));
+  const areLoaded = await Promise.race([
+    loading.then(
       () => true,
       () => false,
     ),
-    waitDelay(PATIENCE).then(() => false),
+    waitDelay(LOAD_TIMEOUT).then(() => false),
   ]);
-  const shown = areHere ? faces : Object.keys(files).map((family) => new FontFace(family, substitutes));
+  const shown = areLoaded ? faces : Object.keys(files).map((family) => new FontFace(family, fallbackSources));
   for (const face of shown) document.fonts.add(face);
 };

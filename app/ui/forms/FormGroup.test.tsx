@@ -33,7 +33,7 @@ const setUp = async (props: FormGroupProps = {}) => {
     <FormGroup ref={ref} inputs={[EMAIL, PASSWORD]} {...owner} {...props} {...changed} />
   );
   await render(form(), { wrapper: InEnglish });
-  return { ...owner, ref, redraw: (changed: FormGroupProps) => screen.rerender(form(changed)) };
+  return { ...owner, ref, rerender: (changed: FormGroupProps) => screen.rerender(form(changed)) };
 };
 
 const field = (label: string) => screen.getByLabelText(label);
@@ -69,12 +69,12 @@ test('keeps the messages of a failed submit until another field is entered', asy
     { ...EMAIL, value: 'a@b.fr' },
     { ...PASSWORD, value: 'short' },
   ];
-  const { onSubmitError, onSubmit, clearErrors, scrollTo, redraw } = await setUp({ inputs });
+  const { onSubmitError, onSubmit, clearErrors, scrollTo, rerender } = await setUp({ inputs });
   await fireEvent(field('PASSWORD'), 'focus');
   await user.press(button());
   expect(onSubmit).not.toHaveBeenCalled();
   const [errors] = onSubmitError.mock.lastCall;
-  await redraw({ errors });
+  await rerender({ errors });
   expect(screen.getByRole('alert')).toHaveTextContent('PASSWORD should be at least 8 characters long.');
 
   clearErrors.mockClear();
@@ -86,9 +86,9 @@ test('keeps the messages of a failed submit until another field is entered', asy
 });
 
 test('scrolls to the field again when its owner has made room for the keyboard', async () => {
-  const { scrollTo, redraw } = await setUp({ marginOnScroll: 70 });
+  const { scrollTo, rerender } = await setUp({ marginOnScroll: 70 });
   await fireEvent(field('PASSWORD'), 'focus');
-  await redraw({ marginOnScroll: 70, paddingOnScroll: 220 });
+  await rerender({ marginOnScroll: 70, paddingOnScroll: 220 });
   expect(scrollTo.mock.calls).toEqual(Array(2).fill([{ y: 70, animated: true }]));
 });
 
@@ -126,9 +126,9 @@ test('sends with the last return key, but never an invalid form', async () => {
 });
 
 test('goes back to the values of its inputs when cleared, silently, and waits for a change', async () => {
-  const { ref, onChangeModel, redraw, onSubmit } = await setUp({ withButton: false });
+  const { ref, onChangeModel, rerender, onSubmit } = await setUp({ withButton: false });
   await user.type(field('PASSWORD'), 'long enough');
-  await redraw({
+  await rerender({
     inputs: [
       { ...EMAIL, value: 'new@b.fr' },
       { ...PASSWORD, value: 'given to it' },

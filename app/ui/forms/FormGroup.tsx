@@ -96,7 +96,7 @@ export const FormGroup = ({
   const fields = useRef(new Map<string, FieldHandle>());
 
   const submitForm = () => {
-    if (sending || !form.canBeSent()) return;
+    if (sending || !form.canSubmit()) return;
     keyboard.dismiss();
     const { model, passes, errors: found } = form.runSubmitValidation();
     if (passes) onSubmit?.(model);

@@ -107,15 +107,17 @@ export const FormGroupField = (props: Props) => {
       );
 
     default:
-      return <LineOfText {...props} input={input} disabled={isLocked} showRequiredCharacter={showStar} />;
+      return (
+        <SingleLineField {...props} input={input} disabled={isLocked} showRequiredCharacter={showStar} />
+      );
   }
 };
 
 const NO_MESSAGES: readonly string[] = [];
 
-type LineOfTextProps = Props & { input: TextInputDescription; disabled: boolean };
+type SingleLineFieldProps = Props & { input: TextInputDescription; disabled: boolean };
 
-const LineOfText = ({ input, value, isValidated, hideTrailingIcon, ...props }: LineOfTextProps) => {
+const SingleLineField = ({ input, value, isValidated, hideTrailingIcon, ...props }: SingleLineFieldProps) => {
   const { secure, ...keyboardSettings } = keyboardSettingsFor(input.name, props.names);
   const common = {
     ...keyboardSettings,

@@ -47,7 +47,7 @@ export const useFormState = ({ inputs, locale, onChangeModel }: Options) => {
     },
     /** Back to the values of the inputs. The form can't be sent until something changes. */
     clearFields: () => store(initialFormState(inputs)),
-    canBeSent: () => latest.current.valid,
+    canSubmit: () => latest.current.valid,
     runSubmitValidation,
   };
 };

@@ -21,8 +21,8 @@ export const useScrollToField = (options: Options) => {
   };
 
   // Owners make room below when the keyboard shows. Before that, there may be nowhere to scroll to.
-  const onRoomChange = useEffectEvent(scrollToFocused);
-  useEffect(() => onRoomChange(), [paddingOnScroll]);
+  const onPaddingChange = useEffectEvent(scrollToFocused);
+  useEffect(() => onPaddingChange(), [paddingOnScroll]);
 
   const onKeyboardMove = useEffectEvent((isShown: boolean) => {
     if (!isShown) focusedIndex.current = undefined;

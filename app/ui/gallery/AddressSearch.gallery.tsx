@@ -23,7 +23,7 @@ const predictions = STREETS.map((street, index) => ({
 }));
 
 /** Stands in for the places service: the gallery needs no server. */
-const answerAsPlacesService = () => {
+const stubPlacesService = () => {
   const { fetch } = window;
   window.fetch = async (input, options) => {
     if (!String(input).includes('maps/api/place')) return fetch(input, options);
@@ -32,7 +32,7 @@ const answerAsPlacesService = () => {
 };
 
 const Search = () => {
-  useState(answerAsPlacesService);
+  useState(stubPlacesService);
   const { locale } = useTranslation();
   const [found, setFound] = useState('');
   return (

@@ -10,7 +10,7 @@ import { STYLES_BY_STATUS } from '../cells/statusStyles';
 import { Badge } from '../icons/Badge';
 import { Typography } from '../text/Typography';
 import type { GalleryPage } from './GalleryPage';
-import { samplePicture } from './samplePicture';
+import { sampleImage } from './sampleImage';
 
 const doNothing = () => undefined;
 
@@ -20,7 +20,7 @@ const place: CellDataPropType = {
   title: 'Le Bouchon des Halles',
   description: ['Cuisine du marché', 'Terrasse', 'Plats à emporter'],
   meta: '1,2 km',
-  image: samplePicture(2),
+  image: sampleImage(2),
   trailingIcon: 'arrow-right-simple',
   onPress: doNothing,
 };

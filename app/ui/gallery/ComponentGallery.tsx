@@ -8,18 +8,18 @@ import { nativeColor } from '@/core/theme/currentTheme';
 
 import { fontsReady } from '../fonts/fontsReady';
 import { Typography } from '../text/Typography';
-import { galleryAddress } from './galleryAddress';
 import { GalleryMenu } from './GalleryMenu';
 import type { GalleryPage } from './GalleryPage';
 import { galleryPages } from './galleryPages';
+import { galleryQuery } from './galleryQuery';
 
 /** All that components ask of the store. */
-const store = createStore(() => ({ currentLocale: galleryAddress.locale }));
+const store = createStore(() => ({ currentLocale: galleryQuery.locale }));
 
 /** The component kit on show: every component in its states, drawn by the code that the app runs. */
 export const ComponentGallery = () => {
   use(fontsReady());
-  const page = galleryPages.find(({ title }) => title === galleryAddress.page);
+  const page = galleryPages.find(({ title }) => title === galleryQuery.page);
   return (
     <SafeAreaProvider>
       <Provider store={store}>{page ? <States page={page} /> : <GalleryMenu />}</Provider>

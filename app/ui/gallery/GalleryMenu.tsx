@@ -5,8 +5,8 @@ import { nativeColor } from '@/core/theme/currentTheme';
 
 import { Touchable } from '../buttons/Touchable';
 import { Typography } from '../text/Typography';
-import { galleryAddress, toQuery } from './galleryAddress';
 import { galleryPages } from './galleryPages';
+import { galleryQuery, toQuery } from './galleryQuery';
 
 const WIDTHS = [320, 390, 768];
 const LOCALES = ['fr', 'en'];
@@ -15,29 +15,25 @@ const THEMES = ['normal', 'small'] as const;
 /** The pages beside a window of a phone's width. It is a real window, so that components measure it as their own. */
 export const GalleryMenu = () => {
   const [width, setWidth] = useState(390);
-  const [address, setAddress] = useState({ ...galleryAddress, page: galleryPages[0]?.title ?? null });
+  const [query, setQuery] = useState({ ...galleryQuery, page: galleryPages[0]?.title ?? null });
   return (
     <View style={styles.gallery}>
       <View style={styles.menu}>
         <Choice options={WIDTHS} chosen={width} onChoose={setWidth} />
         <Choice
           options={LOCALES}
-          chosen={address.locale}
-          onChoose={(locale) => setAddress({ ...address, locale })}
+          chosen={query.locale}
+          onChoose={(locale) => setQuery({ ...query, locale })}
         />
-        <Choice
-          options={THEMES}
-          chosen={address.theme}
-          onChoose={(theme) => setAddress({ ...address, theme })}
-        />
+        <Choice options={THEMES} chosen={query.theme} onChoose={(theme) => setQuery({ ...query, theme })} />
         <Choice
           options={galleryPages.map(({ title }) => title)}
-          chosen={address.page}
-          onChoose={(page) => setAddress({ ...address, page })}
+          chosen={query.page}
+          onChoose={(page) => setQuery({ ...query, page })}
           isColumn
         />
       </View>
-      <iframe title={address.page ?? ''} src={toQuery(address)} style={{ ...windowStyle, width }} />
+      <iframe title={query.page ?? ''} src={toQuery(query)} style={{ ...windowStyle, width }} />
     </View>
   );
 };

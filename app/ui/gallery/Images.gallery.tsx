@@ -10,10 +10,10 @@ import { createThumbnailSourceCreatorFromAccessToken } from '../images/thumbnail
 import { ZoomableGallery } from '../images/ZoomableGallery';
 import { Typography } from '../text/Typography';
 import type { GalleryPage } from './GalleryPage';
-import { samplePicture } from './samplePicture';
+import { sampleImage } from './sampleImage';
 
-const pictures = (count: number) => Array.from({ length: count }, (_, index) => samplePicture(index));
-const images = pictures(8).map((uri, id) => Image.fromJSON({ id, uri }));
+const imageURLs = (count: number) => Array.from({ length: count }, (_, index) => sampleImage(index));
+const images = imageURLs(8).map((uri, id) => Image.fromJSON({ id, uri }));
 const createThumbnailSource = createThumbnailSourceCreatorFromAccessToken();
 
 const Grid = ({ count, maxImagesToShow }: { count: number; maxImagesToShow?: number }) => {
@@ -32,11 +32,11 @@ const Grid = ({ count, maxImagesToShow }: { count: number; maxImagesToShow?: num
   );
 };
 
-const Moved = () => {
+const ControlledGallery = () => {
   const pages = useRef<GalleryHandle>(null);
   return (
     <>
-      <Gallery ref={pages} images={pictures(4)} index={2} loop={false} />
+      <Gallery ref={pages} images={imageURLs(4)} index={2} loop={false} />
       <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
         <Button text="Back" type="text" color="brand" onPress={() => pages.current?.scrollBy(-1)} />
         <Button text="On" type="text" color="brand" onPress={() => pages.current?.scrollBy(1)} />
@@ -49,7 +49,7 @@ const Zoomable = () => {
   const [index, setIndex] = useState(1);
   return (
     <View style={{ height: 320, backgroundColor: '#f2f1f1' }}>
-      <ZoomableGallery images={pictures(4)} initialIndex={1} onIndexChange={setIndex} />
+      <ZoomableGallery images={imageURLs(4)} initialIndex={1} onIndexChange={setIndex} />
       <Typography role="status" align="center">{`${index + 1} / 4`}</Typography>
     </View>
   );
@@ -60,9 +60,9 @@ export const gallery: GalleryPage = {
   states: [
     {
       name: 'Gallery that fades',
-      render: () => <Gallery images={pictures(4)} aspectRatio={0.88} gradient />,
+      render: () => <Gallery images={imageURLs(4)} aspectRatio={0.88} gradient />,
     },
-    { name: 'Gallery moved from outside, without a loop', render: Moved },
+    { name: 'Gallery moved from outside, without a loop', render: ControlledGallery },
     { name: 'Gallery without images', render: () => <Gallery aspectRatio={0.2} gradient /> },
     { name: 'To look at closely', render: Zoomable },
     ...[1, 2, 3, 4, 5, 8].map((count) => ({

@@ -14,7 +14,7 @@ import { PaginatedList } from '../lists/PaginatedList';
 import { useLoadingCallback } from '../lists/useLoadingCallback';
 import { Typography } from '../text/Typography';
 import type { GalleryPage } from './GalleryPage';
-import { samplePicture } from './samplePicture';
+import { sampleImage } from './sampleImage';
 
 const SERVER_DELAY = 700;
 const frame = { height: 420, borderWidth: 1, borderColor: '#eaeaea' };
@@ -32,7 +32,7 @@ const person = (index: number) => ({
   id: `${index}`,
   title: NAMES[index % NAMES.length],
   description: `visiteur.${index + 1}@example.com`,
-  image: samplePicture(index),
+  image: sampleImage(index),
 });
 
 /** A list whose server takes its time, as a screen would hold it. */
@@ -99,7 +99,7 @@ const Favourites = () => {
         title,
         description: '12 rue de la République',
         meta: '1,2 km',
-        image: samplePicture(from + index),
+        image: sampleImage(from + index),
         onPress: () => undefined,
       }))
       .filter(({ id }) => !removed.includes(id));

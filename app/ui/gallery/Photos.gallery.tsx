@@ -13,8 +13,8 @@ import type { GalleryPage } from './GalleryPage';
 /** A drawn sky, so that the gallery needs no server. */
 const sky = (id: number, top: string, bottom: string) => {
   const gradient = `<linearGradient id="s" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
-  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="411"><defs>${gradient}</defs><rect width="600" height="411" fill="url(#s)"/></svg>`;
-  return Image.fromJSON({ id, url: `data:image/svg+xml,${encodeURIComponent(drawing)}` });
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="411"><defs>${gradient}</defs><rect width="600" height="411" fill="url(#s)"/></svg>`;
+  return Image.fromJSON({ id, url: `data:image/svg+xml,${encodeURIComponent(svg)}` });
 };
 
 const SKIES = [sky(1, '#1b3b6f', '#f28f3b'), sky(2, '#8fd3f4', '#e6f7d9'), sky(3, '#2b1055', '#d53369')];

@@ -4,10 +4,10 @@ import type { ComponentType } from 'react';
 import { current } from '@/core/theme/currentTheme';
 import { smallScreenTheme } from '@/core/theme/themes';
 
-import { galleryAddress } from './galleryAddress';
+import { galleryQuery } from './galleryQuery';
 
 // The theme is chosen when its module loads. Here, and only here, another can take its place.
-if (galleryAddress.theme === 'small') Object.assign(current, smallScreenTheme);
+if (galleryQuery.theme === 'small') Object.assign(current, smallScreenTheme);
 
 const { ComponentGallery } = require('./ComponentGallery') as { ComponentGallery: ComponentType };
 

@@ -31,10 +31,10 @@ export const HtmlText = ({ html, variant = 'body', color, align }: Props) => (
 
 type HtmlBlockProps = Block & Omit<Props, 'html'>;
 
-const HtmlBlock = ({ isHeading, marker, depth, runs, variant, ...look }: HtmlBlockProps) => {
+const HtmlBlock = ({ isHeading, marker, depth, runs, variant, ...textProps }: HtmlBlockProps) => {
   const text = (
     <Typography
-      {...look}
+      {...textProps}
       variant={isHeading ? 'headline' : variant}
       role={isHeading && 'heading'}
       selectable
@@ -48,7 +48,7 @@ const HtmlBlock = ({ isHeading, marker, depth, runs, variant, ...look }: HtmlBlo
   if (depth === 0) return text;
   return (
     <View style={[styles.entry, { marginLeft: INDENT * (depth - 1) }]}>
-      <Typography {...look} variant={variant} align="right" style={styles.marker}>
+      <Typography {...textProps} variant={variant} align="right" style={styles.marker}>
         {marker}
       </Typography>
       {text}

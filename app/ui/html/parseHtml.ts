@@ -3,7 +3,7 @@ import type { Parser as HtmlParser } from 'htmlparser2';
 import type { HtmlNode } from './HtmlNode';
 
 /** As in browsers. What reads the tree calls itself for each level. */
-const DEEPEST = 512;
+const MAX_DEPTH = 512;
 
 /** Never fails: whatever is wrong with the text is read as a browser would read it. */
 export const parseHtml = (html: string): HtmlNode[] => {
@@ -17,7 +17,7 @@ export const parseHtml = (html: string): HtmlNode[] => {
     onopentag(tag, { href }) {
       const children: HtmlNode[] = [];
       add({ tag, href, children });
-      open.push(open.length < DEEPEST ? children : (open.at(-1) ?? root));
+      open.push(open.length < MAX_DEPTH ? children : (open.at(-1) ?? root));
     },
     onclosetag: () => void open.pop(),
   });

@@ -32,9 +32,9 @@ const formats: Record<string, Format> = {
 const BLOCKS = /^(p|div|section|article|blockquote|pre|table|tr|ul|ol|li|h[1-6])$/;
 const HEADING = /^h[1-6]$/;
 /** Their content isn't meant to be read. Any other tag that isn't known here only loses its look. */
-const UNREADABLE = /^(script|style|template|noscript|title|iframe|object|svg|select|textarea)$/;
+const SKIPPED = /^(script|style|template|noscript|title|iframe|object|svg|select|textarea)$/;
 
-type Place = {
+type Context = {
   format: Format;
   isHeading?: true;
   list?: { isOrdered: boolean; count: number };
@@ -53,43 +53,43 @@ export const toBlocks = (nodes: HtmlNode[]): Block[] => {
   const blocks: Block[] = [];
   let current: Block | undefined;
 
-  const begin = ({ depth, isHeading }: Place, marker?: string) => {
+  const begin = ({ depth, isHeading }: Context, marker?: string) => {
     const block: Block = { depth, isHeading, marker, runs: [] };
     blocks.push(block);
     return (current = block);
   };
 
-  const write = (text: string, place: Place) => {
+  const write = (text: string, context: Context) => {
     const before = current?.runs.at(-1)?.text;
     // One blank is enough, and a line never begins with one.
     const rest = !before || /\s$/.test(before) ? text.replace(/^ /, '') : text;
-    if (rest) (current ?? begin(place)).runs.push({ ...place.format, text: rest });
+    if (rest) (current ?? begin(context)).runs.push({ ...context.format, text: rest });
   };
 
-  const readInline = ({ tag, href, children }: Element, place: Place) => {
+  const readInline = ({ tag, href, children }: Element, context: Context) => {
     const link = tag === 'a' && href && isSafeURL(href) ? { href } : undefined;
-    const format = { ...place.format, ...formats[tag], ...link };
-    children.forEach((child) => read(child, { ...place, format }));
+    const format = { ...context.format, ...formats[tag], ...link };
+    children.forEach((child) => read(child, { ...context, format }));
   };
 
-  const readBlock = ({ tag, children }: Element, place: Place) => {
+  const readBlock = ({ tag, children }: Element, context: Context) => {
     const isBesideMarker = current?.marker && current.runs.length === 0 && tag !== 'li';
     if (!isBesideMarker) current = undefined;
-    let inner = place;
-    if (HEADING.test(tag)) inner = { ...place, isHeading: true };
+    let inner = context;
+    if (HEADING.test(tag)) inner = { ...context, isHeading: true };
     if (tag === 'ul' || tag === 'ol') {
-      inner = { ...place, list: { isOrdered: tag === 'ol', count: 0 }, depth: place.depth + 1 };
+      inner = { ...context, list: { isOrdered: tag === 'ol', count: 0 }, depth: context.depth + 1 };
     }
-    if (tag === 'li') begin(place, place.list?.isOrdered ? `${++place.list.count}.` : '•');
+    if (tag === 'li') begin(context, context.list?.isOrdered ? `${++context.list.count}.` : '•');
     children.forEach((child) => read(child, inner));
     current = undefined;
   };
 
-  const read = (node: HtmlNode, place: Place) => {
-    if (typeof node === 'string') write(node.replace(/[ \t\r\n]+/g, ' '), place);
-    else if (node.tag === 'br') write('\n', place);
-    else if (BLOCKS.test(node.tag)) readBlock(node, place);
-    else if (!UNREADABLE.test(node.tag)) readInline(node, place);
+  const read = (node: HtmlNode, context: Context) => {
+    if (typeof node === 'string') write(node.replace(/[ \t\r\n]+/g, ' '), context);
+    else if (node.tag === 'br') write('\n', context);
+    else if (BLOCKS.test(node.tag)) readBlock(node, context);
+    else if (!SKIPPED.test(node.tag)) readInline(node, context);
   };
 
   nodes.forEach((node) => read(node, { format: {}, depth: 0 }));

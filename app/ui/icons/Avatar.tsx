@@ -24,16 +24,16 @@ type Props = {
 export const placeHolderAvatar = require('@/assets/avatar.png') as ImageSourcePropType;
 
 /** A person's picture in a circle. An address that failed is not tried again while it was the last one to fail. */
-export const Avatar = ({ avatarURL, width = 100, accessibilityLabel, ...look }: Props) => {
+export const Avatar = ({ avatarURL, width = 100, accessibilityLabel, ...props }: Props) => {
   const [imageWithError, setImageWithError] = useState<string>();
   const isMissing = !avatarURL || avatarURL === imageWithError;
   const circle: ImageStyle = { width, height: width, borderRadius: width / 2 };
-  const picture: ImageProps = {
+  const imageProps: ImageProps = {
     source: isMissing ? placeHolderAvatar : { uri: avatarURL },
     resizeMode: 'cover',
     accessibilityLabel,
     onError: isMissing ? undefined : () => setImageWithError(avatarURL),
   };
-  if (look.animated) return <Animated.Image {...picture} style={[circle, look.style]} />;
-  return <Image {...picture} style={[circle, look.style]} />;
+  if (props.animated) return <Animated.Image {...imageProps} style={[circle, props.style]} />;
+  return <Image {...imageProps} style={[circle, props.style]} />;
 };

@@ -2,23 +2,23 @@ import { type ImageSourcePropType, StyleSheet, View, type ViewStyle } from 'reac
 
 import type { GlyphProps } from './Glyph';
 
-const addressOf = (source: ImageSourcePropType) =>
+const uriOf = (source: ImageSourcePropType) =>
   typeof source === 'object' && 'uri' in source ? source.uri : undefined;
 
-const looks = new Map<string, ViewStyle>();
+const styleCache = new Map<string, ViewStyle>();
 
 /** Lists are full of icons. Registered once, their styles cost a browser little. */
-const lookOf = (picture: string, tint: string | undefined) => {
-  const key = `${picture} ${tint}`;
-  const known = looks.get(key);
-  if (known) return known;
-  const { look } = StyleSheet.create({
-    look: (tint
-      ? { ...mask, maskImage: picture, backgroundColor: tint }
-      : { ...background, backgroundImage: picture }) as ViewStyle,
+const cachedStyle = (image: string, tint: string | undefined) => {
+  const key = `${image} ${tint}`;
+  const cached = styleCache.get(key);
+  if (cached) return cached;
+  const { glyph } = StyleSheet.create({
+    glyph: (tint
+      ? { ...mask, maskImage: image, backgroundColor: tint }
+      : { ...background, backgroundImage: image }) as ViewStyle,
   });
-  looks.set(key, look);
-  return look;
+  styleCache.set(key, glyph);
+  return glyph;
 };
 
 /** React-native-web would draw four elements and an SVG filter for each tinted picture, which long lists feel. */
@@ -26,7 +26,7 @@ export const Glyph = ({ source, tint, style }: GlyphProps) => {
   const { tintColor = tint, ...box } = StyleSheet.flatten(style) ?? {};
   return (
     <View
-      style={[lookOf(`url("${addressOf(source)}")`, tintColor as string | undefined), box as ViewStyle]}
+      style={[cachedStyle(`url("${uriOf(source)}")`, tintColor as string | undefined), box as ViewStyle]}
     />
   );
 };

@@ -7,8 +7,8 @@ test.each([
   ['https://ulvara.example/bar.png', true],
   ['http://localhost:4000/bar.png', true],
   ['no such icon', false],
-])('%s', async (icon, isPicture) => {
+])('%s', async (icon, isImage) => {
   await render(<Icon icon={icon} />);
-  expect(iconExists(icon)).toBe(isPicture);
-  expect(screen.root?.props.source).toEqual(isPicture ? { uri: icon } : undefined);
+  expect(iconExists(icon)).toBe(isImage);
+  expect(screen.root?.props.source).toEqual(isImage ? { uri: icon } : undefined);
 });

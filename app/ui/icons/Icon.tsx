@@ -4,7 +4,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 
 import { Glyph } from './Glyph';
-import { isIconName, isPictureAddress } from './iconExists';
+import { isIconName, isImageURL } from './iconExists';
 import { type IconName, icons } from './icons';
 
 export type IconProps = {
@@ -22,6 +22,6 @@ export const Icon = ({ icon, size = 24, tintColor, nativeTintColor, style }: Ico
   const tint = nativeColor(tintColor) ?? nativeTintColor;
   const box = { width: size, height: size };
   if (isIconName(icon)) return <Glyph source={icons[icon]} tint={tint} style={[box, style]} />;
-  if (!isPictureAddress(icon)) return <View style={[box, style as StyleProp<ViewStyle>]} />;
+  if (!isImageURL(icon)) return <View style={[box, style as StyleProp<ViewStyle>]} />;
   return <Image source={{ uri: icon }} resizeMode="contain" tintColor={tint} style={[box, style]} />;
 };

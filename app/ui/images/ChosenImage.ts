@@ -4,4 +4,4 @@ import type { PickedImage } from '@/platform/mediaPicker';
 /** One that the server has already, or one that is yet to be sent. */
 export type ChosenImage = Image | PickedImage;
 
-export const addressOf = (image: ChosenImage) => (image instanceof Image ? image.url : image.uri);
+export const urlOfImage = (image: ChosenImage) => (image instanceof Image ? image.url : image.uri);

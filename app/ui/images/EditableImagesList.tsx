@@ -4,7 +4,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 
 import { pressWithSpace } from '../forms/KeyPress';
 import { IconButton } from '../icons/IconButton';
-import { addressOf, type ChosenImage } from './ChosenImage';
+import { type ChosenImage, urlOfImage } from './ChosenImage';
 
 type Props = {
   images?: readonly ChosenImage[];
@@ -33,7 +33,7 @@ export const EditableImagesList = ({
         const selectAsCover = () => onSelectCoverPress?.(image);
         return (
           <View key={image.id}>
-            <Image source={{ uri: addressOf(image) }} style={styles.image} />
+            <Image source={{ uri: urlOfImage(image) }} style={styles.image} />
             {showSelectCoverButton && (
               <IconButton
                 icon={isCover ? 'circle-filled' : 'circle'}

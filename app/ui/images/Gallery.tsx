@@ -79,7 +79,7 @@ export const Gallery = ({
   };
   useImperativeHandle(ref, () => ({ scrollBy }));
 
-  const rest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+  const onScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / width - copies;
     // Held between two pages.
     if (Math.abs(page - Math.round(page)) > 0.05) return;
@@ -107,12 +107,12 @@ export const Gallery = ({
           showsHorizontalScrollIndicator={false}
           contentOffset={{ x: (index + copies) * width, y: 0 }}
           onLayout={measure}
-          onMomentumScrollEnd={rest}
+          onMomentumScrollEnd={onScrollEnd}
         >
-          {pages.map((image, place) => {
-            const isCopy = image !== place - copies;
+          {pages.map((image, position) => {
+            const isCopy = image !== position - copies;
             return (
-              <View key={place} aria-hidden={isCopy} style={[styles.page, { width }]}>
+              <View key={position} aria-hidden={isCopy} style={[styles.page, { width }]}>
                 <Touchable
                   accessibilityLabel={t('accessibility_photo', { number: image + 1, count })}
                   tabIndex={isCopy ? -1 : 0}

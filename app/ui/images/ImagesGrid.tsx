@@ -31,7 +31,7 @@ export const ImagesGrid = ({
   const shown = images.slice(0, maxImagesToShow);
   const hiddenCount = images.length - shown.length;
 
-  const drawTiles = () => {
+  const renderTiles = () => {
     const layout = layoutForImagesCount(shown.length, width, CONTAINER_HEIGHT, IMAGES_PADDING);
     const tiles = shown.map((image, index) => {
       const isOverlaid = !layout.isOneContainerLayout && index === maxImagesToShow - 1 && hiddenCount > 0;
@@ -65,7 +65,7 @@ export const ImagesGrid = ({
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width - (noPadding ? 0 : 2 * SIDE_PADDING))}
       style={[styles.block, !noPadding && styles.padded]}
     >
-      {width > 0 && shown.length > 0 && drawTiles()}
+      {width > 0 && shown.length > 0 && renderTiles()}
     </View>
   );
 };

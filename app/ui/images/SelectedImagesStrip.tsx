@@ -3,7 +3,7 @@ import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { IconButton } from '../icons/IconButton';
-import { addressOf, type ChosenImage } from './ChosenImage';
+import { type ChosenImage, urlOfImage } from './ChosenImage';
 
 type Props = {
   images?: readonly ChosenImage[];
@@ -26,7 +26,7 @@ export const SelectedImagesStrip = ({ images = [], disableDeleteButton = false, 
     >
       {images.map((image) => (
         <View key={image.id} style={styles.image}>
-          <Image source={{ uri: addressOf(image) }} style={{ width: side, height: side }} />
+          <Image source={{ uri: urlOfImage(image) }} style={{ width: side, height: side }} />
           {!disableDeleteButton && (
             <IconButton
               icon="white-cross-filled-with-shadow"

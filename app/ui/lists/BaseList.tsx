@@ -18,7 +18,7 @@ import type { PagedListProps } from './usePaging';
 
 export type ListItem = { id: number | string };
 
-type PassedOn =
+type ForwardedProps =
   | 'ListHeaderComponent'
   | 'ItemSeparatorComponent'
   | 'getItemLayout'
@@ -32,7 +32,7 @@ type PassedOn =
   | 'inverted'
   | 'style';
 
-export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, PassedOn> &
+export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, ForwardedProps> &
   PagedListProps & {
     forwardedRef?: Ref<FlatList<Item>>;
     items?: readonly Item[];
@@ -49,10 +49,10 @@ export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, Pas
 
 type RowProps<Item> = ListRenderItemInfo<Item> & { renderItem: ListRenderItem<Item> };
 
-const drawRow = <Item,>({ renderItem, ...info }: RowProps<Item>) => renderItem(info);
+const renderRow = <Item,>({ renderItem, ...info }: RowProps<Item>) => renderItem(info);
 
 /** The toolkit's list draws all its rows again when anything about it changes; this one only those that did. */
-const Row = memo(drawRow) as <Item>(props: RowProps<Item>) => ReactNode;
+const Row = memo(renderRow) as <Item>(props: RowProps<Item>) => ReactNode;
 
 /** In the toolkit's types every prop of this one may be animated, the rows included. */
 const AnimatedFlatList = Animated.FlatList as unknown as typeof FlatList;

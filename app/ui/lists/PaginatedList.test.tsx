@@ -12,9 +12,9 @@ const LIST_HEIGHT = 600;
 
 const setUp = async (props: Partial<Parameters<typeof PaginatedList<Item>>[0]> = {}) => {
   const onLoadMore = jest.fn();
-  const drawn: string[] = [];
+  const rendered: string[] = [];
   const renderItem = ({ item }: { item: Item }) => {
-    drawn.push(item.id);
+    rendered.push(item.id);
     return <Text>row {item.id}</Text>;
   };
   const list = (changed: typeof props = {}) => (
@@ -28,7 +28,7 @@ const setUp = async (props: Partial<Parameters<typeof PaginatedList<Item>>[0]> =
     />
   );
   await render(list());
-  return { onLoadMore, drawn, redraw: (changed: typeof props) => screen.rerender(list(changed)) };
+  return { onLoadMore, rendered, rerender: (changed: typeof props) => screen.rerender(list(changed)) };
 };
 
 const scrollView = () => {
@@ -36,7 +36,7 @@ const scrollView = () => {
   return screen.root;
 };
 
-const restAt = (distanceFromEnd: number) =>
+const endScrollAt = (distanceFromEnd: number) =>
   fireEvent(scrollView(), 'momentumScrollEnd', {
     nativeEvent: {
       layoutMeasurement: { height: LIST_HEIGHT, width: 300 },
@@ -63,22 +63,22 @@ test.each([
   ['without rows', 0, { items: [] }, 0],
 ])('at rest %s', async (_, distance, props, calls) => {
   const { onLoadMore } = await setUp(props);
-  await restAt(distance);
+  await endScrollAt(distance);
   expect(onLoadMore).toHaveBeenCalledTimes(calls);
 });
 
 test('a scroll that reaches the end and comes to rest there asks once, and the next one again', async () => {
-  const { onLoadMore, redraw } = await setUp();
+  const { onLoadMore, rerender } = await setUp();
   const arrive = async () => {
     await fireEvent(scrollView(), 'endReached');
-    await restAt(0);
+    await endScrollAt(0);
   };
   await arrive();
   expect(onLoadMore).toHaveBeenCalledTimes(1);
-  await redraw({ isLoadingMore: true });
-  await redraw({});
+  await rerender({ isLoadingMore: true });
+  await rerender({});
   expect(onLoadMore).toHaveBeenCalledTimes(1);
-  await restAt(0);
+  await endScrollAt(0);
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 });
 
@@ -100,40 +100,40 @@ test('a page may only lengthen a section that is there', async () => {
 });
 
 test('pages too short to be scrolled are followed by the next one; one that failed, only after a refresh', async () => {
-  const { onLoadMore, redraw } = await setUp();
+  const { onLoadMore, rerender } = await setUp();
   await layOut(200);
   expect(onLoadMore).toHaveBeenCalledTimes(1);
 
-  await redraw({ isLoadingMore: true });
+  await rerender({ isLoadingMore: true });
   // The rows may be there before the owner says that the load has ended.
-  await redraw({ isLoadingMore: true, items: items(6) });
+  await rerender({ isLoadingMore: true, items: items(6) });
   await layOut(400);
   expect(onLoadMore).toHaveBeenCalledTimes(1);
-  await redraw({ items: items(6) });
+  await rerender({ items: items(6) });
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 
-  await redraw({ isLoadingMore: true, items: items(6) });
-  await redraw({ items: items(6) });
+  await rerender({ isLoadingMore: true, items: items(6) });
+  await rerender({ items: items(6) });
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 
-  await redraw({ refreshing: true, items: items(6) });
+  await rerender({ refreshing: true, items: items(6) });
   expect(onLoadMore).toHaveBeenCalledTimes(2);
-  await redraw({ refreshing: false, items: items(6) });
+  await rerender({ refreshing: false, items: items(6) });
   expect(onLoadMore).toHaveBeenCalledTimes(3);
 });
 
 test('says why it is empty, but not while it loads', async () => {
   const emptyMessage = { icon: 'image', text: 'Nothing here' };
-  const { redraw } = await setUp({ items: [], emptyMessage });
+  const { rerender } = await setUp({ items: [], emptyMessage });
   expect(screen.getByText('Nothing here')).toBeOnTheScreen();
-  await redraw({ refreshing: true });
+  await rerender({ refreshing: true });
   expect(screen.queryByText('Nothing here')).toBeNull();
 });
 
 test('draws only the row whose item has changed', async () => {
   const rows = items(3);
-  const { drawn, redraw } = await setUp({ items: rows });
-  drawn.length = 0;
-  await redraw({ items: [...rows.slice(0, 2), { id: '2' }], isLoadingMore: true });
-  expect(drawn).toEqual(['2']);
+  const { rendered, rerender } = await setUp({ items: rows });
+  rendered.length = 0;
+  await rerender({ items: [...rows.slice(0, 2), { id: '2' }], isLoadingMore: true });
+  expect(rendered).toEqual(['2']);
 });

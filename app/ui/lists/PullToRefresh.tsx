@@ -16,7 +16,7 @@ type Props = {
 };
 
 /** How far the disc comes down, and how far it has to be pulled. */
-const PULL = 56;
+const PULL_DISTANCE = 56;
 /** It follows the finger with some resistance. */
 const RESISTANCE = 0.5;
 
@@ -37,10 +37,10 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
   const pull = ({ nativeEvent }: GestureResponderEvent) => {
     const y = nativeEvent.touches[0]?.pageY;
     if (start.current === undefined || y === undefined) return;
-    setPulled(isAtTop ? Math.min(Math.max((y - start.current) * RESISTANCE, 0), PULL) : 0);
+    setPulled(isAtTop ? Math.min(Math.max((y - start.current) * RESISTANCE, 0), PULL_DISTANCE) : 0);
   };
   const release = () => {
-    if (pulled === PULL) onRefresh();
+    if (pulled === PULL_DISTANCE) onRefresh();
     start.current = undefined;
     setPulled(0);
   };
@@ -85,13 +85,13 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
           style={[
             styles.floating,
             styles.disc,
-            { transform: [{ translateY: (refreshing ? PULL : pulled) - PULL }] },
+            { transform: [{ translateY: (refreshing ? PULL_DISTANCE : pulled) - PULL_DISTANCE }] },
           ]}
         >
           <ActivityIndicator
             size="small"
             color={nativeColor('brand')}
-            animating={refreshing || pulled === PULL}
+            animating={refreshing || pulled === PULL_DISTANCE}
             hidesWhenStopped={false}
           />
         </View>

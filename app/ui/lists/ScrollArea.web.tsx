@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from
 import { ScrollView, type ViewStyle } from 'react-native';
 
 import { dragWithMouse } from './dragWithMouse';
+import { onScrollEnd } from './onScrollEnd';
 import { PullToRefresh } from './PullToRefresh';
 import type { ScrollAreaProps } from './ScrollArea';
-import { onScrollRest } from './scrollRest';
 
 export const ScrollArea = ({
   ref,
@@ -21,18 +21,18 @@ export const ScrollArea = ({
   const [isAtTop, setIsAtTop] = useState(true);
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current, []);
 
-  const rest = useEffectEvent((event: Parameters<NonNullable<typeof onMomentumScrollEnd>>[0]) =>
+  const reportScrollEnd = useEffectEvent((event: Parameters<NonNullable<typeof onMomentumScrollEnd>>[0]) =>
     onMomentumScrollEnd?.(event),
   );
   useEffect(() => {
     const node = scrollView.current?.getScrollableNode() as HTMLElement;
     const updateIsAtTop = () => setIsAtTop(node.scrollTop <= 0);
     node.addEventListener('scroll', updateIsAtTop, { passive: true });
-    const stopRest = onScrollRest(node, rest);
+    const stopListening = onScrollEnd(node, reportScrollEnd);
     const stopDrag = horizontal ? dragWithMouse(node) : undefined;
     return () => {
       node.removeEventListener('scroll', updateIsAtTop);
-      stopRest();
+      stopListening();
       stopDrag?.();
     };
   }, [horizontal]);
@@ -45,7 +45,7 @@ export const ScrollArea = ({
       // A screen that is covered by another has no size. Nobody needs to hear of that.
       onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
       onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
-      style={[style, onRefresh && ownPull]}
+      style={[style, onRefresh && containOverscroll]}
       refreshControl={
         onRefresh ? (
           <PullToRefresh refreshing={refreshing === true} isAtTop={isAtTop} onRefresh={onRefresh} />
@@ -56,4 +56,4 @@ export const ScrollArea = ({
 };
 
 /** Else the browser takes the pull for its own, and loads the whole page anew. */
-const ownPull = { overscrollBehaviorY: 'contain' } as ViewStyle;
+const containOverscroll = { overscrollBehaviorY: 'contain' } as ViewStyle;

@@ -1,10 +1,10 @@
 /** Less is the tremble of a click. */
-const SHORTEST_DRAG = 6;
+const DRAG_THRESHOLD = 6;
 /** In milliseconds. */
-const LONGEST_GLIDE = 500;
+const MAX_SCROLL_DURATION = 500;
 
 /** The next page in the direction of the drag, or the end of the content. */
-const findStop = (node: HTMLElement, direction: number) => {
+const findSnapOffset = (node: HTMLElement, direction: number) => {
   const end = node.scrollWidth - node.clientWidth;
   const stops = [...(node.firstElementChild?.children ?? [])].map((part) =>
     Math.min((part as HTMLElement).offsetLeft, end),
@@ -18,12 +18,12 @@ export const dragWithMouse = (node: HTMLElement) => {
   const onDown = (down: PointerEvent) => {
     if (down.pointerType !== 'mouse' || down.button !== 0) return;
     const start = node.scrollLeft;
-    const hasPages = getComputedStyle(node).scrollSnapType !== 'none';
+    const hasSnapPoints = getComputedStyle(node).scrollSnapType !== 'none';
     let direction = 0;
 
     const onMove = ({ clientX }: PointerEvent) => {
       const distance = down.clientX - clientX;
-      if (direction === 0 && Math.abs(distance) < SHORTEST_DRAG) return;
+      if (direction === 0 && Math.abs(distance) < DRAG_THRESHOLD) return;
       // Pages would jump to their places under the mouse.
       node.style.scrollSnapType = 'none';
       direction = Math.sign(start + distance - node.scrollLeft) || direction;
@@ -36,10 +36,10 @@ export const dragWithMouse = (node: HTMLElement) => {
       window.removeEventListener('pointercancel', onUp);
       if (direction === 0) return;
       swallowClick();
-      if (hasPages) node.scroll({ left: findStop(node, direction), behavior: 'smooth' });
+      if (hasSnapPoints) node.scroll({ left: findSnapOffset(node, direction), behavior: 'smooth' });
       setTimeout(() => {
         node.style.scrollSnapType = '';
-      }, LONGEST_GLIDE);
+      }, MAX_SCROLL_DURATION);
     };
 
     window.addEventListener('pointermove', onMove);
@@ -48,13 +48,13 @@ export const dragWithMouse = (node: HTMLElement) => {
   };
 
   // Else the browser would carry a picture away instead.
-  const keepPicture = (event: Event) => event.preventDefault();
+  const preventImageDrag = (event: Event) => event.preventDefault();
 
   node.addEventListener('pointerdown', onDown);
-  node.addEventListener('dragstart', keepPicture);
+  node.addEventListener('dragstart', preventImageDrag);
   return () => {
     node.removeEventListener('pointerdown', onDown);
-    node.removeEventListener('dragstart', keepPicture);
+    node.removeEventListener('dragstart', preventImageDrag);
   };
 };
 

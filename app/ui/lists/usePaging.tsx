@@ -16,37 +16,37 @@ type Options = PagingProps & { rowCount: number; refreshing?: boolean | null };
 /** Asks for the next page when the end of the list is in view. Returns what the list needs for that. */
 export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, onLoadMore }: Options) => {
   // Both say how many rows the list had at that time: with new rows, its end is another one.
-  const seenEnd = useRef<number>(undefined);
-  const askedAt = useRef<number>(undefined);
+  const endReachedAt = useRef<number>(undefined);
+  const requestedAt = useRef<number>(undefined);
   // The owner may not have said yet that it loads.
-  const hasJustAsked = useRef(false);
+  const hasJustRequested = useRef(false);
 
   const loadIfDue = () => {
     if (!hasMoreItems || isLoadingMore || refreshing || rowCount === 0) return;
-    if (seenEnd.current !== rowCount || askedAt.current === rowCount) return;
-    askedAt.current = rowCount;
-    hasJustAsked.current = true;
+    if (endReachedAt.current !== rowCount || requestedAt.current === rowCount) return;
+    requestedAt.current = rowCount;
+    hasJustRequested.current = true;
     onLoadMore?.();
   };
 
   useEffect(() => {
     // A page that failed is asked for again.
-    if (refreshing) askedAt.current = undefined;
-    if (isLoadingMore) hasJustAsked.current = false;
+    if (refreshing) requestedAt.current = undefined;
+    if (isLoadingMore) hasJustRequested.current = false;
     loadIfDue();
   });
 
   return {
     onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      seenEnd.current = isCloseToBottom(nativeEvent) ? rowCount : undefined;
+      endReachedAt.current = isCloseToBottom(nativeEvent) ? rowCount : undefined;
       // Who scrolls to the end reaches it first, and comes to rest right after.
-      if (!isLoadingMore && !hasJustAsked.current) askedAt.current = undefined;
+      if (!isLoadingMore && !hasJustRequested.current) requestedAt.current = undefined;
       loadIfDue();
-      hasJustAsked.current = false;
+      hasJustRequested.current = false;
     },
     // A list too short to be scrolled never comes to rest, but it tells that all of it is in view.
     onEndReached: () => {
-      seenEnd.current = rowCount;
+      endReachedAt.current = rowCount;
       loadIfDue();
     },
     ListFooterComponent:

@@ -93,8 +93,8 @@ type ListProps = { isOpen: boolean; style: StyleProp<ViewStyle>; children: React
 
 const List = ({ isOpen, style, children }: ListProps) => {
   const [height] = useState(() => new Animated.Value(0));
-  const [isShut, setIsShut] = useState(true);
-  if (isOpen && isShut) setIsShut(false);
+  const [isCollapsed, setIsCollapsed] = useState(true);
+  if (isOpen && isCollapsed) setIsCollapsed(false);
 
   useEffect(() => {
     const slide = Animated.timing(height, {
@@ -103,12 +103,12 @@ const List = ({ isOpen, style, children }: ListProps) => {
       // No platform animates heights off the JavaScript thread.
       useNativeDriver: false,
     });
-    slide.start(({ finished }) => finished && !isOpen && setIsShut(true));
+    slide.start(({ finished }) => finished && !isOpen && setIsCollapsed(true));
     return () => slide.stop();
   }, [height, isOpen]);
 
   // Shut, it must not be there for the keyboard either.
-  if (isShut) return null;
+  if (isCollapsed) return null;
   return (
     <Animated.View style={[styles.list, style, { height, borderWidth: isOpen ? 1 : 0 }]}>
       <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.rows}>

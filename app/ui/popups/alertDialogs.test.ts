@@ -10,7 +10,7 @@ import {
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
 /** Presses a button of the dialog that was shown last. */
-const answer = (text: string) =>
+const pressButton = (text: string) =>
   jest
     .mocked(alert)
     .mock.lastCall?.[2]?.find((button) => button.text === text)
@@ -22,10 +22,10 @@ test('an action that needs a yes waits for it', async () => {
   expect(action).toHaveBeenCalledTimes(1);
 
   showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
-  answer('Non');
+  pressButton('Non');
   await Promise.resolve();
   expect(action).toHaveBeenCalledTimes(1);
-  answer('Oui');
+  pressButton('Oui');
   await Promise.resolve();
   expect(action).toHaveBeenCalledTimes(2);
 });
@@ -34,9 +34,9 @@ test('the first button of the login dialog leads on, the second only closes it',
   const t = translatorFor('fr');
   const logIn = jest.fn();
   const question = showLoginDialog(t, 'unauthenticated_popup_title').then(logIn);
-  answer(t('unauthenticated_popup_cancel_text'));
+  pressButton(t('unauthenticated_popup_cancel_text'));
   await Promise.resolve();
   expect(logIn).not.toHaveBeenCalled();
-  answer(t('unauthenticated_popup_confirm_text'));
+  pressButton(t('unauthenticated_popup_confirm_text'));
   await question;
 });

@@ -23,30 +23,30 @@ type Props<ID> = {
   selectedBorderRadius?: number;
 };
 
-type LookProps = Omit<Props<unknown>, 'id' | 'onSelectItem'>;
-type Look = { box: ViewStyle; text: ColorName };
+type AppearanceProps = Omit<Props<unknown>, 'id' | 'onSelectItem'>;
+type Appearance = { box: ViewStyle; text: ColorName };
 
-const framed = (color: ColorName): ViewStyle => ({
+const outlined = (color: ColorName): ViewStyle => ({
   padding: 6,
   borderWidth: 1,
   borderColor: nativeColor(color),
 });
 
-const lookOnIOS = ({ selected, usesAlternativeStyleWhenNotSelected }: LookProps): Look => {
-  if (selected) return { box: framed('links'), text: 'links' };
-  if (usesAlternativeStyleWhenNotSelected) return { box: framed('grey-dark'), text: 'grey-dark' };
+const iosAppearance = ({ selected, usesAlternativeStyleWhenNotSelected }: AppearanceProps): Appearance => {
+  if (selected) return { box: outlined('links'), text: 'links' };
+  if (usesAlternativeStyleWhenNotSelected) return { box: outlined('grey-dark'), text: 'grey-dark' };
   return { box: {}, text: 'primary' };
 };
 
-const lookElsewhere = ({
+const defaultAppearance = ({
   selected,
   usesAlternativeStyleWhenNotSelected,
   nonSelectedTextColor = 'onPrimary',
   selectedBorderRadius = 14,
-}: LookProps): Look => {
+}: AppearanceProps): Appearance => {
   if (!selected) {
     return {
-      box: usesAlternativeStyleWhenNotSelected ? framed('grey-dark') : {},
+      box: usesAlternativeStyleWhenNotSelected ? outlined('grey-dark') : {},
       text: nonSelectedTextColor,
     };
   }
@@ -57,7 +57,7 @@ const lookElsewhere = ({
 /** An option that can be switched on and off. */
 export const TagChip = <ID extends string | number>(props: Props<ID>) => {
   const { index, id, name = '', selected = false, onSelectItem } = props;
-  const { box, text } = (isIOS ? lookOnIOS : lookElsewhere)(props);
+  const { box, text } = (isIOS ? iosAppearance : defaultAppearance)(props);
   const press = () => onSelectItem?.(id, index);
   return (
     <Touchable

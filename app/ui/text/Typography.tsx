@@ -7,8 +7,8 @@ import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { defaultAnimationSettings } from '../animation/animateComponent';
 import { type AnimatedComponent, useAnimations } from '../animation/useAnimations';
-import { fingerHeight } from './fingerHeight';
 import { MAX_FONT_SCALE } from './fontScale';
+import { minTouchHeight } from './minTouchHeight';
 import { pressableText } from './pressableText';
 
 export type TypographyProps = Omit<TextProps, 'disabled'> & {
@@ -24,24 +24,24 @@ export type TypographyProps = Omit<TextProps, 'disabled'> & {
   disabled?: boolean;
 };
 
-type Look = Required<Pick<TypographyProps, 'variant' | 'color' | 'align'>>;
+type StyleOptions = Required<Pick<TypographyProps, 'variant' | 'color' | 'align'>>;
 
-const looks = new Map<string, TextStyle>();
+const styleCache = new Map<string, TextStyle>();
 
 /** A screen has hundreds of texts and a few looks: each is registered once, which makes it cheap in a browser. */
-const styleForLook = ({ variant, color, align }: Look) => {
+const cachedStyle = ({ variant, color, align }: StyleOptions) => {
   const key = `${variant} ${color} ${align}`;
-  const known = looks.get(key);
-  if (known) return known;
+  const cached = styleCache.get(key);
+  if (cached) return cached;
   const style: TextStyle = {
     ...stylesForCurrentTheme({ variant, color }, 'Typography', { variant: 'body', color: 'primary' }),
     textAlign: align,
     // Raleway's own figures hang below the line, and its 0 looks like an o.
     fontVariant: ['lining-nums'],
   };
-  const { look } = StyleSheet.create({ look: style });
-  looks.set(key, look);
-  return look;
+  const { themed } = StyleSheet.create({ themed: style });
+  styleCache.set(key, themed);
+  return themed;
 };
 
 type AnimatedTextProps = TextProps & Pick<TypographyProps, 'ref' | 'animationOrder'>;
@@ -66,16 +66,16 @@ export const Typography = ({
   style,
   ...props
 }: TypographyProps) => {
-  const look = styleForLook({ variant, color: disabled ? 'grey-dark' : color, align });
+  const themed = cachedStyle({ variant, color: disabled ? 'grey-dark' : color, align });
   const textProps: TextProps = {
     maxFontSizeMultiplier: MAX_FONT_SCALE,
     ...(onPress && pressableText(onPress)),
     ...props,
     style: [
-      look,
+      themed,
       style,
       nativeColor !== undefined && { color: nativeColor },
-      onPress && fingerHeight([look, style]),
+      onPress && minTouchHeight([themed, style]),
     ],
   };
   // Most texts never take part in an entrance, and lists are full of them.

@@ -7,17 +7,17 @@ const place = {
 };
 
 /** Answers come when the test says so, unless the request was given up. */
-let answers: { url: string; answer: (body: object) => void; fail: () => void }[];
+let requests: { url: string; respond: (body: object) => void; fail: () => void }[];
 
 beforeEach(() => {
   jest.useFakeTimers();
-  answers = [];
+  requests = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation(
     (url) =>
       new Promise((resolve, reject) => {
-        answers.push({
+        requests.push({
           url: String(url),
-          answer: (body) => resolve({ ok: true, json: async () => body } as Response),
+          respond: (body) => resolve({ ok: true, json: async () => body } as Response),
           fail: () => reject(new TypeError('Network request failed')),
         });
       }),
@@ -38,14 +38,14 @@ test('suggests addresses for the latest text, and reports the one that is chosen
   await pause();
   await user.type(input, 'e');
   await pause();
-  expect(answers[1]?.url).toMatch(/maps\/api\/place\/autocomplete\/json\?input=rue&language=en&key=/);
-  await act(() => answers[1]?.answer(suggest('Rue A', 'Rue B')));
-  await act(() => answers[0]?.answer(suggest('Ruben')));
+  expect(requests[1]?.url).toMatch(/maps\/api\/place\/autocomplete\/json\?input=rue&language=en&key=/);
+  await act(() => requests[1]?.respond(suggest('Rue A', 'Rue B')));
+  await act(() => requests[0]?.respond(suggest('Ruben')));
   expect(screen.queryByText('Ruben')).toBeNull();
 
   await user.press(screen.getByText('Rue A'));
   expect(input).toHaveDisplayValue('Rue A');
-  await act(() => answers[2]?.answer(place));
+  await act(() => requests[2]?.respond(place));
   expect(onSelectResult.mock.calls).toEqual([[expect.objectContaining({ street: 'Rue A' })]]);
   expect(screen.queryByText('Rue B')).toBeNull();
 });
@@ -56,11 +56,11 @@ test('says when the service cannot be reached or refuses to answer', async () =>
   const input = screen.getByLabelText('Search an address');
   await user.type(input, 'rue');
   await pause();
-  await act(() => answers[0]?.fail());
+  await act(() => requests[0]?.fail());
   expect(screen.getByRole('alert')).toBeOnTheScreen();
   await user.type(input, 's');
   expect(screen.queryByRole('alert')).toBeNull();
   await pause();
-  await act(() => answers[1]?.answer({ status: 'REQUEST_DENIED', predictions: [] }));
+  await act(() => requests[1]?.respond({ status: 'REQUEST_DENIED', predictions: [] }));
   expect(screen.getByRole('alert')).toBeOnTheScreen();
 });

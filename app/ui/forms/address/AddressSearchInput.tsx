@@ -57,7 +57,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
   const listID = useId();
   const optionID = (index: number) => `${listID}-${index}`;
   // The focus stays in the text while the arrows go through the list: browsers have to be told where they are.
-  const relationToList = {
+  const listRelationProps = {
     'aria-controls': isOpen ? listID : undefined,
     'aria-activedescendant': activeIndex >= 0 ? optionID(activeIndex) : undefined,
   };
@@ -74,7 +74,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
       <View style={[styles.row, focused && styles.focused]}>
         <Icon icon="lens" size={25} tintColor="grey-medium" style={styles.lens} />
         <TextInput
-          {...relationToList}
+          {...listRelationProps}
           value={text}
           onChangeText={(typed) => change({ text: typed, query: typed })}
           onKeyPress={(event) => {

@@ -12,7 +12,7 @@ export const usePlaceDetails = (
 ) => {
   const [ended, setEnded] = useState<{ chosen: PlaceSuggestion; hasFailed: boolean }>();
 
-  const ask = useEffectEvent((suggestion: PlaceSuggestion, signal: AbortSignal) =>
+  const fetchDetails = useEffectEvent((suggestion: PlaceSuggestion, signal: AbortSignal) =>
     getPlaceDetails(suggestion.place_id, locale, signal),
   );
   const finish = useEffectEvent((suggestion: PlaceSuggestion, hasFailed: boolean, place?: PlaceResult) => {
@@ -26,7 +26,7 @@ export const usePlaceDetails = (
     const end = (hasFailed: boolean, place?: PlaceResult) => {
       if (!request.signal.aborted) finish(chosen, hasFailed, place);
     };
-    ask(chosen, request.signal).then(
+    fetchDetails(chosen, request.signal).then(
       (place) => end(false, place),
       () => end(true),
     );

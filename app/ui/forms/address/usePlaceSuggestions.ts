@@ -3,11 +3,11 @@ import { useEffect, useState } from 'react';
 import { getPlaceSuggestions, type PlaceSuggestion } from '@/core/location/placesApi';
 
 /** Long enough not to ask for every letter, short enough not to be noticed. */
-const PAUSE = 200;
+const DEBOUNCE_DELAY = 200;
 
 type Outcome = { query: string; suggestions: PlaceSuggestion[]; hasFailed: boolean };
 
-const NOTHING: PlaceSuggestion[] = [];
+const NO_SUGGESTIONS: PlaceSuggestion[] = [];
 
 /** The places that a text may stand for. An empty text stands for none. */
 export const usePlaceSuggestions = (query: string, locale: string) => {
@@ -22,19 +22,19 @@ export const usePlaceSuggestions = (query: string, locale: string) => {
     const timer = setTimeout(() => {
       getPlaceSuggestions(query, locale, request.signal).then(
         (suggestions) => finish(suggestions, false),
-        () => finish(NOTHING, true),
+        () => finish(NO_SUGGESTIONS, true),
       );
-    }, PAUSE);
+    }, DEBOUNCE_DELAY);
     return () => {
       clearTimeout(timer);
       request.abort();
     };
   }, [query, locale]);
 
-  if (query.trim() === '') return { suggestions: NOTHING, hasFailed: false, isLoading: false };
+  if (query.trim() === '') return { suggestions: NO_SUGGESTIONS, hasFailed: false, isLoading: false };
   // The suggestions for the letters before stay until the next ones come: a list that blinks can't be read.
   return {
-    suggestions: outcome?.suggestions ?? NOTHING,
+    suggestions: outcome?.suggestions ?? NO_SUGGESTIONS,
     hasFailed: outcome?.query === query && outcome.hasFailed,
     isLoading: outcome?.query !== query,
   };

@@ -16,7 +16,7 @@ export const DateTimeDialog = ({
 }: DateTimeDialogProps) => {
   const { t } = useTranslation();
 
-  const ask = (part: 'date' | 'time', value: Date, onValue: (value: Date) => void) =>
+  const openPicker = (part: 'date' | 'time', value: Date, onValue: (value: Date) => void) =>
     DateTimePickerAndroid.open({
       mode: part,
       value,
@@ -31,10 +31,10 @@ export const DateTimeDialog = ({
     });
 
   const open = useEffectEvent(() => {
-    if (mode !== 'datetime') return ask(mode, date, onConfirm);
+    if (mode !== 'datetime') return openPicker(mode, date, onConfirm);
     // Android has no dialog for both. The one for the time knows no limits.
-    ask('date', date, (day) =>
-      ask('time', day, (time) => onConfirm(clampDate(time, minimumDate, maximumDate))),
+    openPicker('date', date, (day) =>
+      openPicker('time', day, (time) => onConfirm(clampDate(time, minimumDate, maximumDate))),
     );
   });
   useEffect(() => open(), []);

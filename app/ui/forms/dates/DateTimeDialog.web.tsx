@@ -27,8 +27,8 @@ export const DateTimeDialog = ({
     const timer = setTimeout(() => {
       input.current?.focus();
       // On a phone the browser's own wheels are all that one wants to see here.
-      const isTouched = matchMedia('(pointer: coarse)').matches && navigator.userActivation?.isActive;
-      if (isTouched) input.current?.showPicker?.();
+      const wasOpenedByTouch = matchMedia('(pointer: coarse)').matches && navigator.userActivation?.isActive;
+      if (wasOpenedByTouch) input.current?.showPicker?.();
     });
     return () => clearTimeout(timer);
   }, []);

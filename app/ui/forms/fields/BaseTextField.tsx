@@ -17,8 +17,8 @@ import { useEntrance } from '../../animation/useEntrance';
 import type { IconName } from '../../icons/icons';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
 import { AnimatedBottomLine } from './AnimatedBottomLine';
+import { fieldAccessibilityProps } from './fieldAccessibilityProps';
 import { FieldCaption } from './FieldCaption';
-import { fieldDescription } from './fieldDescription';
 import { FieldError } from './FieldError';
 import { selectText } from './selectText';
 import { textFieldAnimationSettings } from './textFieldAnimationSettings';
@@ -145,7 +145,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
         <View style={styles.content}>
           <TextInput
             {...inputProps}
-            {...fieldDescription({ isRequired: showRequiredCharacter, message, messageID: errorID })}
+            {...fieldAccessibilityProps({ isRequired: showRequiredCharacter, message, messageID: errorID })}
             ref={input}
             value={value}
             onChangeText={onChangeText}

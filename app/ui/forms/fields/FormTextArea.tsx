@@ -12,8 +12,8 @@ import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { MAX_FONT_SCALE } from '../../text/fontScale';
 import { Typography } from '../../text/Typography';
+import { fieldAccessibilityProps } from './fieldAccessibilityProps';
 import { FieldCaption } from './FieldCaption';
-import { fieldDescription } from './fieldDescription';
 
 export type TextAreaHandle = { __focus(): void };
 
@@ -70,7 +70,7 @@ export const FormTextArea = ({
       />
       <View style={[styles.contentWrapper, focused && styles.focused, hasError && styles.error]}>
         <TextInput
-          {...fieldDescription({
+          {...fieldAccessibilityProps({
             isRequired: showRequiredCharacter,
             message: hasError ? count : undefined,
             messageID: countID,

@@ -14,7 +14,7 @@ const setUp = async (props: Props) => {
   const onChange = jest.fn();
   const selector = (changed: Props) => <CountrySelectorContainer onChange={onChange} {...changed} />;
   await render(selector(props), { wrapper: InEnglish });
-  return { onChange, redraw: (changed: Props) => screen.rerender(selector(changed)) };
+  return { onChange, rerender: (changed: Props) => screen.rerender(selector(changed)) };
 };
 
 /** The answers come when the test says so. */
@@ -37,8 +37,8 @@ const button = () => screen.getByRole('button');
 
 test('ignores the cities of a country that was left before they came', async () => {
   const request = cityRequests();
-  const { redraw } = await setUp({ isCitySelector: true, countryID: 'BE', selectedID: 1 });
-  await redraw({ isCitySelector: true, countryID: 'CH', selectedID: 1 });
+  const { rerender } = await setUp({ isCitySelector: true, countryID: 'BE', selectedID: 1 });
+  await rerender({ isCitySelector: true, countryID: 'CH', selectedID: 1 });
   await act(() => request('CH').resolve([{ id: 1, name: '', default_name: 'Genève' }]));
   await act(() => request('BE').resolve([{ id: 1, name: 'Anvers' }]));
   expect(button()).toHaveAccessibleName('CITY, Genève');
@@ -47,7 +47,7 @@ test('ignores the cities of a country that was left before they came', async () 
 test('selects a city by its name once the cities are there', async () => {
   const request = cityRequests();
   const city = { isCitySelector: true, countryID: 'BE' };
-  const { onChange, redraw } = await setUp({ ...city, itemName: 'liege' });
+  const { onChange, rerender } = await setUp({ ...city, itemName: 'liege' });
   expect(onChange).not.toHaveBeenCalled();
   await act(() =>
     request('BE').resolve([
@@ -55,27 +55,27 @@ test('selects a city by its name once the cities are there', async () => {
       { id: 2, name: 'Liège' },
     ]),
   );
-  await redraw({ ...city, itemName: 'nowhere' });
+  await rerender({ ...city, itemName: 'nowhere' });
   expect(onChange.mock.calls).toEqual([[2], [undefined]]);
 });
 
 test('stops waiting when the cities cannot be had, and drops those of the country before', async () => {
   const request = cityRequests();
-  const { onChange, redraw } = await setUp({ isCitySelector: true, countryID: 'BE' });
+  const { onChange, rerender } = await setUp({ isCitySelector: true, countryID: 'BE' });
   await act(() => request('BE').resolve([{ id: 1, name: 'Anvers' }]));
-  await redraw({ isCitySelector: true, countryID: 'CH', itemName: 'geneve' });
+  await rerender({ isCitySelector: true, countryID: 'CH', itemName: 'geneve' });
   await act(() => request('CH').reject());
   expect(button()).toHaveAccessibleName('CITY, No available options');
   expect(onChange).not.toHaveBeenCalled();
-  await redraw({ isCitySelector: true, countryID: 'CH', itemName: 'lausanne' });
+  await rerender({ isCitySelector: true, countryID: 'CH', itemName: 'lausanne' });
   expect(onChange.mock.calls).toEqual([[undefined]]);
 });
 
 test('tells of each country that it is given, once', async () => {
   jest.mocked(getCountries).mockResolvedValue([{ alpha_2: 'CH', slug: 'suisse' }]);
-  const { onChange, redraw } = await setUp({ selectedID: 'BE' });
-  await redraw({ selectedID: 'BE' });
-  await redraw({ selectedID: 'CH' });
+  const { onChange, rerender } = await setUp({ selectedID: 'BE' });
+  await rerender({ selectedID: 'BE' });
+  await rerender({ selectedID: 'CH' });
   expect(onChange.mock.calls).toEqual([['BE'], ['CH']]);
   expect(button()).toHaveAccessibleName('COUNTRY, suisse');
 });

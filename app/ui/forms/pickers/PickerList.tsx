@@ -29,7 +29,7 @@ export const PickerList = <Value,>({ popupRef, onValueSelect, ...choice }: Props
   useImperativeHandle(popupRef, () => ({ show: () => setIsOpen(true) }), []);
   if (!isOpen) return null;
   return (
-    <OpenPopup
+    <OpenList
       {...choice}
       onClose={() => setIsOpen(false)}
       onConfirm={(value) => {
@@ -40,19 +40,19 @@ export const PickerList = <Value,>({ popupRef, onValueSelect, ...choice }: Props
   );
 };
 
-type OpenPopupProps<Value> = Omit<Props<Value>, 'popupRef' | 'onValueSelect'> & {
+type OpenListProps<Value> = Omit<Props<Value>, 'popupRef' | 'onValueSelect'> & {
   onClose: () => void;
   onConfirm: (value: Value) => void;
 };
 
-const OpenPopup = <Value,>({
+const OpenList = <Value,>({
   selectedValue,
   title,
   items = [],
   locale = fallbackLanguage,
   onClose,
   onConfirm,
-}: OpenPopupProps<Value>) => {
+}: OpenListProps<Value>) => {
   const list = useRef<FlatList<PickerItem<Value>>>(null);
   // The first option is only proposed to those who have chosen nothing yet.
   const [index, setIndex] = useState(() =>

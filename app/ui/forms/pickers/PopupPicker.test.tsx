@@ -34,12 +34,12 @@ test.each<[string, number | undefined, string[], number[]]>([
   const { onValueChange, user } = await setUp(value);
   await user.press(screen.getByRole('button'));
   for (const name of presses)
-    await user.press(screen.getByRole(name in ANSWERS ? 'button' : 'radio', { name }));
+    await user.press(screen.getByRole(name in DIALOG_BUTTONS ? 'button' : 'radio', { name }));
   expect(onValueChange.mock.calls.flat()).toEqual(confirmed);
   expect(screen.queryByText('Done')).toBeNull();
 });
 
-const ANSWERS = { Done: true, Cancel: true };
+const DIALOG_BUTTONS = { Done: true, Cancel: true };
 
 test('takes a number and its text for two values', async () => {
   await setUp('3');

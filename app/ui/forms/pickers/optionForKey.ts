@@ -23,7 +23,7 @@ export const optionForKey = (key: string, items: readonly PickerItem<unknown>[],
   if (key.length !== 1 || key === ' ') return undefined;
   const startsWithKey = ({ label }: PickerItem<unknown>) =>
     normalizeText(label).startsWith(normalizeText(key));
-  const below = items.findIndex((item, place) => place > index && startsWithKey(item));
+  const below = items.findIndex((item, position) => position > index && startsWithKey(item));
   const found = below >= 0 ? below : items.findIndex(startsWithKey);
   return found >= 0 ? found : undefined;
 };

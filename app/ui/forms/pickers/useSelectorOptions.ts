@@ -36,13 +36,13 @@ export const useSelectorOptions = (kind: SelectorKind, parentID: PlaceID | undef
 
   useEffect(() => {
     if (parentID === undefined) return;
-    let isWanted = true;
-    const keep = (options: PickerItem<PlaceID>[]) => {
-      if (isWanted) setList({ parentID, options });
+    let isCurrent = true;
+    const store = (options: PickerItem<PlaceID>[]) => {
+      if (isCurrent) setList({ parentID, options });
     };
-    load[kind](parentID).then(keep, () => keep(NO_OPTIONS));
+    load[kind](parentID).then(store, () => store(NO_OPTIONS));
     return () => {
-      isWanted = false;
+      isCurrent = false;
     };
   }, [kind, parentID]);
 

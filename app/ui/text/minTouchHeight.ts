@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
-const FINGER = 44;
+const MIN_TOUCH_SIZE = 44;
 
 /** Lets a single line of text be pressed as easily as a button, without moving what stands around it. */
-export const fingerHeight = (style: StyleProp<TextStyle>): TextStyle | undefined => {
+export const minTouchHeight = (style: StyleProp<TextStyle>): TextStyle | undefined => {
   const { lineHeight = 0, height, ...flat } = StyleSheet.flatten(style) ?? {};
   const {
     margin = 0,
@@ -13,7 +13,7 @@ export const fingerHeight = (style: StyleProp<TextStyle>): TextStyle | undefined
   } = flat;
   const { padding = 0, paddingVertical = padding } = flat;
   const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = flat;
-  const grow = (FINGER - lineHeight) / 2;
+  const grow = (MIN_TOUCH_SIZE - lineHeight) / 2;
   const edges = [marginTop, marginBottom, paddingTop, paddingBottom];
   if (grow <= 0 || height !== undefined || !edges.every((edge) => typeof edge === 'number')) return undefined;
   const [top = 0, bottom = 0, innerTop = 0, innerBottom = 0] = edges;

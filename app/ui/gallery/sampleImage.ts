@@ -1,5 +1,5 @@
 /** A picture that needs no server: hills below a sky. */
-export const samplePicture = (number: number) => {
+export const sampleImage = (number: number) => {
   const hue = (number * 67) % 360;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200" preserveAspectRatio="xMidYMid slice">
     <rect width="300" height="200" fill="hsl(${hue} 55% 82%)"/>

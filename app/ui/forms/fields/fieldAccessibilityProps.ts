@@ -1,4 +1,4 @@
-type Description = {
+type Options = {
   isRequired?: boolean;
   /** What is wrong with the field. */
   message?: string;
@@ -7,7 +7,7 @@ type Description = {
 };
 
 /** Props by which a field is read out. Browsers know the first three, whose types the toolkit lacks, phones the last. */
-export const fieldDescription = ({ isRequired = false, message, messageID }: Description) => ({
+export const fieldAccessibilityProps = ({ isRequired = false, message, messageID }: Options) => ({
   'aria-required': isRequired,
   'aria-invalid': message !== undefined,
   'aria-describedby': message === undefined ? undefined : messageID,

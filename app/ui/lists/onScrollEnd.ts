@@ -3,7 +3,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** A pause this long stands for the end, where a browser doesn't tell it. */
-const PAUSE = 150;
+const IDLE_DELAY = 150;
 
 const toScrollEvent = (node: HTMLElement) =>
   ({
@@ -15,20 +15,20 @@ const toScrollEvent = (node: HTMLElement) =>
   }) as ScrollEvent;
 
 /** Calls back whenever an element of the page has come to rest, whoever scrolled it. Returns the way to stop. */
-export const onScrollRest = (node: HTMLElement, onRest: (event: ScrollEvent) => void) => {
-  const tell = () => onRest(toScrollEvent(node));
+export const onScrollEnd = (node: HTMLElement, listener: (event: ScrollEvent) => void) => {
+  const notify = () => listener(toScrollEvent(node));
   if ('onscrollend' in window) {
-    node.addEventListener('scrollend', tell);
-    return () => node.removeEventListener('scrollend', tell);
+    node.addEventListener('scrollend', notify);
+    return () => node.removeEventListener('scrollend', notify);
   }
-  let pause: ReturnType<typeof setTimeout>;
-  const wait = () => {
-    clearTimeout(pause);
-    pause = setTimeout(tell, PAUSE);
+  let timer: ReturnType<typeof setTimeout>;
+  const restartTimer = () => {
+    clearTimeout(timer);
+    timer = setTimeout(notify, IDLE_DELAY);
   };
-  node.addEventListener('scroll', wait, { passive: true });
+  node.addEventListener('scroll', restartTimer, { passive: true });
   return () => {
-    clearTimeout(pause);
-    node.removeEventListener('scroll', wait);
+    clearTimeout(timer);
+    node.removeEventListener('scroll', restartTimer);
   };
 };
