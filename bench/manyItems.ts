@@ -27,7 +27,7 @@ const section = (id: number, slug: string, attribute_values: ReturnType<typeof a
 const image = (id: number) => ({
   id,
   path: `terrace/${id}.png`,
-  url: `https://city.test/pictures/terrace/${id}.png`,
+  url: `https://city.test/images/terrace/${id}.png`,
 });
 
 const place = (id: number) => ({

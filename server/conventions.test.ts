@@ -3,22 +3,22 @@ import { testClient } from './testClient';
 
 const categories = 'api/core/data/categories';
 
-test('browsers of any origin may read every answer and its entity tag', async () => {
+test('browsers of any origin may read every response and its entity tag', async () => {
   const { call } = testClient();
-  const answers = await Promise.all([
+  const responses = await Promise.all([
     call(categories),
     call('api/nowhere'),
     call('api/account/user'),
-    call('pictures/nowhere/1.png'),
+    call('images/nowhere/1.png'),
     call(categories, { method: 'OPTIONS' }),
   ]);
-  expect(answers.map(({ status }) => status)).toEqual([200, 404, 401, 404, 204]);
-  for (const { headers } of answers) {
+  expect(responses.map(({ status }) => status)).toEqual([200, 404, 401, 404, 204]);
+  for (const { headers } of responses) {
     expect(headers.get('Access-Control-Allow-Origin')).toBe('*');
     expect(headers.get('Access-Control-Expose-Headers')).toBe('ETag');
   }
-  expect(answers[4]?.headers.get('Access-Control-Allow-Headers')).toContain('If-None-Match');
-  expect(answers[0]?.headers.get('Cache-Control')).toBe('no-store');
+  expect(responses[4]?.headers.get('Access-Control-Allow-Headers')).toContain('If-None-Match');
+  expect(responses[0]?.headers.get('Cache-Control')).toBe('no-store');
 });
 
 test('a caller that has the list already gets no body, however it writes the tag', async () => {
@@ -59,15 +59,15 @@ test.each([
     { status: 422, errors: { email: ['This is not an e-mail address.'] } },
   ],
 ])('%s is refused with the status in the body', async (_, path, options, expected) => {
-  const { status, body } = await testClient().ask(path, options);
+  const { status, body } = await testClient().fetchJSON(path, options);
   expect(status).toBe(expected.status);
   expect(body).toMatchObject(expected);
 });
 
 test('a closing slash and an empty JSON body are fine', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const path = 'api/core/data/check_ins/check_out/';
-  expect(await ask(path, { method: 'POST', as: demoAccounts.newcomer })).toEqual({
+  expect(await fetchJSON(path, { method: 'POST', as: demoAccounts.newcomer })).toEqual({
     status: 404,
     body: { status: 404, code: 404, message: 'The user has not checked-in' },
   });

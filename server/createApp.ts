@@ -1,92 +1,59 @@
-import { Hono, type MiddlewareHandler } from 'hono';
+import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
 
-import { accountRoutes } from './accounts/accountRoutes';
-import { passwordRoutes } from './accounts/passwordRoutes';
-import { signIn } from './accounts/signIn';
-import { appStart } from './appStart';
-import { categoryRoutes } from './catalogue/categoryRoutes';
-import { checkInRoutes } from './catalogue/checkIns';
-import { favouriteRoutes } from './catalogue/favouriteRoutes';
-import { followerRoutes } from './catalogue/followers';
-import { itemRoutes } from './catalogue/itemRoutes';
-import { ratingRoutes } from './catalogue/ratings';
-import { deviceRoutes } from './devices';
-import type { Env } from './http/Context';
-import { answerErrors, logRequests, openToBrowsers } from './http/conventions';
-import { notFound, Refusal } from './http/Refusal';
-import { directions } from './maps/directions';
-import { geocoding } from './maps/geocoding';
-import { placeSearch } from './maps/placeSearch';
-import { notificationRoutes } from './notifications/notificationRoutes';
-import { pages } from './pages';
-import { pictureRoutes, thumbnailRoutes } from './pictures/pictureRoutes';
-import { referenceData } from './referenceData';
-import { faultyAnswer } from './standIn/faults';
-import { switches } from './standIn/switches';
+import * as features from './features';
+import type { Env, Feature } from './http/Context';
+import { HttpError, notFound } from './http/HttpError';
+import { allowCrossOrigin, errorHandler, logRequests } from './http/middleware';
+import { injectFaults } from './standIn/faults';
+import { localOnly } from './standIn/localOnly';
 import { webApp } from './webApp';
-import type { World } from './World';
+import type { World } from './world/World';
 
-const api = [
-  appStart,
-  deviceRoutes,
-  signIn,
-  accountRoutes,
-  passwordRoutes,
-  referenceData,
-  categoryRoutes,
-  favouriteRoutes,
-  followerRoutes,
-  ratingRoutes,
-  checkInRoutes,
-  itemRoutes,
-  thumbnailRoutes,
-  notificationRoutes,
-];
+/** This leaves room for a handful of photos in one request. */
+const MAX_BODY_BYTES = 50_000_000;
 
-const orFaulty: MiddlewareHandler<Env> = async (c, next) => {
-  const answer = await faultyAnswer(c);
-  if (!answer) return next();
-  return answer;
-};
-
-/** Room for a handful of photos. */
-const MAX_BODY = 50_000_000;
-
-const refuseHugeBodies = bodyLimit({
-  maxSize: MAX_BODY,
+const limitBodySize = bodyLimit({
+  maxSize: MAX_BODY_BYTES,
   onError: () => {
-    throw new Refusal(413, { description: 'This is too much at once.' });
+    throw new HttpError(413, { description: 'The request is too large.' });
   },
 });
 
 type Options = {
   webRoot?: string;
-  /** Called after each request that may have changed the world. */
+  /** It is called after each request that may have changed the world. */
   onChange?: () => void;
 };
 
-/** The whole server for one world, without a port: tests call `app.request(…)`. */
+/** Builds the server without binding a port, so that tests can call `app.request(…)`. */
 export const createApp = (world: World, { webRoot, onChange }: Options = {}) => {
-  // The app closes some paths with a slash.
+  // The app sends some paths with a trailing slash.
   const app = new Hono<Env>({ strict: false });
-  app.onError(answerErrors);
+  const mount = (path: string, kind: keyof Feature) => {
+    for (const routes of Object.values(features).flatMap((feature) => feature[kind] ?? []))
+      app.route(path, routes);
+  };
+
+  app.onError(errorHandler);
   app.notFound((c) => c.json(notFound().body, 404));
   if (process.env.DEBUG_REQUESTS) app.use(logRequests);
-  app.use(openToBrowsers, async (c, next) => {
+  app.use(allowCrossOrigin, async (c, next) => {
     c.set('world', world);
     await next();
     if (c.req.method !== 'GET') onChange?.();
   });
-  app.use(refuseHugeBodies);
-  app.route('/stand-in', switches);
+  app.use(limitBodySize);
 
-  app.use('/api/*', orFaulty);
-  app.use('/maps/*', orFaulty);
-  for (const feature of api) app.route('/api', feature);
-  // Without this the app's start page would answer for paths that the API lacks.
+  app.use('/stand-in/*', localOnly);
+  mount('/stand-in', 'standIn');
+
+  app.use('/api/*', injectFaults);
+  app.use('/maps/*', injectFaults);
+  mount('/api', 'api');
+  // Without this, an unknown API path would fall through to the web app's index.html.
   app.all('/api/*', (c) => c.notFound());
-  for (const feature of [placeSearch, geocoding, directions, pictureRoutes, pages]) app.route('/', feature);
+  mount('/', 'root');
   if (webRoot) app.route('/', webApp(webRoot));
   return app;
 };

@@ -3,8 +3,8 @@ import { Server } from 'node:http';
 import path from 'node:path';
 
 import { createApp } from './createApp';
-import { keepWorld } from './keepWorld';
-import { World } from './World';
+import { persistWorld } from './world/persistWorld';
+import { World } from './world/World';
 
 const FOLDER = path.join(__dirname, '..', '.cache', 'server');
 
@@ -21,8 +21,8 @@ export type RunningServer = { url: string; close: () => Promise<void> };
 
 /** Rejects with the code "EADDRINUSE" when the port is taken. */
 export const startServer = ({ port, webRoot, fresh = false }: Options): Promise<RunningServer> => {
-  const kept = fresh ? undefined : keepWorld(FOLDER);
-  const app = createApp(kept?.world ?? new World(), { webRoot, onChange: kept?.saveSoon });
+  const persisted = fresh ? undefined : persistWorld(FOLDER);
+  const app = createApp(persisted?.world ?? new World(), { webRoot, onChange: persisted?.scheduleSave });
   const server = createAdaptorServer({ fetch: app.fetch });
   if (!(server instanceof Server)) throw new Error('The server speaks plain HTTP only.');
 
@@ -30,7 +30,7 @@ export const startServer = ({ port, webRoot, fresh = false }: Options): Promise<
     const closed = new Promise((resolve) => server.close(resolve));
     server.closeAllConnections();
     await closed;
-    await kept?.save();
+    await persisted?.save();
   };
   return new Promise((resolve, reject) => {
     server.once('error', reject);

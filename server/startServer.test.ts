@@ -4,7 +4,7 @@ import path from 'node:path';
 
 import { findToken, issueUserTokens } from './accounts/tokens';
 import { startServer } from './index';
-import { keepWorld } from './keepWorld';
+import { persistWorld } from './world/persistWorld';
 
 const folder = mkdtempSync(path.join(tmpdir(), 'city-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -19,9 +19,9 @@ test('one address serves the app, its deep links and the API, and can fail on de
     await expect(startServer({ port, fresh: true })).rejects.toMatchObject({ code: 'EADDRINUSE' });
 
     expect(await (await fetch(`${url}/category/bars/item/le-paravent?locale=fr`)).text()).toContain('app');
-    const answer = await fetch(`${url}/${script}`);
-    expect(answer.headers.get('Cache-Control')).toContain('immutable');
-    expect(await answer.text()).toBe('run()');
+    const response = await fetch(`${url}/${script}`);
+    expect(response.headers.get('Cache-Control')).toContain('immutable');
+    expect(await response.text()).toBe('run()');
     expect((await fetch(`${url}/api/nowhere`)).status).toBe(404);
     expect((await fetch(`${url}/gone.js`)).status).toBe(404);
 
@@ -46,11 +46,11 @@ test('one address serves the app, its deep links and the API, and can fail on de
 });
 
 test('tokens survive a restart, but the file that keeps them opens no account', async () => {
-  const first = keepWorld(folder);
+  const first = persistWorld(folder);
   const { access_token } = issueUserTokens(first.world, '1');
   await first.save();
 
-  const second = keepWorld(folder);
+  const second = persistWorld(folder);
   expect(findToken(second.world, access_token)?.userID).toBe('1');
-  expect(second.world.serialise()).not.toContain(access_token);
+  expect(second.world.serialize()).not.toContain(access_token);
 });

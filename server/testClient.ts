@@ -1,7 +1,7 @@
+import { accountID } from './accounts/demo/people';
 import { issueUserTokens } from './accounts/tokens';
 import { createApp } from './createApp';
-import { accountID } from './demo/people';
-import { World } from './World';
+import { World } from './world/World';
 
 type Options = { method?: string; body?: unknown; as?: string; headers?: Record<string, string> };
 
@@ -27,10 +27,10 @@ export const testClient = () => {
     });
   };
   /** Status and parsed body: what most tests look at. */
-  const ask = async (path: string, options?: Options) => {
-    const answer = await call(path, options);
-    const text = await answer.text();
-    return { status: answer.status, body: text ? JSON.parse(text) : undefined };
+  const fetchJSON = async (path: string, options?: Options) => {
+    const response = await call(path, options);
+    const text = await response.text();
+    return { status: response.status, body: text ? JSON.parse(text) : undefined };
   };
-  return { world, call, ask };
+  return { world, call, fetchJSON };
 };

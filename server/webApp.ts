@@ -3,8 +3,8 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
-import { feature } from './http/Context';
-import { notFound } from './http/Refusal';
+import { router } from './http/Context';
+import { notFound } from './http/HttpError';
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=UTF-8',
@@ -35,9 +35,9 @@ const encodings = {
 const compressed = new Map<string, Promise<Buffer>>();
 
 /** What lies below the root: an address can't climb out of it. */
-const fileFor = (root: string, address: string) => {
+const fileFor = (root: string, urlPath: string) => {
   try {
-    return path.join(root, path.normalize(`/${decodeURIComponent(address)}`));
+    return path.join(root, path.normalize(`/${decodeURIComponent(urlPath)}`));
   } catch {
     throw notFound();
   }
@@ -47,12 +47,12 @@ const isFile = async (file: string) => (await stat(file).catch(() => undefined))
 
 /** Serves the built app. Its deep links are no files: they all get the start page, which finds its way by itself. */
 export const webApp = (root: string) =>
-  feature().get('*', async (c) => {
-    const wanted = fileFor(root, c.req.path);
-    const found = await isFile(wanted);
-    if (!found && path.extname(wanted) && !c.req.header('Accept')?.includes('text/html')) throw notFound();
+  router().get('*', async (c) => {
+    const requested = fileFor(root, c.req.path);
+    const found = await isFile(requested);
+    if (!found && path.extname(requested) && !c.req.header('Accept')?.includes('text/html')) throw notFound();
 
-    const file = found ? wanted : path.join(root, 'index.html');
+    const file = found ? requested : path.join(root, 'index.html');
     const type = TYPES[path.extname(file)] ?? 'application/octet-stream';
     c.header('Content-Type', type);
     c.header('Cache-Control', HASHED.test(file) ? 'max-age=31536000, immutable' : 'no-cache');

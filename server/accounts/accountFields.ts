@@ -1,8 +1,9 @@
 import type { Context } from '../http/Context';
+import { type FieldErrors, invalidFields } from '../http/HttpError';
 import { type Body, textField } from '../http/readBody';
-import { type FieldErrors, invalidFields } from '../http/Refusal';
-import { say } from '../http/say';
-import { type Account, findAccountByEmail, isUsernameTaken } from './accounts';
+import { translate } from '../http/translate';
+import type { Account } from './Account';
+import { findAccountByEmail, isUsernameTaken } from './accounts';
 
 const MIN_PASSWORD_LENGTH = 8;
 
@@ -19,7 +20,7 @@ export const checkAccountFields = (c: Context, body: Body, except?: Account) => 
 
   for (const field of ['first_name', 'last_name']) {
     if (isGiven(field) && !textField(body, field)) {
-      errors[field] = [say(c, 'Ce champ est obligatoire.', 'This field is needed.')];
+      errors[field] = [translate(c, 'Ce champ est obligatoire.', 'This field is needed.')];
     }
   }
 
@@ -27,15 +28,19 @@ export const checkAccountFields = (c: Context, body: Body, except?: Account) => 
     const email = textField(body, 'email');
     const owner = findAccountByEmail(world, email);
     if (!EMAIL.test(email)) {
-      errors.email = [say(c, "Cette adresse e-mail n'est pas valide.", 'This is not an e-mail address.')];
+      errors.email = [
+        translate(c, "Cette adresse e-mail n'est pas valide.", 'This is not an e-mail address.'),
+      ];
     } else if (owner && owner !== except) {
-      errors.email = [say(c, 'Cette adresse a déjà un compte.', 'This address already has an account.')];
+      errors.email = [
+        translate(c, 'Cette adresse a déjà un compte.', 'This address already has an account.'),
+      ];
     }
   }
 
   const username = textField(body, 'username');
   if (username && isUsernameTaken(world, username, except)) {
-    errors.username = [say(c, 'Ce nom est déjà pris.', 'This name is taken.')];
+    errors.username = [translate(c, 'Ce nom est déjà pris.', 'This name is taken.')];
   }
 
   if (!except) checkPassword(c, textField(body, 'password'), 'password', errors);
@@ -45,7 +50,7 @@ export const checkAccountFields = (c: Context, body: Body, except?: Account) => 
 export const checkPassword = (c: Context, password: string, field: string, errors: FieldErrors = {}) => {
   if (password.length >= MIN_PASSWORD_LENGTH) return;
   errors[field] = [
-    say(
+    translate(
       c,
       `Le mot de passe doit compter au moins ${MIN_PASSWORD_LENGTH} caractères.`,
       `The password needs at least ${MIN_PASSWORD_LENGTH} characters.`,

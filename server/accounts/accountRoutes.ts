@@ -1,12 +1,12 @@
 import { findCity } from '../demo/geography/cities';
-import { type Context, feature } from '../http/Context';
+import { type Context, router } from '../http/Context';
+import { invalidFields } from '../http/HttpError';
 import { originOf } from '../http/originOf';
 import { readBody, textField } from '../http/readBody';
-import { invalidFields } from '../http/Refusal';
-import { say } from '../http/say';
-import { keepUpload } from '../pictures/uploads';
+import { translate } from '../http/translate';
+import { storeUpload } from '../http/uploads';
+import type { Account, AccountSettings } from './Account';
 import { checkAccountFields } from './accountFields';
-import type { Account, AccountSettings } from './accounts';
 import { defaultSettings } from './defaultSettings';
 import { revokeTokensOf } from './tokens';
 import { signedInUser } from './viewer';
@@ -47,14 +47,16 @@ const birthDate = (c: Context, text: string): string | null => {
   // A 31 February would quietly become a day in March.
   const isReal = !Number.isNaN(date.getTime()) && date.toISOString().startsWith(day);
   if (!isReal || date > c.var.world.now()) {
-    throw invalidFields({ birth_date: [say(c, "Cette date n'est pas valide.", 'This date is not valid.')] });
+    throw invalidFields({
+      birth_date: [translate(c, "Cette date n'est pas valide.", 'This date is not valid.')],
+    });
   }
   return day;
 };
 
 const isSetting = (key: string): key is keyof AccountSettings => Object.hasOwn(defaultSettings, key);
 
-export const accountRoutes = feature()
+export const accountRoutes = router()
   .get('/account/user', (c) => c.json({ data: userRecord(c, signedInUser(c)) }))
   .delete('/account/user', (c) => {
     const user = signedInUser(c);
@@ -88,7 +90,7 @@ export const accountRoutes = feature()
     if ('username' in body) changes.username = textField(body, 'username') || null;
     if ('phone' in body) changes.phone = textField(body, 'phone') || null;
     if ('city_id' in body) changes.city_id = findCity(Number(body.city_id))?.id ?? null;
-    if (body.avatar instanceof File) changes.avatar = await keepUpload(c.var.world, body.avatar, 'avatar');
+    if (body.avatar instanceof File) changes.avatar = await storeUpload(c.var.world, body.avatar, 'avatar');
     Object.assign(user, changes, { updated_at: c.var.world.now().toISOString() });
     return c.json({ data: userRecord(c, user) });
   })

@@ -9,12 +9,15 @@ const post = (body: unknown, token?: string) => ({
 });
 
 test('signing in, and going on after the token has expired', async () => {
-  const { ask, world } = testClient();
+  const { fetchJSON, world } = testClient();
   const email = demoAccounts.main;
-  expect(await ask('api/oauth/login', post({ email, password: 'wrong' }))).toMatchObject({ status: 401 });
+  expect(await fetchJSON('api/oauth/login', post({ email, password: 'wrong' }))).toMatchObject({
+    status: 401,
+  });
 
-  const { body } = await ask('api/oauth/login', post({ email, password: DEMO_PASSWORD }));
-  const user = (token: string) => ask('api/account/user', { headers: { Authorization: `Bearer ${token}` } });
+  const { body } = await fetchJSON('api/oauth/login', post({ email, password: DEMO_PASSWORD }));
+  const user = (token: string) =>
+    fetchJSON('api/account/user', { headers: { Authorization: `Bearer ${token}` } });
   expect((await user(body.data.access_token)).body.data).toMatchObject({
     email,
     role: { group: { slug: 'individuals' } },
@@ -23,19 +26,19 @@ test('signing in, and going on after the token has expired', async () => {
   expireAccessTokens(world);
   expect((await user(body.data.access_token)).body.code).toBe(4010);
 
-  const refreshed = await ask(
+  const refreshed = await fetchJSON(
     'api/oauth/token/refresh',
     post({ refresh_token: body.data.refresh_token }, body.data.access_token),
   );
   expect((await user(refreshed.body.data.access_token)).status).toBe(200);
 
-  const refused = await ask('api/oauth/token/refresh', post({ refresh_token: 'unknown' }));
+  const refused = await fetchJSON('api/oauth/token/refresh', post({ refresh_token: 'unknown' }));
   expect(refused.status).toBe(401);
   expect(refused.body.code).toBeUndefined();
 });
 
 test('a new account keeps what it is given, until it is deleted', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const person = {
     first_name: 'Ana',
     last_name: 'Bo',
@@ -43,9 +46,9 @@ test('a new account keeps what it is given, until it is deleted', async () => {
     email: 'ana@mail.test',
     password: 'long enough',
   };
-  const { body } = await ask('api/oauth/register', post({ ...person, role_slug: 'business_admin' }));
+  const { body } = await fetchJSON('api/oauth/register', post({ ...person, role_slug: 'business_admin' }));
   const headers = { Authorization: `Bearer ${body.data.access_token}` };
-  const again = await ask('api/oauth/register', post({ ...person, email: 'ANA@mail.test' }));
+  const again = await fetchJSON('api/oauth/register', post({ ...person, email: 'ANA@mail.test' }));
   expect(Object.keys(again.body.errors)).toEqual(['email', 'username']);
 
   const form = new FormData();
@@ -53,8 +56,10 @@ test('a new account keeps what it is given, until it is deleted', async () => {
   form.set('birth_date', '24-12-1990');
   form.set('city_id', '1');
   form.set('avatar', new File([Buffer.from('89504e470d0a1a0a', 'hex')], 'me.png', { type: 'image/png' }));
-  expect((await ask('api/account/edit_profile', { method: 'POST', body: form, headers })).status).toBe(200);
-  const { data } = (await ask('api/account/user', { headers })).body;
+  expect((await fetchJSON('api/account/edit_profile', { method: 'POST', body: form, headers })).status).toBe(
+    200,
+  );
+  const { data } = (await fetchJSON('api/account/user', { headers })).body;
   expect(data).toMatchObject({
     first_name: 'Ana',
     phone: '04 65 71 00 00',
@@ -62,22 +67,22 @@ test('a new account keeps what it is given, until it is deleted', async () => {
     city: { name: 'Lyon', country: { alpha_2: 'FR' } },
     role: { group: { slug: 'professionals' } },
   });
-  expect(data.avatar).toMatch(/^http:\/\/city\.test\/pictures\/uploads\/.+\.png$/);
+  expect(data.avatar).toMatch(/^http:\/\/city\.test\/images\/uploads\/.+\.png$/);
 
   form.set('birth_date', '31-02-1990');
-  const wrongDay = await ask('api/account/edit_profile', { method: 'POST', body: form, headers });
+  const wrongDay = await fetchJSON('api/account/edit_profile', { method: 'POST', body: form, headers });
   expect(Object.keys(wrongDay.body.errors)).toEqual(['birth_date']);
 
-  await ask('api/account/user', { method: 'DELETE', headers });
-  expect((await ask('api/account/user', { headers })).body.code).toBe(4010);
-  expect((await ask('api/oauth/login', post(person))).status).toBe(401);
+  await fetchJSON('api/account/user', { method: 'DELETE', headers });
+  expect((await fetchJSON('api/account/user', { headers })).body.code).toBe(4010);
+  expect((await fetchJSON('api/oauth/login', post(person))).status).toBe(401);
 });
 
 test('the link of a mail sets a new password once', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const email = demoAccounts.friend;
-  await ask('api/account/password/send_reset_email', post({ email, request_source: 'mobile' }));
-  const [mail] = (await ask('stand-in/mails')).body.data;
+  await fetchJSON('api/account/password/send_reset_email', post({ email, request_source: 'mobile' }));
+  const [mail] = (await fetchJSON('stand-in/mails')).body.data;
   const link = new URL(mail.link);
   expect(Buffer.from(link.searchParams.get('em') ?? '', 'base64').toString()).toBe(email);
 
@@ -87,20 +92,20 @@ test('the link of a mail sets a new password once', async () => {
     password: 'brand new one',
     password_confirmation: 'brand new one',
   };
-  const wrong = await ask('api/account/password/reset', post({ ...reset, token: 'é'.repeat(48) }));
+  const wrong = await fetchJSON('api/account/password/reset', post({ ...reset, token: 'é'.repeat(48) }));
   expect(wrong).toMatchObject({ status: 400, body: { code: 4000 } });
-  expect((await ask('api/account/password/reset', post(reset))).status).toBe(200);
-  expect((await ask('api/account/password/reset', post(reset))).status).toBe(400);
-  expect((await ask('api/oauth/login', post({ email, password: 'brand new one' }))).status).toBe(200);
+  expect((await fetchJSON('api/account/password/reset', post(reset))).status).toBe(200);
+  expect((await fetchJSON('api/account/password/reset', post(reset))).status).toBe(400);
+  expect((await fetchJSON('api/oauth/login', post({ email, password: 'brand new one' }))).status).toBe(200);
 });
 
 test('a setting takes its own values only', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const change = (body: unknown) =>
-    ask('api/account/settings', { method: 'POST', body, as: demoAccounts.main });
+    fetchJSON('api/account/settings', { method: 'POST', body, as: demoAccounts.main });
   expect((await change({ content_privacy_visits: 'private' })).status).toBe(200);
   expect((await change({ content_privacy_visits: 'secret' })).status).toBe(422);
   expect((await change({ account_display_age: 'no' })).status).toBe(422);
-  const { data } = (await ask('api/account/settings?filter=all', { as: demoAccounts.main })).body;
+  const { data } = (await fetchJSON('api/account/settings?filter=all', { as: demoAccounts.main })).body;
   expect(data).toMatchObject({ content_privacy_visits: 'private', account_display_age: true });
 });

@@ -1,43 +1,6 @@
-import { seedAccounts } from '../demo/people';
-import { slice, type World } from '../World';
-
-export type Privacy = 'public' | 'private' | 'Only Matched Users';
-
-export type AccountSettings = {
-  enable_check_in_alert: boolean;
-  account_display_email: boolean;
-  account_display_age: boolean;
-  account_display_country: boolean;
-  account_display_city: boolean;
-  content_privacy_visits: Privacy;
-  content_privacy_fanwall: Privacy;
-  content_privacy_photos: Privacy;
-  content_privacy_pairvo: Privacy;
-  betting_privacy_display: Privacy;
-  checkins_privacy_display: Privacy;
-  favorites_privacy_display: Privacy;
-};
-
-/** One person. Those without a password are there to be met, not to sign in. */
-export type Account = {
-  id: string;
-  first_name: string;
-  last_name: string;
-  username: string | null;
-  email: string;
-  phone: string | null;
-  birth_date: string | null;
-  /** Path of a picture below the server's root. */
-  avatar: string | null;
-  city_id: number | null;
-  group: 'individuals' | 'professionals';
-  commercial_campaigns_subscribtion: boolean;
-  password: string | null;
-  settings: AccountSettings;
-  created_at: string;
-  updated_at: string;
-  deleted_at: string | null;
-};
+import { slice, type World } from '../world/World';
+import type { Account } from './Account';
+import { seedAccounts } from './demo/people';
 
 export const accounts = slice<Record<string, Account>>('accounts', seedAccounts);
 

@@ -1,4 +1,4 @@
-import type { AccountSettings } from './accounts';
+import type { AccountSettings } from './Account';
 
 export const defaultSettings: AccountSettings = {
   enable_check_in_alert: true,

@@ -1,11 +1,11 @@
 import { randomBytes, timingSafeEqual } from 'node:crypto';
 
-import { feature } from '../http/Context';
+import { router } from '../http/Context';
+import { type FieldErrors, HttpError, invalidFields } from '../http/HttpError';
 import { originOf } from '../http/originOf';
 import { readBody, textField } from '../http/readBody';
-import { type FieldErrors, invalidFields, Refusal } from '../http/Refusal';
-import { say } from '../http/say';
-import { passingSlice } from '../World';
+import { translate } from '../http/translate';
+import { transientSlice } from '../world/World';
 import { checkPassword } from './accountFields';
 import { findAccountByEmail } from './accounts';
 import { hashPassword, passwordMatches } from './passwords';
@@ -15,9 +15,9 @@ import { signedInUser } from './viewer';
 type Mail = { to: string; subject: string; link: string; sent_at: string };
 
 /** Nothing leaves this machine: mails end here, where they can be read. */
-export const mails = passingSlice<Mail[]>('mails', () => []);
+export const mails = transientSlice<Mail[]>('mails', () => []);
 
-const resets = passingSlice<Record<string, { token: string; expiresAt: number }>>(
+const resets = transientSlice<Record<string, { token: string; expiresAt: number }>>(
   'passwordResets',
   () => ({}),
 );
@@ -29,19 +29,19 @@ const isSameToken = (a: string, b: string) => {
   return one.length === other.length && timingSafeEqual(one, other);
 };
 
-export const passwordRoutes = feature()
+export const passwordRoutes = router()
   .post('/account/password/send_reset_email', async (c) => {
     const { world } = c.var;
     const account = findAccountByEmail(world, textField(await readBody(c), 'email'));
     if (!account?.password)
-      throw new Refusal(404, { description: say(c, 'E-mail introuvable.', 'E-mail not found.') });
+      throw new HttpError(404, { description: translate(c, 'E-mail introuvable.', 'E-mail not found.') });
 
     const token = randomBytes(24).toString('hex');
     resets(world)[account.id] = { token, expiresAt: world.now().getTime() + HOUR };
     const email = Buffer.from(account.email).toString('base64');
     mails(world).push({
       to: account.email,
-      subject: say(c, 'Votre nouveau mot de passe', 'Your new password'),
+      subject: translate(c, 'Votre nouveau mot de passe', 'Your new password'),
       link: `${originOf(c)}/resetpassword?pt=${token}&em=${email}`,
       sent_at: world.now().toISOString(),
     });
@@ -55,15 +55,15 @@ export const passwordRoutes = feature()
     const isValid =
       reset && reset.expiresAt > world.now().getTime() && isSameToken(reset.token, textField(body, 'token'));
     if (!account || !isValid) {
-      const description = say(c, "Ce lien n'est plus valable.", 'This link is no longer valid.');
-      throw new Refusal(400, { code: 4000, description });
+      const description = translate(c, "Ce lien n'est plus valable.", 'This link is no longer valid.');
+      throw new HttpError(400, { code: 4000, description });
     }
 
     const password = typeof body.password === 'string' ? body.password : '';
     const errors: FieldErrors = {};
     checkPassword(c, password, 'password', errors);
     if (password !== body.password_confirmation) {
-      errors.password_confirmation = [say(c, 'Les mots de passe diffèrent.', 'The passwords differ.')];
+      errors.password_confirmation = [translate(c, 'Les mots de passe diffèrent.', 'The passwords differ.')];
     }
     if (Object.keys(errors).length > 0) throw invalidFields(errors);
 
@@ -80,7 +80,7 @@ export const passwordRoutes = feature()
     );
     const errors: FieldErrors = {};
     if (!user.password || !(await passwordMatches(old ?? '', user.password))) {
-      errors.old_password = [say(c, "Ce n'est pas votre mot de passe.", 'This is not your password.')];
+      errors.old_password = [translate(c, "Ce n'est pas votre mot de passe.", 'This is not your password.')];
     }
     checkPassword(c, next ?? '', 'new_password', errors);
     if (Object.keys(errors).length > 0) throw invalidFields(errors);

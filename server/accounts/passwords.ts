@@ -12,7 +12,7 @@ export const hashPassword = async (password: string): Promise<string> => {
 };
 
 /** For seeding: everything else waits meanwhile. */
-export const hashPasswordNow = (password: string): string => {
+export const hashPasswordSync = (password: string): string => {
   const salt = randomBytes(16);
   return join(salt, scryptSync(password, salt, KEY_LENGTH));
 };

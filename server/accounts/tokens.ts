@@ -1,6 +1,6 @@
 import { createHash, randomBytes } from 'node:crypto';
 
-import { slice, type World } from '../World';
+import { slice, type World } from '../world/World';
 
 type Token = { kind: 'app' | 'access' | 'refresh'; userID?: string; expiresAt: number };
 type TokenState = Token & { isExpired: boolean };
@@ -15,13 +15,13 @@ const keyOf = (token: string) => createHash('sha256').update(token).digest('base
 
 const issue = (world: World, kind: Token['kind'], userID?: string): string => {
   const now = world.now().getTime();
-  const kept = tokens(world);
-  for (const [key, token] of Object.entries(kept)) {
+  const stored = tokens(world);
+  for (const [key, token] of Object.entries(stored)) {
     // An expired access token is still told from an unknown one for as long as it can be refreshed.
-    if (token.expiresAt + LIFETIMES.refresh * 1000 < now) delete kept[key];
+    if (token.expiresAt + LIFETIMES.refresh * 1000 < now) delete stored[key];
   }
   const token = randomBytes(32).toString('base64url');
-  kept[keyOf(token)] = { kind, userID, expiresAt: now + LIFETIMES[kind] * 1000 };
+  stored[keyOf(token)] = { kind, userID, expiresAt: now + LIFETIMES[kind] * 1000 };
   return token;
 };
 
@@ -41,8 +41,8 @@ export const findToken = (world: World, token: string): TokenState | undefined =
 };
 
 export const revokeTokensOf = (world: World, userID: string) => {
-  const kept = tokens(world);
-  for (const [key, token] of Object.entries(kept)) if (token.userID === userID) delete kept[key];
+  const stored = tokens(world);
+  for (const [key, token] of Object.entries(stored)) if (token.userID === userID) delete stored[key];
 };
 
 export const expireAccessTokens = (world: World) => {

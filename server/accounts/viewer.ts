@@ -1,10 +1,11 @@
 import type { Context } from '../http/Context';
-import { Refusal } from '../http/Refusal';
-import { type Account, findAccount } from './accounts';
+import { HttpError } from '../http/HttpError';
+import type { Account } from './Account';
+import { findAccount } from './accounts';
 import { findToken } from './tokens';
 
 /** The app refreshes its token and repeats the request on exactly this code. */
-const expired = () => new Refusal(401, { code: 4010, description: 'The access token has expired.' });
+const expired = () => new HttpError(401, { code: 4010, description: 'The access token has expired.' });
 
 const tokenOf = (c: Context) => {
   // Some calls send the bare token, some put "Bearer" before it.
@@ -33,6 +34,6 @@ export const signedInUser = (c: Context): Account => {
 export const requireApp = (c: Context) => {
   const token = tokenOf(c);
   if (!token || token.kind === 'refresh' || token.isExpired) {
-    throw new Refusal(401, { description: 'The token of the app is missing or has expired.' });
+    throw new HttpError(401, { description: 'The token of the app is missing or has expired.' });
   }
 };

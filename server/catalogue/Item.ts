@@ -1,4 +1,4 @@
-import type { Section } from '../demo/catalogue/attributes';
+import type { Section } from './demo/attributes';
 
 export type ItemType = 'places' | 'events';
 export const itemStatuses = ['draft', 'in_review', 'approved', 'rejected', 'paid', 'published'] as const;
@@ -15,7 +15,7 @@ export type ItemAddress = {
   lng: number;
 };
 
-/** A place or an event as the server keeps it. What depends on who asks is added by `itemAnswers`. */
+/** A place or an event as the server keeps it. What depends on who asks is added by `serializeItems`. */
 export type Item = {
   id: number;
   item_type: ItemType;
@@ -35,8 +35,8 @@ export type Item = {
   dates?: { starting_at: string; ending_at: string }[];
   sections: Section[];
   tags: { id: number }[];
-  /** Paths of its pictures; the first is the cover. */
-  pictures: string[];
+  /** Paths of its imagePaths; the first is the cover. */
+  imagePaths: string[];
   rating: { average: number; count: number };
   created_at: string;
   updated_at: string;

@@ -1,14 +1,14 @@
-import { categories } from '../demo/catalogue/categories';
-import { feature } from '../http/Context';
-import { taggedJSON } from '../http/entityTag';
+import { router } from '../http/Context';
+import { jsonWithETag } from '../http/jsonWithETag';
 import { originOf } from '../http/originOf';
+import { categories } from './demo/categories';
 
-export const categoryRoutes = feature().get('/core/data/categories', (c) => {
+export const categoryRoutes = router().get('/core/data/categories', (c) => {
   const origin = originOf(c);
   const data = categories.map(({ cover_image: cover, website_url: page, ...category }) => ({
     ...category,
-    cover_image: cover && { id: category.id, path: cover, url: `${origin}/pictures/${cover}` },
+    cover_image: cover && { id: category.id, path: cover, url: `${origin}/images/${cover}` },
     website_url: page && `${origin}/${page}`,
   }));
-  return taggedJSON(c, { data });
+  return jsonWithETag(c, { data });
 });

@@ -1,24 +1,14 @@
 import { signedInUser } from '../accounts/viewer';
-import { seedCheckIns } from '../demo/activity';
-import { feature } from '../http/Context';
+import { router } from '../http/Context';
+import { HttpError, notFound } from '../http/HttpError';
 import { readBody } from '../http/readBody';
-import { notFound, Refusal } from '../http/Refusal';
-import { passingSlice, type World } from '../World';
-import type { ItemType } from './Item';
+import { transientSlice, type World } from '../world/World';
+import type { CheckIn } from './CheckIn';
+import { seedCheckIns } from './demo/activity';
 import { findItem } from './items';
 
-export type CheckIn = {
-  id: number;
-  user_id: string;
-  venue_id: number;
-  venue_type: ItemType;
-  active: boolean;
-  created_at: string;
-  updated_at: string;
-};
-
 /** Everybody's visits, in the order in which they began. */
-export const checkIns = passingSlice<CheckIn[]>('checkIns', seedCheckIns);
+export const checkIns = transientSlice<CheckIn[]>('checkIns', seedCheckIns);
 
 export const activeCheckIn = (world: World, userID: string): CheckIn | undefined =>
   checkIns(world).find((checkIn) => checkIn.user_id === userID && checkIn.active);
@@ -27,7 +17,7 @@ const end = (world: World, checkIn: CheckIn) => {
   Object.assign(checkIn, { active: false, updated_at: world.now().toISOString() });
 };
 
-export const checkInRoutes = feature()
+export const checkInRoutes = router()
   .get('/core/data/check_ins/active', (c) => {
     const user = signedInUser(c);
     return c.json({ data: { venue_id: activeCheckIn(c.var.world, user.id)?.venue_id ?? null } });
@@ -59,7 +49,7 @@ export const checkInRoutes = feature()
     const user = signedInUser(c);
     const checkIn = activeCheckIn(c.var.world, user.id);
     // The app knows this refusal by its exact text.
-    if (!checkIn) throw new Refusal(404, { code: 404, message: 'The user has not checked-in' });
+    if (!checkIn) throw new HttpError(404, { code: 404, message: 'The user has not checked-in' });
     end(c.var.world, checkIn);
     return c.json({ data: {} });
   });

@@ -1,6 +1,6 @@
-import { categories } from '../demo/catalogue/categories';
-import { tagsByID } from '../demo/catalogue/filters';
-import { foldCase } from './foldCase';
+import { foldCase } from '../http/foldCase';
+import { categories } from './demo/categories';
+import { tagsByID } from './demo/filters';
 import type { Item } from './Item';
 
 /** What an item can be found by, worked out once for each record. */
@@ -55,7 +55,7 @@ const searchText = (item: Item, locale: string) => {
   );
 };
 
-const work = (item: Item): Facets => {
+const computeFacets = (item: Item): Facets => {
   const values = item.sections.flatMap((section) => section.attribute_values);
   return {
     categoryIDs: new Set(item.categories.flatMap(({ id }) => [id, parentIDs.get(id) ?? id])),
@@ -81,10 +81,10 @@ const work = (item: Item): Facets => {
   };
 };
 
-const known = new WeakMap<Item, Facets>();
+const cache = new WeakMap<Item, Facets>();
 
 export const facetsOf = (item: Item): Facets => {
-  const facets = known.get(item) ?? work(item);
-  known.set(item, facets);
+  const facets = cache.get(item) ?? computeFacets(item);
+  cache.set(item, facets);
   return facets;
 };

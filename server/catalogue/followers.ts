@@ -1,41 +1,41 @@
 import { findAccount } from '../accounts/accounts';
 import { viewerOf } from '../accounts/viewer';
-import { feature } from '../http/Context';
+import { router } from '../http/Context';
+import { notFound } from '../http/HttpError';
 import { originOf } from '../http/originOf';
 import { linkedPageOf, pageRequest } from '../http/paging';
 import { queryOf } from '../http/query';
-import { notFound } from '../http/Refusal';
-import type { World } from '../World';
+import type { World } from '../world/World';
 import { activeCheckIn } from './checkIns';
-import { favourites } from './favourites';
+import { favorites } from './favorites';
 import { findItem } from './items';
 
 export const followerCounts = (world: World): Map<number, number> => {
   const counts = new Map<number, number>();
-  for (const [userID, liked] of Object.entries(favourites(world))) {
+  for (const [userID, liked] of Object.entries(favorites(world))) {
     if (!findAccount(world, userID)) continue;
     for (const { item_id } of liked) counts.set(item_id, (counts.get(item_id) ?? 0) + 1);
   }
   return counts;
 };
 
-export const followerRoutes = feature().get('/core/data/:type{places|events}/:id/followers', (c) => {
+export const followerRoutes = router().get('/core/data/:type{places|events}/:id/followers', (c) => {
   viewerOf(c);
   const { world } = c.var;
   const item = findItem(world, c.req.param('type'), c.req.param('id'));
   if (!item) throw notFound();
 
-  const followers = Object.entries(favourites(world)).flatMap(([userID, liked]) => {
+  const followers = Object.entries(favorites(world)).flatMap(([userID, liked]) => {
     const account = findAccount(world, userID);
-    const favourite = liked.find(({ item_id }) => item_id === item.id);
-    if (!account || !favourite) return [];
+    const favorite = liked.find(({ item_id }) => item_id === item.id);
+    if (!account || !favorite) return [];
     const checkIn = activeCheckIn(world, userID);
     return {
       id: account.id,
       full_name: `${account.first_name} ${account.last_name}`,
       email: account.email,
       avatar: account.avatar && `${originOf(c)}/${account.avatar}`,
-      created_at: favourite.created_at,
+      created_at: favorite.created_at,
       username: account.username,
       check_ins: checkIn ? [{ venue_id: checkIn.venue_id, active: true }] : [],
     };

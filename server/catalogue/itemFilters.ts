@@ -1,8 +1,8 @@
-import { attributeOfOption } from '../demo/catalogue/attributes';
-import { tagsByID } from '../demo/catalogue/filters';
+import { foldCase } from '../http/foldCase';
 import { idsParameter, listParameter } from '../http/query';
+import { attributeOfOption } from './demo/attributes';
+import { tagsByID } from './demo/filters';
 import type { Facets } from './facets';
-import { foldCase } from './foldCase';
 
 type ItemFilter = (facets: Facets) => boolean;
 

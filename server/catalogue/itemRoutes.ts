@@ -1,18 +1,18 @@
-import type { Account } from '../accounts/accounts';
+import type { Account } from '../accounts/Account';
 import { viewerOf } from '../accounts/viewer';
 import { CITY_CENTRE } from '../demo/geography/centre';
 import { metresBetween } from '../demo/geography/distance';
 import type { Point } from '../demo/geography/quarters';
-import { type Context, feature } from '../http/Context';
+import { type Context, router } from '../http/Context';
+import { notFound } from '../http/HttpError';
 import { pageOf, pageRequest } from '../http/paging';
 import { queryOf } from '../http/query';
-import { notFound } from '../http/Refusal';
 import { facetsOf } from './facets';
 import type { Item } from './Item';
-import { itemAnswers } from './itemAnswers';
 import { itemFilters } from './itemFilters';
 import { allItems, findItem, isVisibleTo } from './items';
 import { ratingBy } from './ratings';
+import { serializeItems } from './serializeItems';
 
 type Found = { item: Item; distance: number };
 type Order = (a: Found, b: Found) => number;
@@ -39,37 +39,37 @@ const byBand = (c: Context, groups: string, viewer?: Account): Order => {
   return (a, b) => band(a) - band(b) || featured(b) - featured(a) || own(b) - own(a) || nearestFirst(a, b);
 };
 
-export const itemRoutes = feature()
+export const itemRoutes = router()
   .get('/v2/core/data/items', (c) => {
     const viewer = viewerOf(c);
     const query = queryOf(c);
     const reference = referencePoint(query);
-    const tests = itemFilters(query);
+    const filters = itemFilters(query);
     const limit = Number(query.get('distance')) || Infinity;
     const groups = query.get('group_distances');
 
     const found = published(c)
-      .filter((item) => tests.every((test) => test(facetsOf(item))))
+      .filter((item) => filters.every((matches) => matches(facetsOf(item))))
       .map((item): Found => ({ item, distance: metresBetween(reference, item.address) }))
       .filter(({ distance }) => distance <= limit)
       .sort(groups ? byBand(c, groups, viewer) : nearestFirst);
 
     const { data, meta } = pageOf(found, pageRequest(query, 50));
     const items = data.map(({ item }) => item);
-    return c.json({ data: itemAnswers(c, items, viewer, reference), meta });
+    return c.json({ data: serializeItems(c, items, viewer, reference), meta });
   })
   .get('/core/data/cache/:type{places|events}', (c) => {
     const items = published(c).filter((item) => item.item_type === c.req.param('type'));
-    return c.json({ data: itemAnswers(c, items, viewerOf(c)) });
+    return c.json({ data: serializeItems(c, items, viewerOf(c)) });
   })
   .get('/core/data/:type{places|events}', (c) => {
     const slug = /^slug:(.+)$/.exec(queryOf(c).get('search') ?? '')?.[1];
     const items = published(c).filter((item) => item.item_type === c.req.param('type') && item.slug === slug);
-    return c.json({ data: itemAnswers(c, items, viewerOf(c)) });
+    return c.json({ data: serializeItems(c, items, viewerOf(c)) });
   })
   .get('/core/data/:type{places|events}/:id', (c) => {
     const viewer = viewerOf(c);
     const item = findItem(c.var.world, c.req.param('type'), c.req.param('id'));
     if (!item || !isVisibleTo(item, viewer)) throw notFound();
-    return c.json({ data: itemAnswers(c, [item], viewer)[0] });
+    return c.json({ data: serializeItems(c, [item], viewer)[0] });
   });

@@ -15,8 +15,8 @@ type Found = {
 };
 
 test('the map gets what is near, nearest first', async () => {
-  const { ask } = testClient();
-  const { data, meta } = (await ask(query('page=1&per_page=50&distance=3000'))).body;
+  const { fetchJSON } = testClient();
+  const { data, meta } = (await fetchJSON(query('page=1&per_page=50&distance=3000'))).body;
   const distances = data.map(({ distance }: Found) => distance);
   expect(distances).toHaveLength(50);
   expect(distances).toEqual([...distances].sort((a, b) => a - b));
@@ -26,15 +26,15 @@ test('the map gets what is near, nearest first', async () => {
     total_pages: Math.ceil(meta.total_records / 50),
   });
 
-  const far = (await ask(query('page=1&per_page=200&distance=500'))).body.data;
+  const far = (await fetchJSON(query('page=1&per_page=200&distance=500'))).body.data;
   expect(far.every(({ distance }: Found) => distance <= 500)).toBe(true);
 });
 
 test('a category comes in bands, and in each what is featured or liked comes first', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const pages = await Promise.all(
     [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((page) =>
-      ask(query(`page=${page}&per_page=10&category_id=10&group_distances=0:3000,3000:6000,6000:9000`), {
+      fetchJSON(query(`page=${page}&per_page=10&category_id=10&group_distances=0:3000,3000:6000,6000:9000`), {
         as,
       }),
     ),
@@ -57,25 +57,27 @@ test('a category comes in bands, and in each what is featured or liked comes fir
 });
 
 test('one item by id or slug, unless it is gone or not published', async () => {
-  const { ask } = testClient();
-  const [item] = (await ask('api/core/data/places?search=slug:chez-marthe-et-gustin')).body.data;
-  expect((await ask(`api/core/data/places/${item.id}`)).body.data).toEqual(item);
-  expect((await ask('api/core/data/places?search=slug:nowhere')).body.data).toEqual([]);
-  expect((await ask(`api/core/data/events/${item.id}`)).status).toBe(404);
+  const { fetchJSON } = testClient();
+  const [item] = (await fetchJSON('api/core/data/places?search=slug:chez-marthe-et-gustin')).body.data;
+  expect((await fetchJSON(`api/core/data/places/${item.id}`)).body.data).toEqual(item);
+  expect((await fetchJSON('api/core/data/places?search=slug:nowhere')).body.data).toEqual([]);
+  expect((await fetchJSON(`api/core/data/events/${item.id}`)).status).toBe(404);
 
-  await ask(`stand-in/items/${item.id}/status`, { method: 'POST', body: { status: 'approved' } });
-  expect((await ask(`api/core/data/places/${item.id}`)).status).toBe(404);
-  expect((await ask(`api/core/data/places/${item.id}`, { as: demoAccounts.professional })).status).toBe(200);
+  await fetchJSON(`stand-in/items/${item.id}/status`, { method: 'POST', body: { status: 'approved' } });
+  expect((await fetchJSON(`api/core/data/places/${item.id}`)).status).toBe(404);
+  expect((await fetchJSON(`api/core/data/places/${item.id}`, { as: demoAccounts.professional })).status).toBe(
+    200,
+  );
 });
 
-test('a favourite is added once, follows the item, and changes the list’s tag', async () => {
-  const { ask, call } = testClient();
+test('a favorite is added once, follows the item, and changes the list’s tag', async () => {
+  const { fetchJSON, call } = testClient();
   const newcomer = { as: demoAccounts.newcomer };
   const list = 'api/core/data/places/account/favorites';
-  const change = (what: string) => ask(`${list}/${what}`, { method: 'PATCH', body: {}, ...newcomer });
+  const change = (what: string) => fetchJSON(`${list}/${what}`, { method: 'PATCH', body: {}, ...newcomer });
   const tag = (await call(list, newcomer)).headers.get('ETag') ?? '';
 
-  const before = (await ask('api/core/data/places/1202')).body.data.followers_count;
+  const before = (await fetchJSON('api/core/data/places/1202')).body.data.followers_count;
   await change('add/1203');
   await change('add/1202');
   await change('add/1202');
@@ -87,41 +89,45 @@ test('a favourite is added once, follows the item, and changes the list’s tag'
 
   await change('remove/1203');
   expect((await change('remove/1203')).status).toBe(200);
-  expect((await ask(list, newcomer)).body.data).toHaveLength(1);
+  expect((await fetchJSON(list, newcomer)).body.data).toHaveLength(1);
   expect((await change('add/999999')).status).toBe(404);
 
-  await ask('stand-in/items/1202/status', { method: 'POST', body: { status: 'approved' } });
-  expect((await ask(list, newcomer)).body.data).toEqual([]);
+  await fetchJSON('stand-in/items/1202/status', { method: 'POST', body: { status: 'approved' } });
+  expect((await fetchJSON(list, newcomer)).body.data).toEqual([]);
 });
 
 test('a second rating replaces the first', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const rate = (rating: unknown) =>
-    ask('api/core/data/places/1202/rate', { method: 'POST', body: { rating }, as: demoAccounts.newcomer });
-  const { rating: before } = (await ask('api/core/data/places/1202')).body.data;
+    fetchJSON('api/core/data/places/1202/rate', {
+      method: 'POST',
+      body: { rating },
+      as: demoAccounts.newcomer,
+    });
+  const { rating: before } = (await fetchJSON('api/core/data/places/1202')).body.data;
   await rate(1);
   await rate(5);
   expect((await rate(6)).status).toBe(422);
-  const item = (await ask('api/core/data/places/1202', { as: demoAccounts.newcomer })).body.data;
+  const item = (await fetchJSON('api/core/data/places/1202', { as: demoAccounts.newcomer })).body.data;
   expect(item.user_rating).toEqual({ rating: 5 });
   expect(item.rating.count).toBe(before.count + 1);
   expect(item.rating.average).toBeGreaterThanOrEqual(before.average);
 });
 
 test('followers come page by page through complete links', async () => {
-  const { ask } = testClient();
-  const first = (await ask('api/core/data/places/1201/followers?&page=1&per_page=15')).body;
+  const { fetchJSON } = testClient();
+  const first = (await fetchJSON('api/core/data/places/1201/followers?&page=1&per_page=15')).body;
   expect(first.data).toHaveLength(15);
-  const second = (await ask(first.links.next_page_url.replace('http://city.test/', ''))).body;
+  const second = (await fetchJSON(first.links.next_page_url.replace('http://city.test/', ''))).body;
   expect(first.data.length + second.data.length).toBe(first.meta.total_records);
   expect(second.links.next_page_url).toBeNull();
 });
 
 test('a check-in ends the one before', async () => {
-  const { ask } = testClient();
-  const venue = async () => (await ask('api/core/data/check_ins/active', { as })).body.data.venue_id;
+  const { fetchJSON } = testClient();
+  const venue = async () => (await fetchJSON('api/core/data/check_ins/active', { as })).body.data.venue_id;
   const post = (path: string, body: unknown) =>
-    ask(`api/core/data/check_ins/${path}`, { method: 'POST', body, as });
+    fetchJSON(`api/core/data/check_ins/${path}`, { method: 'POST', body, as });
   await post('check_in', { venue_id: 1201, venue_type: 'places' });
   await post('check_in', { venue_id: 1202, venue_type: 'places' });
   expect(await venue()).toBe(1202);

@@ -1,5 +1,6 @@
-import type { Account } from '../accounts/accounts';
-import { slice, type World } from '../World';
+import type { Account } from '../accounts/Account';
+import { slice, type World } from '../world/World';
+import { demoItems } from './demo/demoItems';
 import type { Item } from './Item';
 
 /** Items that changed since the demo city was built, whole. */
@@ -7,7 +8,7 @@ const changedItems = slice<Record<string, Item>>('items', () => ({}));
 
 export const allItems = (world: World): Item[] => {
   const changed = changedItems(world);
-  const items = world.catalogue;
+  const items = demoItems(world);
   return Object.keys(changed).length === 0 ? items : items.map((item) => changed[item.id] ?? item);
 };
 

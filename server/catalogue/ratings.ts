@@ -1,9 +1,9 @@
 import { signedInUser } from '../accounts/viewer';
-import { seedRatings } from '../demo/activity';
-import { feature } from '../http/Context';
+import { router } from '../http/Context';
+import { invalidFields, notFound } from '../http/HttpError';
 import { readBody } from '../http/readBody';
-import { invalidFields, notFound } from '../http/Refusal';
-import { slice, type World } from '../World';
+import { slice, type World } from '../world/World';
+import { seedRatings } from './demo/activity';
 import type { Item } from './Item';
 import { findItem } from './items';
 
@@ -22,7 +22,7 @@ export const ratingOf = (world: World, item: Item) => {
 export const ratingBy = (world: World, item: Item, userID: string | undefined): number | undefined =>
   userID === undefined ? undefined : ratings(world)[item.id]?.[userID];
 
-export const ratingRoutes = feature().post('/core/data/:type{places|events}/:id/rate', async (c) => {
+export const ratingRoutes = router().post('/core/data/:type{places|events}/:id/rate', async (c) => {
   const user = signedInUser(c);
   const { world } = c.var;
   const item = findItem(world, c.req.param('type'), c.req.param('id'));

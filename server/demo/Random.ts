@@ -19,7 +19,7 @@ export class Random {
   }
 
   /** A whole number, both ends included. */
-  whole(low: number, high: number): number {
+  integer(low: number, high: number): number {
     return Math.floor(this.between(low, high + 1));
   }
 
@@ -34,7 +34,7 @@ export class Random {
   }
 
   /** Some of them, in their order. */
-  some<T>(choices: readonly T[], amount: number): T[] {
+  sample<T>(choices: readonly T[], amount: number): T[] {
     const chosen = new Set<T>();
     while (chosen.size < Math.min(amount, choices.length)) chosen.add(this.pick(choices));
     return choices.filter((choice) => chosen.has(choice));

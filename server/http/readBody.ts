@@ -1,5 +1,5 @@
 import type { Context } from './Context';
-import { Refusal } from './Refusal';
+import { HttpError } from './HttpError';
 
 export type Body = Record<string, unknown>;
 
@@ -17,13 +17,13 @@ export const readBody = async (c: Context): Promise<Body> => {
   const type = c.req.header('Content-Type') ?? '';
   if (/multipart\/form-data|x-www-form-urlencoded/.test(type)) {
     return c.req.parseBody({ all: true }).catch(() => {
-      throw new Refusal(400, { description: 'The form can’t be read.' });
+      throw new HttpError(400, { description: 'The form can’t be read.' });
     });
   }
 
   const text = await c.req.text();
   const body = text.trim() ? parseFields(text) : {};
-  if (!body) throw new Refusal(400, { description: 'The body is not a JSON object.' });
+  if (!body) throw new HttpError(400, { description: 'The body is not a JSON object.' });
   return body;
 };
 

@@ -2,18 +2,18 @@ import { metresBetween } from '../demo/geography/distance';
 import { findRoute } from '../demo/geography/findRoute';
 import type { Point } from '../demo/geography/quarters';
 import { corners, nearest } from '../demo/geography/streets';
-import { feature } from '../http/Context';
+import { router } from '../http/Context';
 import { queryOf } from '../http/query';
-import { EDGE_OF_THE_MAP, pointFrom } from './answerParts';
 import { encodePolyline } from './encodePolyline';
+import { MAX_METRES_FROM_STREET, pointFrom } from './responseParts';
 
 /** By car, through a city. */
 const METRES_PER_SECOND = 6;
 
-const isOnMap = (point: Point) => metresBetween(point, nearest(corners, point)) < EDGE_OF_THE_MAP;
+const isOnMap = (point: Point) => metresBetween(point, nearest(corners, point)) < MAX_METRES_FROM_STREET;
 
 /** Answers like the directions service, and like the one that names the fare of a ride. */
-export const directions = feature()
+export const directionsRoutes = router()
   .get('/maps/api/directions/json', (c) => {
     const [from, to] = ['origin', 'destination'].map((name) => pointFrom(queryOf(c).get(name)));
     const route = from && to && isOnMap(from) && isOnMap(to) ? findRoute(from, to) : undefined;

@@ -1,15 +1,22 @@
 import { metresBetween } from '../demo/geography/distance';
 import { houseOn, nearestAddress } from '../demo/geography/streets';
-import { feature } from '../http/Context';
+import { router } from '../http/Context';
 import { queryOf } from '../http/query';
-import { areaComponents, around, component, EDGE_OF_THE_MAP, geometryOf, pointFrom } from './answerParts';
+import {
+  areaComponents,
+  component,
+  geometryOf,
+  MAX_METRES_FROM_STREET,
+  pointFrom,
+  secondaryText,
+} from './responseParts';
 import { regionSpots } from './spots';
 
 /** Answers like the geocoding service: from the house to the whole city. */
-export const geocoding = feature().get('/maps/api/geocode/json', (c) => {
+export const geocodingRoutes = router().get('/maps/api/geocode/json', (c) => {
   const point = pointFrom(queryOf(c).get('address') ?? queryOf(c).get('latlng'));
   const address = point && nearestAddress(point);
-  if (!point || !address || metresBetween(point, address) > EDGE_OF_THE_MAP) {
+  if (!point || !address || metresBetween(point, address) > MAX_METRES_FROM_STREET) {
     return c.json({ status: 'ZERO_RESULTS', results: [] });
   }
   const { street, number } = address;
@@ -18,7 +25,7 @@ export const geocoding = feature().get('/maps/api/geocode/json', (c) => {
   const results = [
     {
       types: ['street_address'],
-      formatted_address: `${houseOn(street.name, number)}, ${district?.postalCode ?? city.postalCode} ${around({ city })}`,
+      formatted_address: `${houseOn(street.name, number)}, ${district?.postalCode ?? city.postalCode} ${secondaryText({ city })}`,
       address_components: [
         component(['street_number'], String(number)),
         component(['route'], street.name),
@@ -32,7 +39,7 @@ export const geocoding = feature().get('/maps/api/geocode/json', (c) => {
       .reverse()
       .map((spot) => ({
         types: spot.types,
-        formatted_address: `${spot.name}, ${around(spot)}`,
+        formatted_address: `${spot.name}, ${secondaryText(spot)}`,
         address_components: areaComponents(spot),
         geometry: geometryOf(spot.at(1)),
       })),

@@ -1,40 +1,41 @@
 import { testClient } from '../testClient';
 
-const { ask } = testClient();
+const { fetchJSON } = testClient();
 
 test('an address is found, located, and named again from its position', async () => {
-  const { predictions } = (await ask('maps/api/place/autocomplete/json?input=12 rue des nav&language=fr'))
-    .body;
+  const { predictions } = (
+    await fetchJSON('maps/api/place/autocomplete/json?input=12 rue des nav&language=fr')
+  ).body;
   expect(predictions[0].structured_formatting.main_text).toBe('12 rue des Navettes');
 
-  const { result } = (await ask(`maps/api/place/details/json?placeid=${predictions[0].place_id}`)).body;
+  const { result } = (await fetchJSON(`maps/api/place/details/json?placeid=${predictions[0].place_id}`)).body;
   const component = (type: string) =>
     result.address_components.find(({ types }: { types: string[] }) => types.includes(type));
   expect(component('country').short_name).toBe('FR');
 
   const { lat, lng } = result.geometry.location;
-  const { results } = (await ask(`maps/api/geocode/json?address=${lat},${lng}`)).body;
+  const { results } = (await fetchJSON(`maps/api/geocode/json?address=${lat},${lng}`)).body;
   expect(results[0].formatted_address).toBe('12 rue des Navettes, 69001 Lyon, France');
 
   // Addresses are matched with the cities and districts of the API by their names.
-  const cities = (await ask('api/cities?page=1&per_page=all&search=FR&searchFields=country_alpha_2')).body
-    .message;
+  const cities = (await fetchJSON('api/cities?page=1&per_page=all&search=FR&searchFields=country_alpha_2'))
+    .body.message;
   const city = cities.find(({ name }: { name: string }) => name === component('locality').long_name);
-  const districts = (await ask(`api/cities/${city.id}/districts`)).body;
+  const districts = (await fetchJSON(`api/cities/${city.id}/districts`)).body;
   expect(districts.map(({ name }: { name: string }) => name)).toContain(component('sublocality').long_name);
 });
 
 test('the search for regions knows no streets', async () => {
   const search = async (input: string) =>
-    (await ask(`maps/api/place/autocomplete/json?input=${input}&types=(regions)&components=country:fr`)).body
-      .predictions;
+    (await fetchJSON(`maps/api/place/autocomplete/json?input=${input}&types=(regions)&components=country:fr`))
+      .body.predictions;
   expect(await search('rue des nav')).toEqual([]);
   expect((await search('vieux'))[0].description).toBe('Vieux-Lyon, Lyon, France');
 });
 
 test('a way through the streets is a little longer than a bird’s', async () => {
   const way = async (to: string) =>
-    (await ask(`maps/api/directions/json?origin=45.764,4.8357&destination=${to}`)).body.routes;
+    (await fetchJSON(`maps/api/directions/json?origin=45.764,4.8357&destination=${to}`)).body.routes;
   const [{ legs, overview_polyline }] = await way('45.785,4.8');
   expect(legs[0].distance.value).toBeGreaterThan(3600);
   expect(legs[0].distance.value).toBeLessThan(6000);

@@ -1,14 +1,14 @@
-import { foldCase } from '../catalogue/foldCase';
 import { houseOn } from '../demo/geography/streets';
-import { feature } from '../http/Context';
+import { router } from '../http/Context';
+import { foldCase } from '../http/foldCase';
 import { queryOf } from '../http/query';
-import { areaComponents, around, component, geometryOf } from './answerParts';
+import { areaComponents, component, geometryOf, secondaryText } from './responseParts';
 import { regionSpots, type Spot, streetSpots } from './spots';
 
 const MAX_PREDICTIONS = 5;
 
 /** Answers like the places service, for the streets of the demo city. */
-export const placeSearch = feature()
+export const placeSearchRoutes = router()
   .get('/maps/api/place/autocomplete/json', (c) => {
     const query = queryOf(c);
     const input = query.get('input')?.trim() ?? '';
@@ -31,10 +31,10 @@ export const placeSearch = feature()
         const name = number && spot.types.includes('route') ? houseOn(spot.name, number) : spot.name;
         const id = number ? `${spot.id}:${number}` : spot.id;
         return {
-          description: `${name}, ${around(spot)}`,
+          description: `${name}, ${secondaryText(spot)}`,
           place_id: id,
           reference: id,
-          structured_formatting: { main_text: name, secondary_text: around(spot) },
+          structured_formatting: { main_text: name, secondary_text: secondaryText(spot) },
           types: spot.types,
         };
       });
@@ -50,7 +50,7 @@ export const placeSearch = feature()
       place_id: id,
       name: spot.name,
       types: spot.types,
-      formatted_address: `${spot.name}, ${around(spot)}`,
+      formatted_address: `${spot.name}, ${secondaryText(spot)}`,
       geometry: geometryOf(spot.at(Number(number) || 1)),
       address_components: [
         ...(isStreet && number ? [component(['street_number'], number)] : []),

@@ -26,8 +26,8 @@ export const streetSpots = streets.map((street, index): Spot => ({
   at: (number) => addressAtNumber(street, number),
 }));
 
-const cornersWhere = (isMeant: (street: (typeof streets)[number]) => boolean) =>
-  streets.filter(isMeant).flatMap((street) => street.corners);
+const cornersWhere = (matches: (street: (typeof streets)[number]) => boolean) =>
+  streets.filter(matches).flatMap((street) => street.corners);
 
 export const regionSpots = cities.flatMap((city): Spot[] => {
   const corners = cornersWhere((street) => street.city === city);

@@ -6,7 +6,7 @@ export type Notification = {
   receiver: string;
   headings: NotificationTexts;
   contents: NotificationTexts;
-  data: { notification_type: string; item_id: string | number; picture?: string; [more: string]: unknown };
+  data: { notification_type: string; item_id: string | number; imagePath?: string; [more: string]: unknown };
   created_at: string;
   /** The persons or devices that have read it, and those that have removed it. */
   read_by: string[];

@@ -1,7 +1,7 @@
 import { requireApp, signedInUser } from '../accounts/viewer';
-import { deviceOf } from '../devices';
-import { type Context, feature } from '../http/Context';
-import { taggedJSON } from '../http/entityTag';
+import { deviceOf } from '../devices/devices';
+import { type Context, router } from '../http/Context';
+import { jsonWithETag } from '../http/jsonWithETag';
 import { originOf } from '../http/originOf';
 import { readBody } from '../http/readBody';
 import { SIGNED_OUT } from './Notification';
@@ -14,23 +14,23 @@ const listFor = (c: Context, { id, receiver }: Reader) => {
   const data = notifications(c.var.world)
     .filter((notification) => notification.receiver === receiver && !notification.removed_by.includes(id))
     .sort((a, b) => b.created_at.localeCompare(a.created_at))
-    .map(({ data: { picture, ...content }, ...notification }) => ({
+    .map(({ data: { imagePath, ...content }, ...notification }) => ({
       id: notification.id,
       headings: JSON.stringify(notification.headings),
       contents: JSON.stringify(notification.contents),
-      data: JSON.stringify({ ...content, thumb_url: picture && `${originOf(c)}/pictures/${picture}` }),
+      data: JSON.stringify({ ...content, thumb_url: imagePath && `${originOf(c)}/images/${imagePath}` }),
       notification_status: { read: notification.read_by.includes(id) },
       created_at: notification.created_at,
     }));
-  return taggedJSON(c, { data });
+  return jsonWithETag(c, { data });
 };
 
 /** These come late and twice when the app was offline. */
 const mark = (c: Context, reader: Reader, as: 'read_by' | 'removed_by', ids: unknown) => {
   const marked = new Set(Array.isArray(ids) ? ids.map(Number) : [Number(ids)]);
   for (const notification of notifications(c.var.world)) {
-    const isMeant = marked.has(notification.id) && notification.receiver === reader.receiver;
-    if (isMeant && !notification[as].includes(reader.id)) notification[as].push(reader.id);
+    const matches = marked.has(notification.id) && notification.receiver === reader.receiver;
+    if (matches && !notification[as].includes(reader.id)) notification[as].push(reader.id);
   }
   return c.json({ data: {} });
 };
@@ -46,7 +46,7 @@ const device = (c: Context): Reader => {
 };
 
 const notificationsOf = (reader: (c: Context) => Reader) =>
-  feature()
+  router()
     .get('/get_notifications', (c) => listFor(c, reader(c)))
     .patch('/read', async (c) => mark(c, reader(c), 'read_by', (await readBody(c)).notification_ids))
     .patch('/remove/:notification', (c) => mark(c, reader(c), 'removed_by', c.req.param('notification')))
@@ -54,7 +54,7 @@ const notificationsOf = (reader: (c: Context) => Reader) =>
       mark(c, reader(c), 'removed_by', (await readBody(c)).notification_ids),
     );
 
-export const notificationRoutes = feature()
+export const notificationRoutes = router()
   .route('/system/push_web_notifications/account', notificationsOf(account))
   .route('/system/push_web_notifications/devices/:id', notificationsOf(device))
   .patch(

@@ -6,11 +6,11 @@ type Note = { id: number; headings: string; data: string; notification_status: {
 const base = 'api/system/push_web_notifications';
 
 test('a person reads and removes what is theirs, also twice', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const as = demoAccounts.main;
-  const list = async () => (await ask(`${base}/account/get_notifications`, { as })).body.data as Note[];
+  const list = async () => (await fetchJSON(`${base}/account/get_notifications`, { as })).body.data as Note[];
   const patch = (path: string, body: unknown) =>
-    ask(`${base}/account/${path}`, { method: 'PATCH', body, as });
+    fetchJSON(`${base}/account/${path}`, { method: 'PATCH', body, as });
   const [first, second, third] = (await list()).map(({ id }) => id);
 
   await patch('read', { notification_ids: [first] });
@@ -24,9 +24,9 @@ test('a person reads and removes what is theirs, also twice', async () => {
 });
 
 test('a device where nobody has signed in has a list of its own', async () => {
-  const { ask } = testClient();
+  const { fetchJSON } = testClient();
   const { data } = (
-    await ask('api/system/clients/oauth', {
+    await fetchJSON('api/system/clients/oauth', {
       method: 'POST',
       body: {
         oauth_client_id: 'ulvara-app',
@@ -37,7 +37,7 @@ test('a device where nobody has signed in has a list of its own', async () => {
   ).body;
   const headers = { Authorization: data.access_token };
   const register = () =>
-    ask('api/system/devices', {
+    fetchJSON('api/system/devices', {
       method: 'POST',
       body: { identifier: 'phone-1', device_type_id: 1 },
       headers,
@@ -45,12 +45,12 @@ test('a device where nobody has signed in has a list of its own', async () => {
   const { id } = (await register()).body.data;
   expect((await register()).body.errors.identifier[0].code).toBe('4221');
   expect(
-    (await ask('api/system/devices?search=phone-1&searchFields=identifier', { headers })).body.data,
+    (await fetchJSON('api/system/devices?search=phone-1&searchFields=identifier', { headers })).body.data,
   ).toEqual([{ id }]);
 
   const list = async () =>
-    (await ask(`${base}/devices/${id}/get_notifications`, { headers })).body.data as Note[];
-  await ask('stand-in/notifications', {
+    (await fetchJSON(`${base}/devices/${id}/get_notifications`, { headers })).body.data as Note[];
+  await fetchJSON('stand-in/notifications', {
     method: 'POST',
     body: {
       headings: { fr: 'Bonjour' },
@@ -60,6 +60,6 @@ test('a device where nobody has signed in has a list of its own', async () => {
   });
   const [newest] = await list();
   expect(JSON.parse(newest?.headings ?? '')).toEqual({ fr: 'Bonjour' });
-  await ask(`${base}/devices/${id}/remove/${newest?.id}`, { method: 'PATCH', headers });
+  await fetchJSON(`${base}/devices/${id}/remove/${newest?.id}`, { method: 'PATCH', headers });
   expect((await list()).map((note) => note.id)).not.toContain(newest?.id);
 });

@@ -1,8 +1,8 @@
-import { seedNotifications } from '../demo/seedNotifications';
-import { passingSlice, type World } from '../World';
+import { transientSlice, type World } from '../world/World';
+import { seedNotifications } from './demo/seedNotifications';
 import type { Notification } from './Notification';
 
-export const notifications = passingSlice<Notification[]>('notifications', seedNotifications);
+export const notifications = transientSlice<Notification[]>('notifications', seedNotifications);
 
 export const notify = (
   world: World,

@@ -1,7 +1,8 @@
+import type { MiddlewareHandler } from 'hono';
 import { setTimeout as wait } from 'node:timers/promises';
 
-import type { Context } from '../http/Context';
-import type { World } from '../World';
+import type { Context, Env } from '../http/Context';
+import { transientSlice } from '../world/World';
 
 /** What the next matching request gets instead of, or before, its answer. */
 type Fault = {
@@ -19,16 +20,10 @@ type Fault = {
   times?: number;
 };
 
-const faults = new WeakMap<World, Fault[]>();
-
-export const addFault = (world: World, fault: Fault) => {
-  faults.set(world, [...(faults.get(world) ?? []), fault]);
-};
-
-export const clearFaults = (world: World) => faults.delete(world);
+export const faults = transientSlice<Fault[]>('faults', () => []);
 
 const takeFault = (c: Context): Fault | undefined => {
-  const waiting = faults.get(c.var.world) ?? [];
+  const waiting = faults(c.var.world);
   const fault = waiting.find(
     ({ method, path = '' }) => (!method || method === c.req.method) && c.req.url.includes(path),
   );
@@ -38,16 +33,16 @@ const takeFault = (c: Context): Fault | undefined => {
   return fault;
 };
 
-/** Answers for the API when a test has asked for a fault. */
-export const faultyAnswer = async (c: Context): Promise<Response | undefined> => {
+/** Lets a pending fault delay, drop or replace the response. */
+export const injectFaults: MiddlewareHandler<Env> = async (c, next) => {
   const fault = c.req.method === 'OPTIONS' ? undefined : takeFault(c);
-  if (!fault) return undefined;
+  if (!fault) return next();
   if (fault.delay) await wait(fault.delay);
   if (fault.drop) {
     c.env.incoming?.socket.destroy();
     return c.body(null, 500);
   }
-  if (fault.status === undefined && fault.body === undefined) return undefined;
+  if (fault.status === undefined && fault.body === undefined) return next();
   const status = fault.status ?? 200;
   const description = 'A test asked for this.';
   return new Response(fault.body ?? JSON.stringify({ status, description, message: description }), {

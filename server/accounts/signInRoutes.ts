@@ -1,0 +1,62 @@
+import { randomUUID } from 'node:crypto';
+
+import { router } from '../http/Context';
+import { HttpError } from '../http/HttpError';
+import { readBody, textField } from '../http/readBody';
+import { translate } from '../http/translate';
+import type { Account } from './Account';
+import { checkAccountFields } from './accountFields';
+import { accounts, findAccount, findAccountByEmail } from './accounts';
+import { defaultSettings } from './defaultSettings';
+import { hashPassword, passwordMatches } from './passwords';
+import { findToken, issueUserTokens } from './tokens';
+
+/** These ignore the Authorization header: a refresh carries the expired token along. */
+export const signInRoutes = router()
+  .post('/oauth/login', async (c) => {
+    const body = await readBody(c);
+    const account = findAccountByEmail(c.var.world, textField(body, 'email'));
+    const password = typeof body.password === 'string' ? body.password : '';
+    if (!account?.password || !(await passwordMatches(password, account.password))) {
+      const description = translate(c, 'E-mail ou mot de passe incorrect.', 'Wrong e-mail or password.');
+      throw new HttpError(401, { description });
+    }
+    return c.json({ data: issueUserTokens(c.var.world, account.id) });
+  })
+  .post('/oauth/register', async (c) => {
+    const { world } = c.var;
+    const body = await readBody(c);
+    const password = typeof body.password === 'string' ? body.password : '';
+    const hash = await hashPassword(password);
+    // Checked after the wait, so that two requests at once can't both take a name.
+    checkAccountFields(c, body);
+
+    const now = world.now().toISOString();
+    const account: Account = {
+      id: randomUUID(),
+      first_name: textField(body, 'first_name'),
+      last_name: textField(body, 'last_name'),
+      username: textField(body, 'username') || null,
+      email: textField(body, 'email'),
+      phone: textField(body, 'phone') || null,
+      birth_date: null,
+      avatar: null,
+      city_id: null,
+      group: body.role_slug === 'business_admin' ? 'professionals' : 'individuals',
+      commercial_campaigns_subscribtion: body.commercial_campaigns_subscribtion === true,
+      password: hash,
+      settings: { ...defaultSettings },
+      created_at: now,
+      updated_at: now,
+      deleted_at: null,
+    };
+    accounts(world)[account.id] = account;
+    return c.json({ data: issueUserTokens(world, account.id) }, 201);
+  })
+  .post('/oauth/token/refresh', async (c) => {
+    const { world } = c.var;
+    const token = findToken(world, textField(await readBody(c), 'refresh_token'));
+    const account = token?.kind === 'refresh' && !token.isExpired && findAccount(world, token.userID);
+    if (!account) throw new HttpError(401, { description: 'This refresh token is not valid.' });
+    return c.json({ data: issueUserTokens(world, account.id) });
+  });

@@ -1,0 +1,4 @@
+import type { Feature } from '../http/Context';
+import { appStartRoutes } from './appStartRoutes';
+
+export const appStartFeature: Feature = { api: [appStartRoutes] };

@@ -1,0 +1,1 @@
+export type Favorite = { item_id: number; created_at: string };

@@ -1,0 +1,159 @@
+import { accountID } from '../../accounts/demo/people';
+import { demoAccounts } from '../../demo/accounts';
+import { type Address, addressAt, nearestAddress, streetInName, streets } from '../../demo/geography/streets';
+import { Random } from '../../demo/Random';
+import { slugOf } from '../../demo/slugOf';
+import type { Texts } from '../../demo/texts';
+import type { Item } from '../Item';
+import { addressRecord } from './addressRecord';
+import { categoryOf } from './categories';
+import { tagID } from './filters';
+import { hoursSection } from './hours';
+import { bars } from './places/bars';
+import { cafes } from './places/cafes';
+import { culture } from './places/culture';
+import { hiddenLyon } from './places/hiddenLyon';
+import { hotels } from './places/hotels';
+import { nightLife } from './places/nightLife';
+import { outdoors } from './places/outdoors';
+import type { PlaceFamily, PlaceKind, Spot } from './places/PlaceFamily';
+import { restaurants } from './places/restaurants';
+import { shops } from './places/shops';
+import { sport } from './places/sport';
+
+const families: PlaceFamily[] = [
+  restaurants,
+  bars,
+  cafes,
+  culture,
+  nightLife,
+  outdoors,
+  shops,
+  hotels,
+  sport,
+  hiddenLyon,
+];
+
+const DAY = 86_400_000;
+const TOP_10 = 'top_tables';
+
+/** How often the quarters are chosen: the heart of the city is denser than its edge. */
+const USUAL_QUARTERS = [
+  ...Array<string>(5).fill('peninsula'),
+  ...Array<string>(5).fill('slopes'),
+  ...Array<string>(4).fill('old-town'),
+  ...Array<string>(4).fill('east-bank'),
+  ...Array<string>(3).fill('plateau'),
+  ...Array<string>(3).fill('south-bank'),
+  ...Array<string>(3).fill('park-side'),
+  ...Array<string>(2).fill('workshops'),
+  ...Array<string>(2).fill('north-quays'),
+  'gratte-ciel',
+  'airfield',
+  'golden-hills',
+  'lake',
+];
+
+/** Every so many places one is closed today, whatever day it is. */
+const CLOSED_TODAY_EVERY = 11;
+
+const cycle = <T>(choices: readonly T[], index: number): T => {
+  const choice = choices[index % choices.length];
+  if (choice === undefined) throw new Error('There is nothing to choose from.');
+  return choice;
+};
+
+/** Takes each sentence in turn, so that no two neighbours of a list read the same. */
+const describe = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: number, offset: number): Texts => {
+  const sentences = [
+    cycle(kind.leads, index),
+    cycle(kind.details ?? family.details, index + offset),
+    cycle(kind.endings ?? family.endings, index * 2 + offset),
+  ];
+  const special = spot.special ?? cycle(kind.specials, index);
+  const text = (language: 0 | 1) =>
+    sentences
+      .map((sentence) => (sentence[language] ?? '').replace('{special}', special[language] ?? ''))
+      .join(' ');
+  return [text(0), text(1)];
+};
+
+const addressOf = ({ name, at }: Spot, kind: PlaceKind, random: Random): Address => {
+  if (at) return { ...nearestAddress(at), ...at };
+  const quarter = random.pick(kind.quarters ?? USUAL_QUARTERS);
+  const street = random.pick(
+    streets.filter(
+      (candidate) =>
+        candidate.quarter.id === quarter && (!kind.isOnQuay || candidate.name.startsWith('Quai ')),
+    ),
+  );
+  return addressAt(streetInName(name) ?? street, random.between(0.03, 0.97));
+};
+
+const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: number, today: Date): Item => {
+  const { name } = spot;
+  const category = categoryOf(kind.category);
+  const id = category.id * 100 + index + 1;
+  const slug = slugOf(name);
+  const random = new Random(slug);
+
+  const [french, english] = describe(family, kind, spot, index, category.id);
+  const featured = index % 9 === 2;
+  const created = new Date(today.getTime() - random.integer(20, 900) * DAY).toISOString();
+  // Some kinds of places have no opening hours at all.
+  const hours = spot.hours === undefined ? kind.hours[index % kind.hours.length] : spot.hours;
+  const isClosedToday = index % CLOSED_TODAY_EVERY === CLOSED_TODAY_EVERY - 1;
+  const budget = kind.budgets && random.pick(kind.budgets);
+  const tags = [...random.sample(kind.tags, random.integer(1, 3)), ...(budget ? [budget] : [])];
+
+  return {
+    id,
+    item_type: 'places',
+    slug,
+    owner_id: spot.ownedBy ? accountID(demoAccounts.professional) : null,
+    status: 'published',
+    featured,
+    featuring_rating: featured ? random.integer(1, 10) : 0,
+    category_id: category.id,
+    categories: [{ id: category.id }, ...(spot.isTop10 ? [{ id: categoryOf(TOP_10).id }] : [])],
+    translations: [
+      { locale: 'fr', name, description: french },
+      ...(spot.isFrenchOnly ? [] : [{ locale: 'en', name, description: english ?? '' }]),
+    ],
+    address: addressRecord(addressOf(spot, kind, random)),
+    events: [],
+    sections: [
+      ...(hours ? [hoursSection(id, hours, random, isClosedToday ? today.getDay() : undefined)] : []),
+      ...family.sections({
+        id,
+        slug,
+        category: kind.category,
+        random,
+        budget,
+        cuisine: spot.cuisine ?? kind.cuisine,
+      }),
+    ],
+    tags: tags.map((tag) => ({ id: tagID(tag) })),
+    imagePaths: Array.from({ length: spot.imageCount ?? random.integer(2, 5) }, (_, nth) => {
+      const scene = cycle(kind.scenes, index + nth);
+      return `${scene}/${id}-${nth + 1}.png`;
+    }),
+    rating: spot.isUnrated
+      ? { average: 0, count: 0 }
+      : {
+          average: Number(random.between(3.4, 4.9).toFixed(1)),
+          count: Math.round(8 + random.next() ** 2 * 600),
+        },
+    created_at: created,
+    updated_at: created,
+  };
+};
+
+export const buildPlaces = (today: Date): Item[] =>
+  families.flatMap((family) =>
+    family.kinds.flatMap((kind) =>
+      kind.spots.map((spot, index) =>
+        buildPlace(family, kind, typeof spot === 'string' ? { name: spot } : spot, index, today),
+      ),
+    ),
+  );

@@ -1,0 +1,39 @@
+import type { Account } from '../accounts/Account';
+import { CITY_CENTRE } from '../demo/geography/centre';
+import { metresBetween } from '../demo/geography/distance';
+import type { Point } from '../demo/geography/quarters';
+import type { Context } from '../http/Context';
+import { originOf } from '../http/originOf';
+import { followerCounts } from './followers';
+import type { Item } from './Item';
+import { ratingBy, ratingOf } from './ratings';
+
+/** Items as the app reads them, everywhere whole: what it gets replaces what it has. */
+export const serializeItems = (
+  c: Context,
+  items: Item[],
+  viewer?: Account,
+  reference: Point = CITY_CENTRE,
+) => {
+  const { world } = c.var;
+  const origin = originOf(c);
+  const followers = followerCounts(world);
+  return items.map((stored) => {
+    const { imagePaths, ...item } = stored;
+    const [cover, ...images] = imagePaths.map((path, index) => ({
+      id: item.id * 100 + index,
+      path,
+      url: `${origin}/images/${path}`,
+    }));
+    const rating = ratingBy(world, stored, viewer?.id);
+    return {
+      ...item,
+      cover_image: cover ?? null,
+      gallery: { images },
+      rating: ratingOf(world, stored),
+      user_rating: rating === undefined ? null : { rating },
+      followers_count: followers.get(item.id) ?? 0,
+      distance: metresBetween(reference, item.address),
+    };
+  });
+};

@@ -1,0 +1,11 @@
+// `createApp` mounts every export of this file, in no guaranteed order: the paths of two features must not overlap.
+export { accountsFeature } from './accounts';
+export { appStartFeature } from './appStart';
+export { catalogueFeature } from './catalogue';
+export { devicesFeature } from './devices';
+export { imagesFeature } from './images';
+export { mapsFeature } from './maps';
+export { notificationsFeature } from './notifications';
+export { pagesFeature } from './pages';
+export { referenceDataFeature } from './referenceData';
+export { standInFeature } from './standIn';

@@ -1,5 +1,0 @@
-import type { Context } from './Context';
-
-/** A sentence that people read, in the language that the app is set to. */
-export const say = (c: Context, fr: string, en: string): string =>
-  c.req.header('Accept-Language')?.startsWith('fr') ? fr : en;

@@ -1,0 +1,4 @@
+import type { Feature } from '../http/Context';
+import { imageRoutes, thumbnailRoutes } from './imageRoutes';
+
+export const imagesFeature: Feature = { api: [thumbnailRoutes], root: [imageRoutes] };

@@ -1,0 +1,4 @@
+import type { Feature } from '../http/Context';
+import { pageRoutes } from './pageRoutes';
+
+export const pagesFeature: Feature = { root: [pageRoutes] };

@@ -1,0 +1,4 @@
+import type { Feature } from '../http/Context';
+import { worldSwitches } from './worldSwitches';
+
+export const standInFeature: Feature = { standIn: [worldSwitches] };
