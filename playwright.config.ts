@@ -1,15 +1,20 @@
 import { defineConfig } from '@playwright/test';
 
-/** Journeys on a phone-sized screen, each against a server of its own with fresh demo data. */
+// The workers run the server, whose demo data must be in the browser's time zone.
+process.env.TZ = 'Europe/Paris';
+
+/** Journeys run on a phone-sized screen. The timeouts are generous because all other checks run at the same time. */
 export default defineConfig({
   testDir: 'e2e',
   workers: 3,
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['line'], ['json']] : 'list',
   use: {
     viewport: { width: 390, height: 844 },
+    actionTimeout: 30_000,
     hasTouch: true,
     isMobile: true,
     locale: 'fr-FR',

@@ -1,59 +1,11 @@
-import { test as base, type Page } from '@playwright/test';
+import { AxeBuilder } from '@axe-core/playwright';
+import { test as base, type BrowserContext, expect, type Page } from '@playwright/test';
 
-import { DEMO_PASSWORD } from '../server/demo/accounts';
 import { startServer } from '../server/index';
+import { ServerControl } from '../server/ServerControl';
 import { signInScript } from './signInScript';
 
-/** What a test can have the server do, beside what the app asks of it. */
-class Guide {
-  constructor(readonly url: string) {}
-
-  private async send(path: string, body: object) {
-    const response = await fetch(`${this.url}${path}`, {
-      method: 'POST',
-      headers: { 'Content-Type': 'application/json' },
-      body: JSON.stringify(body),
-    });
-    const answer = await response.json();
-    if (!response.ok) throw new Error(`${path}: ${JSON.stringify(answer)}`);
-    return answer;
-  }
-
-  reset = () => this.send('/stand-in/reset', {});
-
-  /** What the next requests get whose address holds `path`: a status, a delay in milliseconds, or no answer. */
-  fail = (fault: {
-    path: string;
-    status?: number;
-    body?: string;
-    delay?: number;
-    drop?: boolean;
-    times?: number;
-  }) => this.send('/stand-in/faults', fault);
-
-  expireTokens = () => this.send('/stand-in/expire-tokens', {});
-
-  async getToken(email: string, password = DEMO_PASSWORD) {
-    return (await this.send('/api/oauth/login', { email, password })).data;
-  }
-
-  async requestResetLink(email: string): Promise<string> {
-    await this.send('/api/account/password/send_reset_email', { email, request_source: 'mobile' });
-    const { data } = await (await fetch(`${this.url}/stand-in/mails`)).json();
-    const { pathname, search } = new URL(data.at(-1).link);
-    return pathname + search;
-  }
-
-  /** Leaves the browser as the app leaves it when somebody has signed in. */
-  async signIn(page: Page, email: string) {
-    const authentication = await this.getToken(email);
-    const headers = { Authorization: `Bearer ${authentication.access_token}` };
-    const { data: user } = await (await fetch(`${this.url}/api/account/user`, { headers })).json();
-    await page.goto(`${this.url}/pages/about`);
-    await page.addScriptTag({ content: await signInScript() });
-    await page.evaluate((record) => window.signIn(record), { ...user, authentication });
-  }
-}
+export { expect };
 
 declare global {
   interface Window {
@@ -61,8 +13,83 @@ declare global {
   }
 }
 
-/** All that the app has put on the device so far, as one text. */
-export const keptTexts = (page: Page) =>
+/** The server of a journey, with the operations that involve a browser too. */
+export class Guide extends ServerControl {
+  /** Persists a session and the confirmed age, so that the next `page.goto` launches the app signed in. */
+  async signIn(page: Page, email: string) {
+    const user = await this.getSignedInUser(email);
+    await page.goto(`${this.url}/pages/about`);
+    await page.addScriptTag({ content: await signInScript() });
+    await page.evaluate((record) => window.signIn(record), user);
+  }
+
+  /** Launches the app signed in as a demo account. */
+  async startAs(page: Page, email: string, path = '/') {
+    await this.signIn(page, email);
+    await page.goto(path);
+    if (path === '/') await expect(tab(page, 'Ulvara')).toBeVisible();
+  }
+
+  /** Sets the clocks of both the server and the browser. It resets the demo data, so it has to come first. */
+  async resetAt(page: Page, now: Date) {
+    await this.reset(now);
+    await page.clock.setSystemTime(now);
+  }
+}
+
+export const ageQuestion = (page: Page) => page.getByRole('dialog', { name: /18 ans/ });
+
+export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+
+export const goToTab = async (page: Page, name: string) => {
+  await tab(page, name).click();
+  await expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+};
+
+/** Waits for the home tab. Every launch as a guest may show the landing screen first. */
+export const skipLanding = async (page: Page) => {
+  const skip = page.getByRole('button', { name: /^(Passer|Skip)$/ });
+  await expect(skip.or(tab(page, 'Ulvara'))).toBeVisible();
+  if (await skip.isVisible()) await skip.click();
+  await expect(tab(page, 'Ulvara')).toBeVisible();
+};
+
+/** Launches the app for the first time, as a guest. It ends on the home tab, or wherever the link `path` leads. */
+export const startAsAdult = async (page: Page, path = '/') => {
+  await page.goto(path);
+  await ageQuestion(page).getByRole('button', { name: 'Oui' }).click();
+  if (path === '/') await skipLanding(page);
+};
+
+/** Grants the location permission and moves the device. Without this call the permission is denied. */
+export const setPosition = async (page: Page, position: { latitude: number; longitude: number }) => {
+  const { latitude, longitude } = position;
+  await page.context().setGeolocation({ latitude, longitude });
+  await page.context().grantPermissions(['geolocation']);
+};
+
+const setOnline = async (page: Page, isOnline: boolean) => {
+  await page.context().setOffline(!isOnline);
+  await page.waitForFunction((expected) => navigator.onLine === expected, isOnline);
+};
+
+export const goOffline = (page: Page) => setOnline(page, false);
+export const goOnline = (page: Page) => setOnline(page, true);
+
+const WCAG_A_AND_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+/** Checks what is on screen against WCAG levels A and AA. It retries, since text that is fading in lacks contrast. */
+export const expectAccessible = (page: Page) =>
+  expect(async () => {
+    const { violations } = await new AxeBuilder({ page }).withTags(WCAG_A_AND_AA).analyze();
+    const faults = violations.flatMap(({ id, nodes }) =>
+      nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)}\n${failureSummary}`),
+    );
+    expect(faults).toEqual([]);
+  }).toPass({ timeout: 30_000 });
+
+/** Resolves to everything that the app has persisted so far, joined into one string. */
+export const persistedText = (page: Page) =>
   page.evaluate(
     () =>
       new Promise<string>((resolve, reject) => {
@@ -79,17 +106,38 @@ export const keptTexts = (page: Page) =>
       }),
   );
 
-/** Every worker has a server of its own, and every test finds the demo city as it was at the start. */
-export const test = base.extend<{ guide: Guide }, { server: Guide }>({
+/** Returns a list that grows by the URL of each later request that contains `part`. */
+export const recordRequests = (page: Page, part: string) => {
+  const urls: string[] = [];
+  page.on('request', (request) => request.url().includes(part) && urls.push(request.url()));
+  return urls;
+};
+
+const collectErrors = (context: BrowserContext, errors: Error[]) =>
+  context.on('weberror', (event) => errors.push(event.error()));
+
+type TestFixtures = {
+  guide: Guide;
+  /** Uncaught errors of all pages, which fail the journey. A journey that provokes one removes it from this list. */
+  pageErrors: Error[];
+  /** A second person's page, in a browser context of its own against the same server. */
+  otherPage: Page;
+};
+
+type WorkerFixtures = { webRoot: string; server: Guide };
+
+/** Every worker has its own server, and every test starts from fresh demo data. */
+export const test = base.extend<TestFixtures, WorkerFixtures>({
+  webRoot: ['dist/web', { scope: 'worker', option: true }],
   server: [
-    // The library reads the names of the fixtures that are needed from this pattern.
-    async ({}, use) => {
-      const { url, close } = await startServer({ port: 0, webRoot: 'dist/web', fresh: true });
+    async ({ webRoot }, use) => {
+      const { url, close } = await startServer({ port: 0, webRoot, fresh: true });
       await use(new Guide(url));
       await close();
     },
     { scope: 'worker' },
   ],
+  baseURL: async ({ server }, use) => use(server.url),
   guide: [
     async ({ server }, use) => {
       await server.reset();
@@ -97,7 +145,19 @@ export const test = base.extend<{ guide: Guide }, { server: Guide }>({
     },
     { auto: true },
   ],
-  baseURL: async ({ server }, use) => use(server.url),
+  pageErrors: [
+    async ({ context }, use) => {
+      const errors: Error[] = [];
+      collectErrors(context, errors);
+      await use(errors);
+      expect(errors, 'uncaught errors in the page').toEqual([]);
+    },
+    { auto: true },
+  ],
+  otherPage: async ({ browser, pageErrors }, use) => {
+    const context = await browser.newContext();
+    collectErrors(context, pageErrors);
+    await use(await context.newPage());
+    await context.close();
+  },
 });
-
-export { expect } from '@playwright/test';

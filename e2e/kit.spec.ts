@@ -1,24 +1,12 @@
-import { test as base, type Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
-import { startServer } from '../server/index';
-import { expect } from './guide';
+import { expect, test } from './guide';
 
-/** The component kit as it stands in its gallery, from a build of its own. */
-const test = base.extend<{ open: (title: string) => Promise<Page> }, { galleryURL: string }>({
-  galleryURL: [
-    async ({}, use) => {
-      const { url, close } = await startServer({ port: 0, webRoot: 'dist/gallery', fresh: true });
-      await use(url);
-      await close();
-    },
-    { scope: 'worker' },
-  ],
-  open: async ({ page, galleryURL }, use) =>
-    use(async (title) => {
-      await page.goto(`${galleryURL}/?${new URLSearchParams({ page: title, locale: 'en' })}`);
-      return page;
-    }),
-});
+// These journeys exercise the component kit in its gallery, which is a separate build.
+test.use({ webRoot: 'dist/gallery' });
+
+const openGalleryPage = (page: Page, title: string) =>
+  page.goto(`/?${new URLSearchParams({ page: title, locale: 'en' })}`);
 
 const typeInto = async (page: Page, ...texts: string[]) => {
   for (const text of texts) {
@@ -27,8 +15,8 @@ const typeInto = async (page: Page, ...texts: string[]) => {
   }
 };
 
-test('a long form can be filled in, mended and sent with the keyboard alone', async ({ open }) => {
-  const page = await open('Forms');
+test('a long form can be filled in, corrected and submitted with the keyboard alone', async ({ page }) => {
+  await openGalleryPage(page, 'Forms');
   const form = page.getByTestId('To fill in');
   const submit = form.getByRole('button', { name: 'Signup' });
   await expect(submit).toBeDisabled();
@@ -55,8 +43,8 @@ test('a long form can be filled in, mended and sent with the keyboard alone', as
   await expect(form.getByRole('status')).toHaveText('→ camille');
 });
 
-test('a question keeps the focus until it is answered, and gives it back', async ({ open }) => {
-  const page = await open('Popups and drawers');
+test('a confirmation dialog traps the focus and restores it when it closes', async ({ page }) => {
+  await openGalleryPage(page, 'Popups and drawers');
   const opener = page.getByTestId('Confirmation').getByRole('button', { name: 'Open', exact: true });
   await opener.press('Enter');
   const popup = page.getByRole('dialog');
@@ -70,34 +58,34 @@ test('a question keeps the focus until it is answered, and gives it back', async
   await expect(opener).toBeFocused();
 });
 
-test('a choice is made with the arrows, and left as it was with Escape', async ({ open }) => {
-  const page = await open('Pickers');
+test('a picker is operated with the arrow keys, and Escape keeps its value', async ({ page }) => {
+  await openGalleryPage(page, 'Pickers');
   const picker = page.getByTestId('Chosen').getByRole('button');
   const options = page.getByRole('radiogroup');
-  const moveOn = async () => {
+  const focusNextOption = async () => {
     await picker.press('Enter');
     await expect(options.getByRole('radio', { name: 'Dijon' })).toBeFocused();
     await page.keyboard.press('ArrowDown');
     await expect(options.getByRole('radio', { name: 'Grenoble' })).toBeFocused();
   };
 
-  await moveOn();
-  // A dialog hears the key as soon as it has faded in.
+  await focusNextOption();
+  // A dialog ignores Escape until it has faded in.
   await expect(async () => {
     await page.keyboard.press('Escape');
     await expect(options).toHaveCount(0, { timeout: 100 });
   }).toPass();
   await expect(picker).toHaveText('Dijon');
 
-  await moveOn();
+  await focusNextOption();
   await page.keyboard.press('Enter');
   await expect(picker).toHaveText('Grenoble');
 });
 
-test('a list asks for its next page when it comes to rest at its end, or is too short to scroll', async ({
-  open,
+test('a list loads its next page when scrolled to the end, or when it is too short to scroll', async ({
+  page,
 }) => {
-  const page = await open('Lists');
+  await openGalleryPage(page, 'Lists');
   const short = page.getByTestId('Pages too short to scroll');
   await expect(short.getByText('visiteur.3@')).toBeVisible();
 

@@ -29,5 +29,5 @@ const bundle = async () => {
   return outputFiles[0]?.text ?? '';
 };
 
-/** The app's own store, which keeps a signed-in user where the app will look for them: no test knows its format. */
+/** Bundles the app's own store to persist a signed-in user, so that no test depends on the storage format. */
 export const signInScript = () => (script ??= bundle());

@@ -1,35 +1,42 @@
-import type { Page } from '@playwright/test';
-
 import { demoAccounts } from '../server/demo/accounts';
-import { expect, keptTexts, test } from './guide';
+import {
+  ageQuestion,
+  expect,
+  expectAccessible,
+  goToTab,
+  persistedText,
+  recordRequests,
+  skipLanding,
+  startAsAdult,
+  tab,
+  test,
+} from './guide';
 
-const ageQuestion = (page: Page) => page.getByRole('dialog', { name: /18 ans/ });
-const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-
-const startAsAdult = async (page: Page, address = '/') => {
-  await page.goto(address);
-  await ageQuestion(page).getByRole('button', { name: 'Oui' }).click();
-};
-
-test('the first start asks for the age until it hears a yes, later ones never again', async ({ page }) => {
+test('the first launch asks for the age until it is confirmed, and later launches do not', async ({
+  page,
+}) => {
   await page.goto('/');
+  await expect(ageQuestion(page)).toBeVisible();
+  await expectAccessible(page);
   await ageQuestion(page).getByRole('button', { name: 'Non' }).click();
   await page.getByRole('button', { name: 'Continuer' }).click();
   await ageQuestion(page).getByRole('button', { name: 'Oui' }).click();
+  await skipLanding(page);
 
   await expect(tab(page, 'Ulvara')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('tab')).toHaveCount(5);
 
-  await expect.poll(() => keptTexts(page)).toContain('minimumAgeVerified true');
+  await expect.poll(() => persistedText(page)).toContain('minimumAgeVerified true');
   await page.reload();
-  await expect(tab(page, 'Ulvara')).toBeVisible();
+  await skipLanding(page);
   await expect(ageQuestion(page)).toHaveCount(0);
 });
 
-test('another language reaches every text at once, and is there at the next start', async ({ page }) => {
+test('a change of language applies to every text at once and persists across launches', async ({ page }) => {
   await startAsAdult(page);
-  await tab(page, 'Préférences').click();
+  await goToTab(page, 'Préférences');
   await expect(page.getByRole('heading', { name: 'Langue' })).toBeVisible();
+  await expectAccessible(page);
   await page.getByText('Anglais').click();
   await page.getByRole('button', { name: 'Appliquer' }).click();
 
@@ -38,24 +45,25 @@ test('another language reaches every text at once, and is there at the next star
   await expect(page.getByText('French')).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'en');
 
-  await expect.poll(() => keptTexts(page)).toContain('currentLocale "en"');
+  await expect.poll(() => persistedText(page)).toContain('currentLocale "en"');
   await page.reload();
+  await skipLanding(page);
   await expect(tab(page, 'Favorites')).toBeVisible();
 });
 
 for (const [name, fault] of [
-  ['that can’t be reached', { drop: true }],
-  ['that never answers', { delay: 60_000 }],
-  ['that only sends nonsense', { status: 200, body: '<html>' }],
+  ['that is unreachable', { drop: true }],
+  ['that never responds', { delay: 60_000 }],
+  ['that sends malformed responses', { status: 200, body: '<html>' }],
 ] as const) {
-  test(`a server ${name} holds up no start`, async ({ page, guide }) => {
+  test(`a server ${name} does not block the launch`, async ({ page, guide }) => {
     await guide.fail({ path: '/api/', times: 500, ...fault });
     await startAsAdult(page);
     await expect(tab(page, 'Ulvara')).toBeVisible();
   });
 }
 
-test('the link of a place waits for a slow server in the app, not on the launch picture', async ({
+test('a link to a place waits for a slow server inside the app, not on the splash screen', async ({
   page,
   guide,
 }) => {
@@ -64,18 +72,14 @@ test('the link of a place waits for a slow server in the app, not on the launch 
   await expect(tab(page, 'Ulvara')).toBeVisible();
 });
 
-test('the first notifications wait until the server knows the device', async ({ page, guide }) => {
+test('notifications are first fetched after the device is registered', async ({ page, guide }) => {
   await guide.fail({ path: 'clients/oauth', delay: 2000 });
   await startAsAdult(page);
   await expect(tab(page, 'Notifications')).toContainText(/\d/);
 });
 
-test('the link of a place leads to it, and from there into the app', async ({ page }) => {
-  const categoryRequests: string[] = [];
-  page.on(
-    'request',
-    (request) => request.url().includes('data/categories') && categoryRequests.push(request.url()),
-  );
+test('a link to a place opens it, and Back leads to the home tab', async ({ page }) => {
+  const categoryRequests = recordRequests(page, 'data/categories');
   await startAsAdult(page, '/category/bouchons/item/le-clos-barnabe?locale=fr');
   await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toBeVisible();
   await expect(page).toHaveURL(/category\/bouchons\/item\/le-clos-barnabe/);
@@ -88,15 +92,15 @@ test('the link of a place leads to it, and from there into the app', async ({ pa
   await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toBeVisible();
 });
 
-test('the link of a place that is gone leads into the app, which says so', async ({ page }) => {
+test('a link to a deleted place opens the app with an error message', async ({ page }) => {
   await startAsAdult(page, '/category/bouchons/item/closed-years-ago');
   await expect(page.getByRole('alert')).toContainText("n'est plus disponible");
   await page.getByRole('alert').getByRole('button', { name: 'Fermer' }).click();
   await expect(page.getByRole('alert')).toHaveCount(0);
-  await expect(tab(page, 'Ulvara')).toBeVisible();
+  await skipLanding(page);
 });
 
-test('the link of a reset mail leads to a new password, which then signs in', async ({ page, guide }) => {
+test('the link in a reset mail lets the user set a new password that works', async ({ page, guide }) => {
   await startAsAdult(page, await guide.requestResetLink(demoAccounts.friend));
   await page.getByLabel('MOT DE PASSE', { exact: true }).fill('nouveau-mot-2027');
   await page.getByLabel(/CONFIRM/).fill('nouveau-mot-2027');
@@ -105,28 +109,28 @@ test('the link of a reset mail leads to a new password, which then signs in', as
   await guide.getToken(demoAccounts.friend, 'nouveau-mot-2027');
 });
 
-test('a session that the server refuses ends once, and stays ended', async ({ page, guide }) => {
+test('a rejected token refresh signs the user out once, and they stay signed out', async ({
+  page,
+  guide,
+}) => {
   await guide.signIn(page, demoAccounts.main);
-  const refreshes: string[] = [];
-  page.on('request', (request) => request.url().includes('token/refresh') && refreshes.push(request.url()));
+  const refreshes = recordRequests(page, 'token/refresh');
   await guide.expireTokens();
   await guide.fail({ path: 'token/refresh', status: 401, times: 10 });
 
+  const guestRequests = recordRequests(page, '/devices/');
   await page.goto('/');
-  await page.waitForRequest(
-    (request) => request.url().includes('/devices/') && request.url().includes('get_notifications'),
-  );
+  await expect.poll(() => guestRequests.join()).toContain('get_notifications');
   expect(refreshes).toHaveLength(1);
 
-  await expect.poll(() => keptTexts(page)).not.toContain(demoAccounts.main);
-  const signedIn: string[] = [];
-  page.on('request', (request) => request.url().includes('/heartbeat') && signedIn.push(request.url()));
+  await expect.poll(() => persistedText(page)).not.toContain(demoAccounts.main);
+  const heartbeats = recordRequests(page, '/heartbeat');
   await page.reload();
-  await expect(tab(page, 'Ulvara')).toBeVisible();
-  expect(signedIn).toEqual([]);
+  await skipLanding(page);
+  expect(heartbeats).toEqual([]);
 });
 
-test('a version that the server no longer speaks to is asked to update', async ({ page, guide }) => {
+test('a version that the server no longer supports asks for an update', async ({ page, guide }) => {
   const versions = { ios_minimum_version: '9.0.0', android_minimum_version: '9.0.0' };
   await guide.fail({ path: 'min_version', status: 200, body: JSON.stringify({ data: versions }) });
   await page.goto('/');
