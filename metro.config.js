@@ -19,8 +19,15 @@ config.cacheVersion = createHash('sha1').update(JSON.stringify(readSettings())).
 
 // The component gallery is another entry of the same app, so that none of it gets into a release.
 const { APP_ENTRY } = process.env;
-if (APP_ENTRY)
-  config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(context, /^\.\/app\/index(\.ts)?$/.test(name) ? `./${APP_ENTRY}` : name, platform);
+
+const redirected = (name, importer, platform) => {
+  if (APP_ENTRY && /^\.\/app\/index(\.ts)?$/.test(name)) return `./${APP_ENTRY}`;
+  // This `require` would put every component of React Native into the start bundle, used or not.
+  if (platform === 'web' && /^react-native/.test(name) && /stack.*views.InteractionManager/.test(importer))
+    return require.resolve('./app/platform/interactionManagerOnly.web.ts');
+  return name;
+};
+config.resolver.resolveRequest = (context, name, platform) =>
+  context.resolveRequest(context, redirected(name, context.originModulePath, platform), platform);
 
 module.exports = config;

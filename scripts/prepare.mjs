@@ -1,15 +1,18 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 
 export const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 export const webRoot = join(root, 'dist/web');
 
 const OLDEST_NODE = [20, 19];
 
-/** Ends with one sentence that a person can act on; a stack trace would only hide it. */
+/** Exits with one sentence that a person can act on. A stack trace would only hide it. */
 export const giveUp = (sentence) => {
   console.error(`\n${sentence}\n`);
   process.exit(1);
@@ -33,20 +36,21 @@ const filesIn = (path) => {
 
 const fingerprint = (paths, extra = '') => {
   const hash = createHash('sha1').update(extra);
-  for (const file of paths.flatMap((path) => filesIn(join(root, path))))
+  const files = paths.flatMap((path) => filesIn(join(root, path)));
+  for (const file of files.filter((name) => !/\.test\.tsx?$/.test(name)))
     hash.update(file.slice(root.length)).update(readFileSync(file));
   return hash.digest('hex');
 };
 
-/** Does the work only when what it is made from has changed since it last ended well. */
-const once = (stamp, print, work) => {
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === print) return;
+/** Does the work only if its inputs have changed since it last succeeded. */
+const once = (stamp, hash, work) => {
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return;
   work();
   mkdirSync(dirname(stamp), { recursive: true });
-  writeFileSync(stamp, print);
+  writeFileSync(stamp, hash);
 };
 
-/** npm notes at the end of an installation what it has put there. */
+/** npm records what it installed in a second lock file, once the installation is complete. */
 const arePackagesInstalled = () => {
   try {
     const [wanted, present] = ['package-lock.json', 'node_modules/.package-lock.json'].map(
@@ -84,15 +88,15 @@ const SOURCES = [
   '.env.local',
 ];
 
-/** Builds what a browser runs into `dist/<folder>`: the app, or another page that begins with the module `entry`. */
+/** Builds the web app into `dist/<folder>`, or another page whose entry module is `entry`. */
 export const buildWeb = async (folder = 'web', entry = '') => {
   const { default: settings } = await import('../build-settings.js');
   const output = join(root, 'dist', folder);
-  const print = fingerprint(
+  const hash = fingerprint(
     [...SOURCES, ...(entry ? [dirname(entry)] : [])],
     JSON.stringify(settings.readSettings()),
   );
-  once(`${output}.built`, print, () => {
+  once(`${output}.built`, hash, () => {
     console.log(entry ? `Building ${entry} ...` : 'Building the app ...');
     const { status, stdout, stderr } = spawnSync(
       process.execPath,
@@ -101,5 +105,24 @@ export const buildWeb = async (folder = 'web', entry = '') => {
     );
     if (status !== 0) giveUp(`The build failed:\n${stdout}${stderr}`);
   });
+  return output;
+};
+
+/** The scripts that every visitor loads. */
+const MAIN_SCRIPTS = /(index|laterScreens|__common|__expo-metro-runtime)-\w+\.js$/;
+
+/**
+ * Writes a Brotli file beside each main script of a build, which the server then prefers. The best compression takes
+ * seconds, so it is a step of its own that builds for tests skip.
+ */
+export const precompress = async (output) => {
+  const scripts = filesIn(join(output, '_expo')).filter((file) => MAIN_SCRIPTS.test(file));
+  const compress = async (script) => {
+    // A running server must never read a half-written file.
+    const partial = `${script}.${process.pid}`;
+    await writeFile(partial, await promisify(brotliCompress)(await readFile(script)));
+    await rename(partial, `${script}.br`);
+  };
+  await Promise.all(scripts.filter((script) => !existsSync(`${script}.br`)).map(compress));
   return output;
 };

@@ -1,10 +1,10 @@
 import { spawn } from 'node:child_process';
 
-import { buildWeb, installPackages, requireNode, root, webRoot } from './prepare.mjs';
+import { buildWeb, installPackages, precompress, requireNode, root, webRoot } from './prepare.mjs';
 
 requireNode();
 installPackages();
-await buildWeb();
+await precompress(await buildWeb());
 
 // The server says itself where it is, or why it can't start.
 const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', webRoot], {

@@ -1,23 +1,23 @@
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { brotliCompressSync, constants } from 'node:zlib';
+import { readFileSync, statSync } from 'node:fs';
+import { basename, join } from 'node:path';
 
-import { webRoot } from './prepare.mjs';
+import { precompress, webRoot } from './prepare.mjs';
 
-/** What a person on a slow line waits for before seeing anything. More belongs behind an `import()`. */
+/** A person on a slow connection waits for this much before seeing anything. More belongs in the later chunk. */
 const LIMIT_IN_KB = 400;
 
-const page = readFileSync(join(webRoot, 'index.html'), 'utf8');
-const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, address]) => address);
-const size = scripts
-  .map((address) =>
-    brotliCompressSync(readFileSync(join(webRoot, address)), {
-      params: { [constants.BROTLI_PARAM_QUALITY]: 5 },
-    }),
-  )
-  .reduce((sum, { length }) => sum + length / 1000, 0);
+await precompress(webRoot);
 
+const page = readFileSync(join(webRoot, 'index.html'), 'utf8');
+const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, url]) => ({
+  name: basename(url).replace(/-\w+\.js$/, ''),
+  size: statSync(join(webRoot, `${url}.br`)).size / 1000,
+}));
+const total = scripts.reduce((sum, { size }) => sum + size, 0);
+
+// `__common` is the code that two lazy chunks share. It should stay close to nothing.
+const shares = scripts.map(({ name, size }) => `${name} ${Math.round(size)}`).join(', ');
 console.log(
-  `The start loads ${Math.round(size)} KB of JavaScript, compressed; at most ${LIMIT_IN_KB} KB are allowed.`,
+  `The start bundle is ${Math.round(total)} KB as served (${shares}); the limit is ${LIMIT_IN_KB} KB.`,
 );
-process.exitCode = scripts.length > 0 && size <= LIMIT_IN_KB ? 0 : 1;
+process.exitCode = scripts.length > 0 && total <= LIMIT_IN_KB ? 0 : 1;

@@ -65,7 +65,9 @@ export const webApp = (root: string) =>
 
     const { mtimeMs } = await stat(file);
     const key = `${file} ${mtimeMs} ${encoding}`;
-    const body = compressed.get(key) ?? encodings[encoding](bytes);
+    // A precompressed file is smaller than what there is time for during a request.
+    const body =
+      compressed.get(key) ?? readFile(`${file}.${encoding}`).catch(() => encodings[encoding](bytes));
     compressed.set(key, body);
     c.header('Content-Encoding', encoding);
     return c.body(new Uint8Array(await body));

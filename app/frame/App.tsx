@@ -10,6 +10,8 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { useActionCreators } from '@/screen/connectScreen';
+import { laterChunk } from '@/screen/laterComponent';
+import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
 import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
 import { TopBanner } from '@/ui/popups/TopBanner';
 
@@ -17,8 +19,8 @@ import { fetchMinimumVersions } from './appData/appDataActions';
 import type { AppStore } from './createAppStore';
 import { RootNavigator } from './navigation/RootNavigator';
 import { getLoaderTextKey } from './overlays/getLoaderTextKey';
+import { LaterOverlay } from './overlays/LaterOverlay';
 import { LoadingOverlay } from './overlays/LoadingOverlay';
-import { MenuDrawer } from './overlays/MenuDrawer';
 import { ThemedStatusBar } from './overlays/ThemedStatusBar';
 import type { RootState } from './rootReducer';
 
@@ -31,6 +33,9 @@ const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
     showUpdateAppDialog(translatorFor(getCurrentLocale(getState())));
   }
 };
+
+/** In milliseconds: long enough for the first screen to render, and shorter than the user's first press. */
+const LATER_CHUNK_DELAY = 500;
 
 const navigator = <RootNavigator />;
 
@@ -54,6 +59,11 @@ export const App = () => {
     return () => pushService.stop();
   }, [store]);
 
+  useEffect(() => {
+    const timer = setTimeout(laterChunk.load, LATER_CHUNK_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
   useEffect(() => setDocumentLanguage(locale), [locale]);
 
   const closeBanner = () => {
@@ -66,10 +76,20 @@ export const App = () => {
   return (
     <View style={styles.app}>
       {navigator}
-      {infoMessage && <TopBanner type={infoMessage.type} text={infoMessage.message} onClose={closeBanner} />}
+      {infoMessage && (
+        <ErrorBoundary name="TopBanner">
+          <TopBanner type={infoMessage.type} text={infoMessage.message} onClose={closeBanner} />
+        </ErrorBoundary>
+      )}
       <ThemedStatusBar />
-      {loaderTextKey && <LoadingOverlay text={t(loaderTextKey)} />}
-      {menuDrawerEntries && <MenuDrawer entries={menuDrawerEntries} onClose={closeMenuDrawer} />}
+      {loaderTextKey && (
+        <ErrorBoundary name="LoadingOverlay">
+          <LoadingOverlay text={t(loaderTextKey)} />
+        </ErrorBoundary>
+      )}
+      {menuDrawerEntries && (
+        <LaterOverlay name="MenuDrawer" entries={menuDrawerEntries} onClose={closeMenuDrawer} />
+      )}
     </View>
   );
 };

@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 
 import { initNetInfo } from '@/core/app/netInfo';
 import { ActionCreatorsContext } from '@/screen/connectScreen';
+import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
 
 import { bindActionCreators } from './actionCreators';
 import { App } from './App';
@@ -16,7 +18,11 @@ const actionCreators = bindActionCreators(store.dispatch);
 void restoreFromDevice(store);
 
 // Made here, not when it is first drawn: the screens get ready while the device reads the state.
-const app = <App />;
+const app = (
+  <ErrorBoundary name="App" renderFallback={(retry) => <FailureMessage failure="render" onRetry={retry} />}>
+    <App />
+  </ErrorBoundary>
+);
 
 /** Nothing is drawn before the state of the last start is back. */
 export const Root = () => {

@@ -20,7 +20,10 @@ export const useActionCreators = (): BoundActionCreators => {
  */
 export const connectScreen =
   <State, Own extends object, Mapped extends object>(mapState: (state: State, ownProps: Own) => Mapped) =>
-  <Props extends object>(Screen: ComponentType<Props>) => {
+  <Props extends object, Options = undefined>(
+    Screen: ComponentType<Props> & { navigationOptions?: Options },
+  ) => {
+    const Connected: ComponentType<Props> = Screen;
     type OwnProps = Omit<Props, keyof Mapped | keyof BoundActionCreators> & Own;
 
     const ConnectedScreen = (ownProps: OwnProps) => {
@@ -28,8 +31,9 @@ export const connectScreen =
       const actionCreators = useActionCreators();
       // The compiler can't follow which of the three a prop comes from; `OwnProps` has just left out the other two's.
       const props = { ...ownProps, ...mapped, ...actionCreators } as unknown as Props;
-      return <Screen {...props} />;
+      return <Connected {...props} />;
     };
     ConnectedScreen.displayName = `Connected(${Screen.displayName ?? Screen.name})`;
+    ConnectedScreen.navigationOptions = Screen.navigationOptions;
     return ConnectedScreen;
   };

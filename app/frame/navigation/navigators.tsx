@@ -4,35 +4,41 @@ import type { ComponentType, ReactNode } from 'react';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { stackHeaderOptions } from '@/screen/headers/stackHeaderOptions';
+import type { RouteName } from '@/screen/routes';
 
 import { reachByName } from './reachByName';
-import { isNavigator, type Navigator, type RouteEntry } from './routeEntry';
+import { isNavigator, type Navigator, resolveOptions, type RouteEntry } from './routeEntry';
+import { ScreenBoundary, type ScreenBoundaryProps } from './ScreenBoundary';
 import { createSwitch } from './SwitchNavigator';
 
 type NavigatorProps = { initialRouteName?: string; backBehavior?: 'none'; screenOptions?: object };
 
-/** The library types each kind of navigator by itself; here they are all built alike. */
-type Parts = {
-  Navigator: ComponentType<NavigatorProps & { UNSTABLE_router: unknown; children: ReactNode }>;
+/** React Navigation types each kind of navigator separately, while one function builds them all here. */
+type NavigatorComponents = {
+  Navigator: ComponentType<
+    NavigatorProps & { UNSTABLE_router: unknown; screenLayout: unknown; children: ReactNode }
+  >;
   Screen: ComponentType<{ name: string; component: unknown; options: unknown; getId: unknown }>;
 };
 
-/** The options of a route: those of its screen, then those of its entry. The navigator's own come before both. */
+/** An entry's options override its screen's, which override the navigator's. */
 const optionsOf = ({ component, navigationOptions }: RouteEntry) => {
   const layers: unknown[] = [
     isNavigator(component) ? undefined : component.navigationOptions,
     navigationOptions,
   ];
   return (props: unknown): object =>
-    Object.assign({}, ...layers.map((layer) => (typeof layer === 'function' ? layer(props) : layer)));
+    Object.assign({}, ...layers.map((layer) => resolveOptions(layer, props)));
 };
 
+const screenLayout = (props: ScreenBoundaryProps) => <ScreenBoundary {...props} />;
+
 const createNavigator = (
-  parts: unknown,
+  components: unknown,
   entries: readonly RouteEntry[],
   props: NavigatorProps,
 ): Navigator => {
-  const { Navigator, Screen } = parts as Parts;
+  const { Navigator, Screen } = components as NavigatorComponents;
   const router = reachByName(entries);
   const screens = entries.map((entry) => (
     <Screen
@@ -44,7 +50,7 @@ const createNavigator = (
     />
   ));
   const Entries = () => (
-    <Navigator {...props} UNSTABLE_router={router}>
+    <Navigator {...props} UNSTABLE_router={router} screenLayout={screenLayout}>
       {screens}
     </Navigator>
   );
@@ -74,12 +80,19 @@ export const createModalStackNavigator = (
   createNavigator(createStackNavigator(), entries, {
     screenOptions: {
       presentation: 'modal',
-      // Browsers have no default for modals: without it a card would just be there.
+      // React Navigation has no default modal animation in browsers.
       animation: 'slide_from_bottom',
       headerShown: false,
       ...options,
     } satisfies StackNavigationOptions,
   });
+
+/** An entry of the modal stack: a default stack of its own, which gives its screens their header. */
+export const createModalEntry = (
+  key: RouteName,
+  entries: readonly RouteEntry[],
+  navigationOptions?: StackNavigationOptions,
+) => ({ key, component: createDefaultStackNavigator(entries), navigationOptions }) as RouteEntry;
 
 export const createTabs = (
   entries: readonly RouteEntry[],
@@ -93,6 +106,6 @@ export const createTabs = (
     screenOptions,
   });
 
-/** One route at a time; a route that was left starts from its beginning when it is shown again. */
+/** Shows one route at a time. A route that was left loses its navigation state. */
 export const createSwitchNavigator = (entries: readonly RouteEntry[]) =>
   createNavigator(createSwitch(), entries, {});

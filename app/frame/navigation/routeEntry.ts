@@ -16,7 +16,7 @@ export type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>> & 
   navigationOptions?: Options<Name>;
 };
 
-/** A navigator shows its entries, so that the navigators around it can lead to them. */
+/** A navigator exposes its entries, so that the navigators around it can navigate to them. */
 export type Navigator = ComponentType & { entries: readonly RouteEntry[] };
 
 export type RouteEntry = {
@@ -24,17 +24,21 @@ export type RouteEntry = {
     key: Name;
     component: Screen<Name> | Navigator;
     navigationOptions?: Options<Name>;
-    /** Tells the things a screen can show apart, so that another one opens above it instead of taking its place. */
+    /** A route with another ID is pushed above the open one instead of replacing its parameters. */
     getId?: (route: { params: RouteParams[Name] }) => string;
   };
 }[RouteName];
+
+/** Options are an object, or a function of the route and its navigation. */
+export const resolveOptions = (options: unknown, props: unknown): unknown =>
+  typeof options === 'function' ? options(props) : options;
 
 export const isNavigator = (component: RouteEntry['component']): component is Navigator =>
   'entries' in component;
 
 const innerEntries = ({ component }: RouteEntry) => (isNavigator(component) ? component.entries : []);
 
-/** Whether a route lies somewhere inside another. */
+/** Whether the entry contains a route of that name, at any depth. */
 export const holds = (entry: RouteEntry, name: string): boolean =>
   innerEntries(entry).some((inner) => inner.key === name || holds(inner, name));
 

@@ -1,23 +1,18 @@
-import { LanguageSelection } from '@/accounts/preferences/screens/LanguageSelection';
 import { NotificationIconContainer } from '@/notifications/inbox/components/NotificationIconContainer';
 
-import { AgeConfirmationNotice } from '../ageGate/AgeConfirmationNotice';
 import { HeartbeatContainer } from '../appData/HeartbeatContainer';
 import { Splash } from '../start/Splash';
-import { WebBrowser } from '../webBrowser/WebBrowser';
 import { createDefaultTabNavigator } from './createDefaultTabNavigator';
 import { createEmptyTab } from './EmptyTab';
-import { lazyScreen } from './lazyScreen';
-import { createDefaultStackNavigator, createModalStackNavigator, createSwitchNavigator } from './navigators';
+import { later } from './lazyScreen';
+import {
+  createDefaultStackNavigator,
+  createModalEntry,
+  createModalStackNavigator,
+  createSwitchNavigator,
+} from './navigators';
 
-const NewPassword = lazyScreen(
-  async () => (await import('@/accounts/passwords/screens/NewPassword')).NewPassword,
-);
-const ItemFullInformation = lazyScreen(
-  async () => (await import('@/item_detail/view/screens/ItemFullInformation')).ItemFullInformation,
-);
-
-const authenticationStack = createDefaultStackNavigator([{ key: 'setNewPassword', component: NewPassword }], {
+const authenticationStack = createDefaultStackNavigator([later('setNewPassword', 'NewPassword')], {
   headerShown: false,
 });
 
@@ -28,7 +23,7 @@ const authNavigator = createDefaultStackNavigator(
       component: authenticationStack,
       navigationOptions: { headerShown: false },
     },
-    { key: 'web-browser', component: WebBrowser },
+    later('web-browser', 'WebBrowser'),
   ],
   { presentation: 'modal', animation: 'slide_from_bottom' },
 );
@@ -71,28 +66,20 @@ const mainTabs = createDefaultTabNavigator([
     titleKey: 'preferences_title',
     icon: 'settings-outline',
     // The menu that leads to the language comes with the accounts.
-    navigator: createDefaultStackNavigator([{ key: 'language', component: LanguageSelection }]),
+    navigator: createDefaultStackNavigator([later('language', 'LanguageSelection')]),
   },
 ]);
 
 const MainModalStack = createModalStackNavigator([
   { key: 'mainTabs', component: mainTabs },
-  {
-    key: 'itemFullInformationModal',
-    component: createDefaultStackNavigator([
-      {
-        key: 'itemFullInformation',
-        component: ItemFullInformation,
-        navigationOptions: { headerShown: false },
-        // Otherwise a second item would take the place of the first, which could not be returned to.
-        getId: ({ params }) => `${params.itemID} ${params.itemSlug}`,
-      },
-    ]),
-  },
-  {
-    key: 'webBrowserModal',
-    component: createDefaultStackNavigator([{ key: 'web-browser', component: WebBrowser }]),
-  },
+  createModalEntry('itemFullInformationModal', [
+    later('itemFullInformation', 'ItemFullInformation', {
+      navigationOptions: { headerShown: false },
+      // Without an ID a second item would replace the first, and Back could not return to it.
+      getId: ({ params }) => `${params.itemID} ${params.itemSlug}`,
+    }),
+  ]),
+  createModalEntry('webBrowserModal', [later('web-browser', 'WebBrowser')]),
 ]);
 
 const MainNavigator = Object.assign(
@@ -107,7 +94,7 @@ const MainNavigator = Object.assign(
 /** The whole tree of the app's screens. Every feature adds its routes here, and their parameters to `RouteParams`. */
 export const RootSwitch = createSwitchNavigator([
   { key: 'splash', component: Splash },
-  { key: 'ageConfirmationNotice', component: AgeConfirmationNotice },
+  later('ageConfirmationNotice', 'AgeConfirmationNotice'),
   { key: 'auth', component: authNavigator },
   { key: 'main', component: MainNavigator },
 ]);

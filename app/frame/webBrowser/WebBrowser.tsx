@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { openSafeURL } from '@/core/links/openSafeURL';
@@ -6,8 +6,10 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { createChunk, useChunk } from '@/ui/loading/chunk';
+import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
 
-const WebPage = lazy(async () => ({ default: (await import('@/platform/WebPage')).WebPage }));
+const webPageChunk = createChunk(() => import('@/platform/WebPage'));
 
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
@@ -16,13 +18,15 @@ export const WebBrowser = () => {
   const { navigationParams } = useBaseScreen<'web-browser'>();
   const { url, title } = navigationParams;
   const [isLoading, setIsLoading] = useState(true);
+  const { content } = useChunk(webPageChunk);
+  if (!content) return <ChunkPlaceholder chunk={webPageChunk} />;
+  const { WebPage } = content;
   return (
     <View style={styles.page}>
-      <Suspense>
-        {isWebAddress(url) && (
-          <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
-        )}
-      </Suspense>
+      {isWebAddress(url) && (
+        <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
+      )}
+
       {isLoading && <ActivityIndicator size="large" color={nativeColor('brand')} style={styles.loader} />}
     </View>
   );

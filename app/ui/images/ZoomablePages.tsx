@@ -7,10 +7,16 @@ import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import type { KeyPress } from '../forms/KeyPress';
-import type { ZoomableGalleryProps } from './ZoomableGallery';
+
+type Props = {
+  /** The URLs of the images. */
+  images: readonly string[];
+  initialIndex?: number;
+  onIndexChange?: (index: number) => void;
+};
 
 /** Import it only through `ZoomableGallery`: the gestures are as heavy as the rest of the start. */
-export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: ZoomableGalleryProps) => {
+export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: Props) => {
   const { t } = useTranslation();
   const pages = useRef<GalleryRefType>(null);
   const [index, setIndex] = useState(initialIndex);

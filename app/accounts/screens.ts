@@ -1,0 +1,2 @@
+export { NewPassword } from './passwords/screens/NewPassword';
+export { LanguageSelection } from './preferences/screens/LanguageSelection';

@@ -1,0 +1,1 @@
+export { ItemFullInformation } from './view/screens/ItemFullInformation';

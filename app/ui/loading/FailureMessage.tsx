@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { Button } from '../buttons/Button';
+import { Typography } from '../text/Typography';
+
+const TEXT_KEYS = { load: 'general_errors_no_connection', render: 'general_errors_unknown_error' } as const;
+
+type Props = {
+  failure: keyof typeof TEXT_KEYS;
+  onRetry: () => void;
+  onBack?: () => void;
+};
+
+/** Fills the place of a component whose code failed to load, or that threw while rendering. */
+export const FailureMessage = ({ failure, onRetry, onBack }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.message}>
+      <View role="alert">
+        <Typography align="center">{t(TEXT_KEYS[failure])}</Typography>
+      </View>
+      <View style={styles.buttons}>
+        <Button text={t('general_text_retry')} onPress={onRetry} />
+        {onBack && <Button type="text" color="brand" text={t('accessibility_back')} onPress={onBack} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  message: {
+    flex: 1,
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    padding: 34,
+    backgroundColor: nativeColor('surface'),
+  },
+  buttons: { minWidth: 180, gap: 8 },
+});
