@@ -4,25 +4,47 @@ import reactHooks from 'eslint-plugin-react-hooks';
 import { readdirSync } from 'node:fs';
 import tseslint from 'typescript-eslint';
 
-/** Each floor of the house may import from the floors below it, never from one above. */
-const FLOORS = [['platform'], ['core', 'localisation'], ['ui'], ['screen'], 'features', ['frame']];
+const GROUND = ['assets', 'platform', 'core', 'localisation', 'ui', 'screen'];
 
-const rooms = readdirSync('app', { withFileTypes: true })
-  .filter((entry) => entry.isDirectory() && entry.name !== 'assets')
-  .map(({ name }) => name);
-const placed = new Set(FLOORS.flat());
-const floors = FLOORS.map((floor) =>
-  floor === 'features' ? rooms.filter((room) => !placed.has(room)) : floor,
-);
+/** Each feature may import the ground and the features listed beside it. */
+const FEATURES = {
+  catalogue: [],
+  map: ['catalogue'],
+  notifications: ['catalogue'],
+  accounts: ['notifications'],
+  fan_wall: ['catalogue'],
+  pronostics: ['catalogue'],
+  pairvo: ['notifications'],
+  item_detail: ['catalogue', 'map', 'accounts', 'fan_wall', 'pronostics'],
+  home: ['catalogue', 'map', 'item_detail'],
+  profiles: ['catalogue', 'accounts', 'fan_wall', 'pronostics', 'pairvo'],
+  pro_items: ['catalogue', 'map', 'notifications', 'item_detail', 'home'],
+};
 
-const foldersOf = (floor) => floor.map((room) => `./app/${room}`);
-const zones = floors
-  .map((floor, level) => ({
-    target: foldersOf(floor),
-    from: foldersOf(floors.slice(level + 1).flat()),
-    message: 'A floor imports only from the floors below it.',
-  }))
-  .filter(({ target, from }) => target.length > 0 && from.length > 0);
+/** What each folder of `app/` may import besides itself. */
+const MAY_IMPORT = {
+  assets: [],
+  platform: ['assets'],
+  core: ['assets', 'platform', 'localisation'],
+  localisation: ['assets', 'platform', 'core'],
+  ui: ['assets', 'platform', 'core', 'localisation'],
+  screen: ['assets', 'platform', 'core', 'localisation', 'ui'],
+  ...Object.fromEntries(Object.entries(FEATURES).map(([name, below]) => [name, [...GROUND, ...below]])),
+  frame: [...GROUND, ...Object.keys(FEATURES)],
+};
+
+const zones = readdirSync('app', { withFileTypes: true })
+  .filter((entry) => entry.isDirectory())
+  .map(({ name }) => {
+    if (!MAY_IMPORT[name])
+      throw new Error(`Give app/${name} its place among the layers in eslint.config.mjs.`);
+    return {
+      target: `./app/${name}`,
+      from: './app',
+      except: [name, ...MAY_IMPORT[name]].map((folder) => `./${folder}`),
+      message: `${name} may import only ${MAY_IMPORT[name].join(', ')}.`,
+    };
+  });
 
 export default tseslint.config(
   { ignores: ['dist', 'android', 'ios', '.cache', 'node_modules', 'playwright-report', 'test-results'] },
@@ -62,12 +84,12 @@ export default tseslint.config(
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
   {
-    // Tools that read their own configuration with `require`.
+    // These tools load their configuration as CommonJS.
     files: ['*.config.js', 'build-settings.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {
-    // Pictures and optional packages are loaded with `require`: Metro knows no other way.
+    // Metro bundles images and optional packages only through `require`.
     files: ['app/**/*.{ts,tsx}'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },

@@ -1,43 +1,13 @@
-import * as newPasswordActions from '@/accounts/passwords/newPasswordActions';
-import * as accountSettingsActions from '@/accounts/privacy/accountSettingsActions';
-import * as sessionActions from '@/accounts/session/sessionActions';
-import * as categoriesActions from '@/catalogue/categories/categoriesActions';
-import * as filtersActions from '@/catalogue/filters/filtersActions';
-import * as itemsActions from '@/catalogue/itemsStore/itemsActions';
-import * as mapCenterActions from '@/catalogue/mapCenter/mapCenterActions';
-import { appLogin, getAppAuthToken } from '@/core/app/appLoginActions';
+import { mergeUnique } from '@/core/collections/mergeUnique';
 import type { Action, ActionResult, Dispatch } from '@/core/store/actions';
-import * as currentUserActions from '@/core/user/currentUserActions';
-import * as checkInActions from '@/item_detail/checkIn/checkInActions';
-import * as localeActions from '@/localisation/localeActions';
-import * as notificationsActions from '@/notifications/inbox/notificationsActions';
 import type { BoundActionCreators } from '@/screen/connectScreen';
-import * as drawerActions from '@/screen/drawerActions';
-import * as infoMessageActions from '@/screen/infoMessageActions';
 
-import * as appDataActions from './appData/appDataActions';
-import { loadCachedDataToState } from './start/loadCachedDataToState';
+import { features } from './features';
 
-/** Every feature adds its action creators here: screens get all of them, bound to the store. */
-export const actionCreators = {
-  ...sessionActions,
-  ...newPasswordActions,
-  ...currentUserActions,
-  appLogin,
-  getAppAuthToken,
-  ...localeActions,
-  ...infoMessageActions,
-  ...notificationsActions,
-  ...categoriesActions,
-  ...itemsActions,
-  loadCachedDataToState,
-  ...filtersActions,
-  ...mapCenterActions,
-  ...appDataActions,
-  ...drawerActions,
-  ...accountSettingsActions,
-  ...checkInActions,
-};
+export const actionCreators = mergeUnique(
+  'action creator',
+  features.map(({ actions }) => actions),
+);
 
 type ActionCreators = typeof actionCreators;
 
@@ -59,12 +29,12 @@ type Bound = {
 };
 
 declare module '@/screen/connectScreen' {
-  // Only an interface can be added to from here.
+  // Module augmentation works only with an interface.
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   interface BoundActionCreators extends Bound {}
 }
 
-/** Once for the whole app: all screens share what this returns. */
+/** It runs once for the whole app, so every bound creator keeps its identity. */
 export const bindActionCreators = (dispatch: Dispatch) =>
   Object.fromEntries(
     Object.entries(actionCreators)

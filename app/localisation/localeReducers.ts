@@ -1,9 +1,6 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
 
-import type { LocaleState } from './localeSelectors';
-
-export const currentLocale = (
-  state: LocaleState['currentLocale'] = null,
-  action: Action,
-): LocaleState['currentLocale'] => (action.type === actionTypes.SET_CURRENT_LOCALE ? action.payload : state);
+/** It holds a language code, or null until the first launch has asked the device. */
+export const currentLocale = (state: string | null = null, action: Action): string | null =>
+  action.type === actionTypes.SET_CURRENT_LOCALE ? action.payload : state;

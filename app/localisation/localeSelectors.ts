@@ -1,6 +1,7 @@
-export type LocaleState = {
-  /** A language code; null until the first start has asked the device. */
-  currentLocale: string | null;
-};
+import type { StateOf } from '@/core/store/featureState';
+
+import type { currentLocale } from './localeReducers';
+
+export type LocaleState = StateOf<{ currentLocale: typeof currentLocale }>;
 
 export const getCurrentLocale = (state: LocaleState) => state.currentLocale;

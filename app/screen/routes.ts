@@ -1,14 +1,15 @@
-/** Every route of the app and the parameters it takes: the vocabulary for moving between screens. */
-export type RouteParams = {
+export type ProfileTabKey = 'photos' | 'visits' | 'fan-wall' | 'pairvo' | 'pronostics';
+
+/**
+ * Holds the parameters of the navigators and of every route that more than one feature opens. A feature adds its
+ * own routes, and those that carry its models, from its `routes.ts` with `declare module '@/screen/routes'`.
+ */
+export interface Routes {
   splash: undefined;
   ageConfirmationNotice: undefined;
   auth: undefined;
-  main: undefined;
-
   authenticationStack: undefined;
-  landing: undefined;
-  setNewPassword: { token: string; email: string };
-
+  main: undefined;
   mainTabs: undefined;
   favoritesTab: undefined;
   notificationsTab: undefined;
@@ -16,27 +17,62 @@ export type RouteParams = {
   accountTab: undefined;
   preferencesTab: undefined;
 
-  favorites: undefined;
-  notifications: undefined;
-  home: undefined;
-  currentUserProfile: { userId?: string } | undefined;
-  preferences: undefined;
-  language: undefined;
-
-  itemFullInformationModal: undefined;
-  itemFullInformation: {
-    /** -1: not among the stored items, to be loaded by its slug. */
-    itemID: number;
-    itemType?: string;
-    itemSlug?: string;
-    missingItemCb?: () => void;
-  };
   webBrowserModal: undefined;
   'web-browser': { url: string; title: string };
+
+  landing: undefined;
+  setNewPassword: { token: string; email: string };
+  preferences: undefined;
+  language: undefined;
+  editAccount: undefined;
+  termsAndConditions: undefined;
+
+  home: { updateItems?: boolean } | undefined;
+
+  favorites: undefined;
+  itemFollowers: { itemID: number; itemType: string };
+  itemDirections: { itemID: number };
+  fullScreenGalleryView: {
+    title?: string;
+    /** These are image URLs. */
+    images: readonly string[];
+    initialIndex?: number;
+    onChangeImage?: (direction: 1 | -1) => void;
+  };
+
+  /**
+   * Two screens share this name. The inbox in the notifications tab takes no parameters; the screen in the
+   * preferences tab lists what a professional has sent to the followers of `itemID`. A name resolves in the nearest
+   * navigator, so open the inbox by "notificationsTab".
+   */
+  notifications: { itemID: number } | undefined;
+
+  currentUserProfile: { userId?: string; tab?: ProfileTabKey } | undefined;
   userProfile: { userId: string };
+
+  fanWallPost: {
+    postID: string;
+    title: string;
+    shouldMarkPostAsRead?: boolean;
+    openPostImagesAtIndex?: number;
+  };
+
+  pronosticsTournament: { title: string; venueID: number; tournamentID: number };
+
   myChats: undefined;
   chatConversation: { fullName?: string; userId?: string; fromProfile?: boolean; chatId?: number };
-};
+  myMatches: undefined;
+  matchRequests: undefined;
+  pendingRequests: undefined;
+  blockedUsers: undefined;
+
+  myPlaces: undefined;
+  myEvents: undefined;
+  itemDetail: { itemID: number };
+}
+
+/** React Navigation needs a type alias: an interface has no implicit index signature. */
+export type RouteParams = { [Name in keyof Routes]: Routes[Name] };
 
 export type RouteName = keyof RouteParams;
 

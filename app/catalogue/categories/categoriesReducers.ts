@@ -3,6 +3,7 @@ import { Map, Set } from 'immutable';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import type { Action } from '@/core/store/actions';
+import type { StateOf } from '@/core/store/featureState';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 import type { AttributeValueOptionRecord, FilterRecord } from '../filters/filterRecord';
@@ -81,3 +82,5 @@ export const categoriesReducers = {
   attributeValues,
   categoriesWithItems,
 };
+
+export type CategoriesSlices = StateOf<typeof categoriesReducers>;

@@ -1,18 +1,19 @@
-import type { Collection, Map, Set } from 'immutable';
+import type { Collection, Set } from 'immutable';
 import { createSelector } from 'reselect';
 
 import { modelCache } from '@/core/store/modelCache';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 
+import type { CategoriesSlices } from './categoriesReducers';
 import { Category } from './Category';
 import type { CategoryRecord } from './categoryRecord';
 import { inServerOrder } from './inServerOrder';
 import { getLinkCategories } from './linkCategoriesSelectors';
 
-type CategoryRecords = Map<number, CategoryRecord>;
+type CategoryRecords = CategoriesSlices['categories'];
 type Locale = string | null | undefined;
 
-export type CategoriesState = { categories: CategoryRecords };
+export type CategoriesState = Pick<CategoriesSlices, 'categories'>;
 
 const categoryFromRecord = modelCache((record: CategoryRecord, parent: Category | null, locale: Locale) =>
   Category.fromJSON(record, parent, locale),

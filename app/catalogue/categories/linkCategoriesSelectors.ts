@@ -1,13 +1,12 @@
-import type { Map } from 'immutable';
 import { createSelector } from 'reselect';
 
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 
+import type { CategoriesSlices } from './categoriesReducers';
 import { inServerOrder } from './inServerOrder';
 import { LinkCategory } from './LinkCategory';
-import type { LinkCategoryRecord } from './linkCategoryRecord';
 
-export type LinkCategoriesState = { linkCategories: Map<number, LinkCategoryRecord> };
+export type LinkCategoriesState = Pick<CategoriesSlices, 'linkCategories'>;
 
 export const getLinkCategories = createSelector(
   [(state: LinkCategoriesState) => state.linkCategories, getCurrentLocale],

@@ -3,9 +3,9 @@ import { Map, OrderedMap, OrderedSet, Set } from 'immutable';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { City, District } from '@/core/location/locationApi';
 import type { Action } from '@/core/store/actions';
+import type { StateOf } from '@/core/store/featureState';
 
-import type { FiltersState } from './filtersSelectors';
-import { STATUS_FILTER_ALL } from './openingStatusFilter';
+import { type OpeningStatus, STATUS_FILTER_ALL } from './openingStatusFilter';
 
 type Choices = Map<number, Set<number>>;
 
@@ -44,10 +44,7 @@ const selectedFilterAttributes = (state: Choices = Map(), { type, payload }: Act
   }
 };
 
-const selectedFilterBooleans = (
-  state: FiltersState['selectedFilterBooleans'] = Set(),
-  { type, payload }: Action,
-): FiltersState['selectedFilterBooleans'] => {
+const selectedFilterBooleans = (state: Set<number> = Set(), { type, payload }: Action): Set<number> => {
   switch (type) {
     case actionTypes.TOGGLE_BOOLEAN_FILTER_ATTRIBUTE:
       return state.has(payload.filterID) ? state.delete(payload.filterID) : state.add(payload.filterID);
@@ -58,10 +55,9 @@ const selectedFilterBooleans = (
   }
 };
 
-const selectedFilterNumberRange = (
-  state: FiltersState['selectedFilterNumberRange'] = Map(),
-  { type, payload }: Action,
-): FiltersState['selectedFilterNumberRange'] => {
+type NumberRanges = Map<number, { id: number; min: number; max: number }>;
+
+const selectedFilterNumberRange = (state: NumberRanges = Map(), { type, payload }: Action): NumberRanges => {
   switch (type) {
     case actionTypes.SET_FILTER_NUMBER_RANGE: {
       const { filterID: id, min, max } = payload;
@@ -74,10 +70,10 @@ const selectedFilterNumberRange = (
   }
 };
 
-const selectedFilterDates = (
-  state: FiltersState['selectedFilterDates'] = Map(),
-  { type, payload }: Action,
-): FiltersState['selectedFilterDates'] => {
+/** The days are ISO 8601 strings. */
+type Days = Map<number, OrderedSet<string>>;
+
+const selectedFilterDates = (state: Days = Map(), { type, payload }: Action): Days => {
   switch (type) {
     case actionTypes.SET_FILTER_DATES: {
       const dates = OrderedSet<string>(payload.dates);
@@ -90,12 +86,15 @@ const selectedFilterDates = (
   }
 };
 
-const nowhere: FiltersState['selectedFilterCityDistrict'] = {};
+/** A picker may return the ids as strings. */
+type CityDistrict = { cityID?: number | string; districtID?: number | string };
+
+const nowhere: CityDistrict = {};
 
 const selectedFilterCityDistrict = (
-  state: FiltersState['selectedFilterCityDistrict'] = nowhere,
+  state: CityDistrict = nowhere,
   { type, payload }: Action,
-): FiltersState['selectedFilterCityDistrict'] => {
+): CityDistrict => {
   switch (type) {
     case actionTypes.SELECT_FILTER_CITY_DISTRICT:
       return payload;
@@ -107,9 +106,9 @@ const selectedFilterCityDistrict = (
 };
 
 const selectedFilterOpeningStatus = (
-  state: FiltersState['selectedFilterOpeningStatus'] = STATUS_FILTER_ALL,
+  state: OpeningStatus = STATUS_FILTER_ALL,
   { type, payload }: Action,
-): FiltersState['selectedFilterOpeningStatus'] => {
+): OpeningStatus => {
   switch (type) {
     case actionTypes.CHANGE_FILTER_OPENING_STATUS:
       return payload;
@@ -120,16 +119,16 @@ const selectedFilterOpeningStatus = (
   }
 };
 
+/** It is 0 while no category is selected. */
 const selectedCategoryID = (state = 0, { type, payload }: Action): number =>
   type === actionTypes.SET_FILTER_CATEGORY ? payload : state;
+
+type PlaceChoices = OrderedMap<number, { value: number; label: string | null | undefined }>;
 
 /** The places that a request has brought, as a picker shows them. */
 const choicesFrom =
   (requestType: string) =>
-  (
-    state: FiltersState['citiesFilter'] = OrderedMap(),
-    { type, phase, payload }: Action<(City | District)[]>,
-  ): FiltersState['citiesFilter'] =>
+  (state: PlaceChoices = OrderedMap(), { type, phase, payload }: Action<(City | District)[]>): PlaceChoices =>
     type === requestType && phase === 'success'
       ? OrderedMap((payload ?? []).map(({ id, name }) => [id, { value: id, label: name }]))
       : state;
@@ -146,3 +145,6 @@ export const filtersReducers = {
   citiesFilter: choicesFrom(actionTypes.FETCH_CITIES_FOR_COUNTRY),
   districtsFilter: choicesFrom(actionTypes.FETCH_DISTRICTS_FOR_CITY),
 };
+
+/** A filter over an attribute is keyed by the attribute's own id. */
+export type FiltersState = StateOf<typeof filtersReducers>;

@@ -1,36 +1,17 @@
-import type { Map, OrderedMap, OrderedSet, Set } from 'immutable';
 import { createSelector } from 'reselect';
 
 import { compareAsc } from '@/core/collections/comparators';
 import { modelCache } from '@/core/store/modelCache';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 
+import type { CategoriesSlices } from '../categories/categoriesReducers';
 import { AttributeValueOption } from './AttributeValueOption';
 import { Filter } from './Filter';
-import type { AttributeValueOptionRecord, FilterRecord } from './filterRecord';
-import type { OpeningStatus } from './openingStatusFilter';
+import type { AttributeValueOptionRecord } from './filterRecord';
+import type { FiltersState } from './filtersReducers';
 import { getTagsFromIDs, type TagsState } from './tagsSelectors';
 
-type PlaceChoice = { value: number; label: string | null | undefined };
-
-/** What is chosen in the filters. Those over an attribute are known by the attribute's own id. */
-export type FiltersState = {
-  selectedFilterTags: Map<number, Set<number>>;
-  selectedFilterAttributes: Map<number, Set<number>>;
-  selectedFilterBooleans: Set<number>;
-  selectedFilterNumberRange: Map<number, { id: number; min: number; max: number }>;
-  /** Days as ISO 8601 texts. */
-  selectedFilterDates: Map<number, OrderedSet<string>>;
-  /** A picker may give the ids as texts. */
-  selectedFilterCityDistrict: { cityID?: number | string; districtID?: number | string };
-  selectedFilterOpeningStatus: OpeningStatus;
-  /** 0 while none is. */
-  selectedCategoryID: number;
-  citiesFilter: OrderedMap<number, PlaceChoice>;
-  districtsFilter: OrderedMap<number, PlaceChoice>;
-};
-
-type AttributeValuesState = { attributeValues: Map<number, AttributeValueOptionRecord> };
+type AttributeValuesState = Pick<CategoriesSlices, 'attributeValues'>;
 
 const optionFromRecord = modelCache((record: AttributeValueOptionRecord, locale: string | null) =>
   AttributeValueOption.fromJSON(record, locale),
@@ -54,9 +35,7 @@ const presentByName = <Model extends { name: string | null | undefined }>(
   models: readonly (Model | undefined)[],
 ) => models.filter((model) => model !== undefined).sort((a, b) => compareAsc(a.name ?? '', b.name ?? ''));
 
-type FilterRecordsState = { filters: Map<number, FilterRecord> } & TagsState &
-  AttributeValuesState &
-  LocaleState;
+type FilterRecordsState = Pick<CategoriesSlices, 'filters'> & TagsState & AttributeValuesState & LocaleState;
 
 /** The filters as the screen draws them, in the order of their ids. */
 export const getFiltersFromIDs = createSelector(

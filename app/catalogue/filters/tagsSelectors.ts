@@ -1,13 +1,13 @@
-import type { Map } from 'immutable';
 import { createSelector } from 'reselect';
 
 import { modelCache } from '@/core/store/modelCache';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 
+import type { CategoriesSlices } from '../categories/categoriesReducers';
 import { Tag } from './Tag';
 import type { TagRecord } from './tagRecord';
 
-export type TagsState = { tags: Map<number, TagRecord> };
+export type TagsState = Pick<CategoriesSlices, 'tags'>;
 
 const tagFromRecord = modelCache((record: TagRecord, locale: string | null) => Tag.fromJSON(record, locale));
 

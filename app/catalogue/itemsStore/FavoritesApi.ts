@@ -15,6 +15,8 @@ export type Favorite = { id: number } & Partial<ServerItem>;
 type FavoritesCache = Cache<Favorite>;
 type Api = Pick<ApiClient, 'get' | WriteMethod>;
 
+export type FavoritesPayload = [places: Favorite[], events: Favorite[]];
+
 /** The favourite places or the favourite events of the signed-in user. Changes made without network are sent later. */
 export class FavoritesApi {
   private readonly api: CachedApi<Favorite>;

@@ -4,7 +4,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { deleteElement, unshiftElement } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 
-import type { FavoritesPayload } from './itemsActions';
+import type { FavoritesPayload } from './FavoritesApi';
 
 type IDs = List<number>;
 

@@ -10,10 +10,11 @@ import type { Action } from '@/core/store/actions';
 
 import { calculateNewRating } from '../items/itemRating';
 import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '../items/itemRecord';
-import type { Favorite } from './FavoritesApi';
-import type { CategoriesItemsPayload, FavoritesPayload, RatingPayload } from './itemsActions';
-import type { ItemsPayload } from './itemsApi';
-import type { ItemRecords } from './itemsState';
+import type { Favorite, FavoritesPayload } from './FavoritesApi';
+import type { CategoriesItemsPayload, ItemsPayload, RatingPayload } from './itemsApi';
+
+/** Places and events share one range of ids. */
+export type ItemRecords = Map<number, ItemRecord>;
 
 /** A record that comes again unchanged stays the same object, and with it its model and its row. */
 const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>

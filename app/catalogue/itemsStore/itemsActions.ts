@@ -17,10 +17,12 @@ import type { CategoriesState } from '../categories/categoriesSelectors';
 import type { Item } from '../items/Item';
 import type { ItemRecord } from '../items/itemRecord';
 import type { MapCenterState } from '../mapCenter/mapCenterReducer';
-import { type Favorite, FavoritesApi } from './FavoritesApi';
+import { FavoritesApi, type FavoritesPayload } from './FavoritesApi';
 import {
+  type CategoriesItemsPayload,
   type CategoryItemsPayload,
   type ItemsPayload,
+  type RatingPayload,
   requestAllItems,
   requestCategoryPage,
   requestItem,
@@ -28,7 +30,7 @@ import {
   type WantedItem,
 } from './itemsApi';
 import { type ChosenFilters, queryAround, queryFromFilters } from './itemsQuery';
-import type { ItemsState } from './itemsState';
+import type { ItemsState } from './itemsReducers';
 
 type ID = number | string;
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
@@ -98,8 +100,6 @@ export const fetchCategoryItems =
     });
   };
 
-export type CategoriesItemsPayload = (CategoryItemsPayload & { categoryID: number })[];
-
 /** The first pages of several categories, by default of all main ones. All of them arrive, or none. */
 export const fetchCategoriesItems =
   (
@@ -136,8 +136,6 @@ export const fetchItem =
 const favoritesOf = (isAnEvent: boolean, api: AuthenticatedApiClient) =>
   isAnEvent ? FavoritesApi.forEventsApiAndCache(api) : FavoritesApi.forPlacesApiAndCache(api);
 
-export type FavoritesPayload = [places: Favorite[], events: Favorite[]];
-
 export const fetchFavoriteItems =
   (): Thunk<Promise<ActionResult<FavoritesPayload>>> => (dispatch, _getState, api) =>
     dispatch({
@@ -169,8 +167,6 @@ export const unmarkItemAsFavorite =
     if (result.error && !getState().currentUser) dispatch(setFavoriteItems([]));
     return result;
   };
-
-export type RatingPayload = { itemID: number; rating: number };
 
 export const rateItem =
   ({ id: itemID, isAnEvent }: ItemReference, rating: number): Thunk<Promise<ActionResult<RatingPayload>>> =>

@@ -12,7 +12,6 @@ import {
 import { type ItemRecord, itemsParser, parseEvent, parsePlace, type ServerItem } from '../items/itemRecord';
 import { generateGroupDistances } from './distanceBands';
 import { queryAround } from './itemsQuery';
-import type { ItemPagination } from './itemsState';
 
 type Api = Pick<ApiClient, 'get'>;
 type ID = number | string;
@@ -22,6 +21,18 @@ type ItemsAnswer = { data: ServerItem[] } & (
   | { meta: ItemPagination }
   | { meta: []; current_page: number; per_page: number; total_pages?: number; total: number }
 );
+
+/** It tells how far a category's list has been paged. */
+export type ItemPagination = {
+  current_page: number;
+  per_page: number;
+  total_pages: number;
+  total_records: number;
+};
+
+export type CategoriesItemsPayload = (CategoryItemsPayload & { categoryID: number })[];
+
+export type RatingPayload = { itemID: number; rating: number };
 
 export type ItemsPayload = { items: ItemRecord[] };
 export type CategoryItemsPayload = ItemsPayload & { pagination: ItemPagination };

@@ -6,7 +6,7 @@ import type { ItemsQuery } from '@/core/http/apiURLs';
 import { round } from '@/core/numbers/mathUtils';
 
 import type { FilterRecord } from '../filters/filterRecord';
-import type { FiltersState } from '../filters/filtersSelectors';
+import type { FiltersState } from '../filters/filtersReducers';
 import {
   FILTER_TYPE_CALENDAR_DATE_RANGE_SELECTION,
   FILTER_TYPE_CALENDAR_MULTI_DATES_SELECTION,

@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import type { StateOf } from '@/core/store/featureState';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 import { favoriteItems } from './favoriteItemsReducer';
@@ -23,3 +24,8 @@ export const itemsReducers = {
     itemsByCategoryPagination,
   }),
 };
+
+export type ItemsSlices = StateOf<typeof itemsReducers>;
+export type ItemsState = Pick<ItemsSlices, 'itemsStore'>;
+export type ItemsStore = ItemsSlices['itemsStore'];
+export type FavoriteItemsState = Pick<ItemsSlices, 'favoriteItems'>;

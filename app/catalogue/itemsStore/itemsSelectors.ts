@@ -10,7 +10,8 @@ import { ItemFactory, type ItemPropType } from '../items/ItemFactory';
 import type { ItemRecord } from '../items/itemRecord';
 import { inListOrder, inMapOrder } from '../lists/itemOrder';
 import type { MapCenterState } from '../mapCenter/mapCenterReducer';
-import type { FavoriteItemsState, ItemRecords, ItemsState, ItemsStore } from './itemsState';
+import type { ItemRecords } from './itemRecordsReducer';
+import type { FavoriteItemsState, ItemsState, ItemsStore } from './itemsReducers';
 
 export type CatalogueState = ItemsState & CategoriesState & LocaleState;
 

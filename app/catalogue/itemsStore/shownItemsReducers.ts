@@ -5,12 +5,11 @@ import { trustySet } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 
 import type { ItemRecord } from '../items/itemRecord';
-import type { CategoriesItemsPayload } from './itemsActions';
-import type { CategoryItemsPayload, ItemsPayload } from './itemsApi';
-import type { ItemPagination, ItemsStore } from './itemsState';
+import type { CategoriesItemsPayload, CategoryItemsPayload, ItemPagination, ItemsPayload } from './itemsApi';
 
 type ShownIDs = OrderedSet<number>;
-type Lists = ItemsStore['listShownItemIDs'];
+/** The keys are category ids. */
+type Lists = Map<number, ShownIDs>;
 
 const idsOf = (records: readonly ItemRecord[] = []) => records.map(({ id }) => id);
 
@@ -58,7 +57,8 @@ export const listShownItemIDs = (state: Lists = Map(), { type, phase, payload, m
   }
 };
 
-type Pages = ItemsStore['itemsByCategoryPagination'];
+/** The keys are category ids. */
+type Pages = Map<number, ItemPagination>;
 
 export const itemsByCategoryPagination = (
   state: Pages = Map(),

@@ -2,7 +2,7 @@ import type { Map, Set } from 'immutable';
 
 import { showCityDistrictDropdownInFilters } from '@/core/edition/appConfig';
 
-import type { FiltersState } from '../filters/filtersSelectors';
+import type { FiltersState } from '../filters/filtersReducers';
 import { STATUS_FILTER_ALL, STATUS_FILTER_OPEN_NOW } from '../filters/openingStatusFilter';
 import type { ItemPropType } from '../items/ItemFactory';
 import {

@@ -4,7 +4,7 @@ import { createSelector } from 'reselect';
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
 
 import type { Category } from '../categories/Category';
-import type { FiltersState } from '../filters/filtersSelectors';
+import type { FiltersState } from '../filters/filtersReducers';
 import { STATUS_FILTER_ALL } from '../filters/openingStatusFilter';
 import type { ItemPropType } from '../items/ItemFactory';
 import {

@@ -4,7 +4,8 @@ import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import { withResponseTimeout } from '../http/transportFailure';
 import { settings } from '../settings';
 import type { ActionResult, Thunk } from '../store/actions';
-import type { AppToken, AppTokenState } from '../user/AppToken';
+import type { AppToken } from '../user/AppToken';
+import type { AppTokenState } from '../user/currentUserReducers';
 import { getNetInfoStatus } from './netInfo';
 
 export const getTokenExpirationDate = ({ created_at, expires_in }: AppToken) =>

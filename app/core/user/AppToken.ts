@@ -6,5 +6,3 @@ export type AppToken = {
   /** When the answer came. */
   created_at: Date;
 };
-
-export type AppTokenState = { currentAppToken: AppToken | null };

@@ -1,5 +1,6 @@
 import { actionTypes } from '../actionTypes/actionTypes';
 import type { Action } from '../store/actions';
+import type { StateOf } from '../store/featureState';
 import { handleSuccess, makeAsyncActionReducer } from '../store/requestState';
 import type { AppToken } from './AppToken';
 import type { CurrentUserRecord } from './CurrentUserRecord';
@@ -30,3 +31,5 @@ export const currentAppToken = (state: AppToken | null = null, action: Action<Ap
     : state;
 
 export const currentUserReducers = { currentUser, deleteAccountRequest, currentAppToken };
+
+export type AppTokenState = Pick<StateOf<typeof currentUserReducers>, 'currentAppToken'>;

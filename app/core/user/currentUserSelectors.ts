@@ -1,11 +1,12 @@
 import { createSelector } from 'reselect';
 
 import { getAge } from '../dates/age';
-import type { CurrentUserRecord } from './CurrentUserRecord';
+import type { StateOf } from '../store/featureState';
+import type { currentUserReducers } from './currentUserReducers';
 import { parseBirthdateIfDefined, User } from './User';
 import { UserProfile } from './UserProfile';
 
-export type CurrentUserState = { currentUser: CurrentUserRecord | null };
+export type CurrentUserState = Pick<StateOf<typeof currentUserReducers>, 'currentUser'>;
 
 const getRecord = (state: CurrentUserState) => state.currentUser;
 

@@ -7,12 +7,13 @@ import { ApiResponse } from '@/core/http/ApiResponse';
 import { accountHeartbeatURL, minimumVersionsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
-import type { AsyncRequestState } from '@/core/store/requestState';
+import type { StateOf } from '@/core/store/featureState';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { fetchUserCheckedInVenue } from '@/item_detail/checkIn/checkInActions';
 import { fetchNotifications } from '@/notifications/inbox/notificationsActions';
 
 import { connectedToServer } from '../start/startUp';
+import type { appDataReducers } from './appDataReducers';
 
 /** One after the other: each step's own action tells of its failure, and the next one begins all the same. */
 const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
@@ -28,7 +29,7 @@ const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
   return dispatch(fetchNotifications());
 };
 
-type State = CurrentUserState & { fetchAppDataRequest: AsyncRequestState };
+type State = CurrentUserState & StateOf<typeof appDataReducers>;
 
 /** Renews what the main screens show. Does nothing while that is under way. */
 export const fetchAppData =

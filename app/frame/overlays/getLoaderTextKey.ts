@@ -1,19 +1,13 @@
-import type { AsyncRequestState } from '@/core/store/requestState';
 import type { TextKey } from '@/localisation/Translate';
 
+import { features } from '../features';
 import type { RootState } from '../rootReducer';
 
-/** The requests that everything else waits for. Every feature adds its own. */
-const getRequests = ({
-  fetchItemRequest,
-  fetchCategoriesRequest,
-  categories,
-  linkCategories,
-}: RootState): AsyncRequestState[] => {
-  const hasCategories = !categories.isEmpty() || !linkCategories.isEmpty();
-  return hasCategories ? [fetchItemRequest] : [fetchItemRequest, fetchCategoriesRequest];
-};
+const loaders = features.flatMap(({ loader }) => loader ?? []);
 
-/** What the loader says; nothing while there is nothing to wait for. */
-export const getLoaderTextKey = (state: RootState): TextKey | null =>
-  getRequests(state).some(({ sending }) => sending) ? 'general_text_loading' : null;
+/** Returns null while no feature asks for the loader. */
+export const getLoaderTextKey = (state: RootState): TextKey | null => {
+  const reasons = loaders.map((loader) => loader(state));
+  if (reasons.includes('saving')) return 'edit_account_saving_changes_text';
+  return reasons.includes('loading') ? 'general_text_loading' : null;
+};

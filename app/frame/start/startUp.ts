@@ -2,25 +2,33 @@ import { getAppAuthToken } from '@/core/app/appLoginActions';
 import { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { withResponseTimeout } from '@/core/http/transportFailure';
+import type { Dispatch } from '@/core/store/actions';
+import type { StateOf } from '@/core/store/featureState';
 import type { AppToken } from '@/core/user/AppToken';
-import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { updateTranslations } from '@/localisation/i18n';
 import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/localeActions';
 import { translationsStorage } from '@/localisation/translationsStorage';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
+import type { notifications } from '@/notifications/state';
 import { push } from '@/platform/push';
 import { fontsReady } from '@/ui/fonts/fontsReady';
 
-import type { AppStore } from '../createAppStore';
 import { loadCachedDataToState } from './loadCachedDataToState';
 import { startOfflineQueue } from './offlineQueue';
+
+/** The app's own store type would be an import cycle: it derives from action creators that import this module. */
+type StartStore = {
+  dispatch: Dispatch;
+  getState(): CurrentUserState & StateOf<typeof notifications.reducers>;
+};
 
 const restoreTexts = async () => {
   const stored = await translationsStorage().get();
   if (stored) updateTranslations(stored.data);
 };
 
-const restore = async ({ dispatch }: AppStore) => {
+const restore = async ({ dispatch }: StartStore) => {
   await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTexts(), fontsReady()]);
   dispatch(setCurrentLocaleFromDevice());
 };
@@ -31,9 +39,9 @@ let restoration: Promise<void> | undefined;
  * All that the first screen needs. It lies on the device, so that nobody waits for a server: what that adds comes
  * with `connectToServer`.
  */
-export const restoreFromDevice = (store: AppStore) => (restoration ??= restore(store));
+export const restoreFromDevice = (store: StartStore) => (restoration ??= restore(store));
 
-const registerDevice = async ({ getState }: AppStore, appToken: AppToken | null) => {
+const registerDevice = async ({ getState }: StartStore, appToken: AppToken | null) => {
   push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);
   const registrar = DeviceRegistrar.forApiWithToken(appToken);
   const pushService = PushNotificationsService.sharedInstance;
@@ -41,12 +49,12 @@ const registerDevice = async ({ getState }: AppStore, appToken: AppToken | null)
   await withResponseTimeout(registrar.create(await pushService?.getCurrentPlayerID()));
 };
 
-const renewTexts = async ({ dispatch }: AppStore, appToken: AppToken | null) => {
+const renewTexts = async ({ dispatch }: StartStore, appToken: AppToken | null) => {
   const result = await dispatch(fetchTranslations(appToken));
   if (!result.error) updateTranslations(result.payload);
 };
 
-const connect = async (store: AppStore, api: AuthenticatedApiClient) => {
+const connect = async (store: StartStore, api: AuthenticatedApiClient) => {
   const tokenRequest = store.dispatch(getAppAuthToken());
   const queueStart = startOfflineQueue(api, tokenRequest, () => getCurrentUserID(store.getState()));
   const appToken = await tokenRequest;
@@ -57,7 +65,7 @@ const connect = async (store: AppStore, api: AuthenticatedApiClient) => {
 let connection: Promise<void> | undefined;
 
 /** Goes on behind the first screens. Once per process, also when the start is gone through again. */
-export const connectToServer = (store: AppStore) =>
+export const connectToServer = (store: StartStore) =>
   (connection ??= connect(store, AuthenticatedApiClient.default()));
 
 /**

@@ -1,6 +1,6 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import type { AppTokenState } from '@/core/user/AppToken';
+import type { AppTokenState } from '@/core/user/currentUserReducers';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 
 import { DeviceNotificationsApi } from '../push/DeviceNotificationsApi';

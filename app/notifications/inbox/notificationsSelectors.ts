@@ -1,8 +1,10 @@
 import { createSelector } from 'reselect';
 
-import type { Notifications } from './notificationsReducers';
+import type { StateOf } from '@/core/store/featureState';
 
-export type NotificationsState = { notifications: Notifications };
+import type { notificationsReducers } from './notificationsReducers';
+
+export type NotificationsState = Pick<StateOf<typeof notificationsReducers>, 'notifications'>;
 
 export const getUnreadNotificationsAmount = createSelector(
   (state: NotificationsState) => state.notifications,

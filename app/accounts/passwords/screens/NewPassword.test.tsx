@@ -4,8 +4,8 @@ import { ApiResponse } from '@/core/http/ApiResponse';
 import * as infoMessageActions from '@/screen/infoMessageActions';
 import { renderScreen, settle } from '@/screen/screenFixtures';
 
-import { accountsReducers } from '../../privacy/accountSettingsReducer';
 import * as newPasswordActions from '../newPasswordActions';
+import { passwordsReducers } from '../passwordsReducers';
 import { NewPassword } from './NewPassword';
 
 let user: ReturnType<typeof userEvent.setup>;
@@ -18,7 +18,7 @@ const setUp = (post: (url: string, body: object) => Promise<unknown>) =>
   renderScreen(NewPassword, {
     name: 'setNewPassword',
     params: { token: 'abc', email: 'ada@example.com' },
-    reducers: accountsReducers,
+    reducers: passwordsReducers,
     actionCreators: { ...newPasswordActions, ...infoMessageActions },
     api: { post },
   });

@@ -3,7 +3,6 @@ import type { ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
-import type { AsyncRequestState } from '@/core/store/requestState';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
@@ -18,13 +17,12 @@ import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
 import { FormSuccessView } from '../components/FormSuccessView';
+import type { PasswordsState } from '../passwordsReducers';
 
 /** Room below the button, so that a phone's keyboard hides nothing. */
 const KEYBOARD_PADDING = 220;
 
 const whileTyping = [new NotEmptyValidator(), new MinLengthValidator(8)];
-
-type State = { setNewPasswordRequest: AsyncRequestState };
 
 /** The body tells this refusal apart, whatever the status of the answer. */
 const isInvalidToken = (failure: unknown) =>
@@ -36,7 +34,7 @@ export const NewPassword = () => {
     useBaseScreen<'setNewPassword'>();
   const { setNewPassword, resetSetNewPasswordRequest, showErrorMessage, cleanCurrentMessage } =
     useActionCreators();
-  const { sending, success } = useSelector((state: State) => state.setNewPasswordRequest);
+  const { sending, success } = useSelector((state: PasswordsState) => state.setNewPasswordRequest);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const scrollView = useRef<ScrollView>(null);
 

@@ -1,8 +1,6 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
 
-import type { MenuDrawerEntry } from './drawerActions';
-
 const showingPronosticsTermsAndConditionsDrawer = (state = false, { type }: Action): boolean => {
   if (type === actionTypes.DRAWERS_SHOW_PRONOSTICS_TERMS_AND_CONDITIONS) return true;
   if (type === actionTypes.DRAWERS_HIDE_PRONOSTICS_TERMS_AND_CONDITIONS) return false;
@@ -21,18 +19,8 @@ const informationDrawerTournament = (state: unknown = null, { type, payload }: A
   return state;
 };
 
-const menuDrawerEntries = (
-  state: MenuDrawerEntry[] | null = null,
-  { type, payload }: Action<MenuDrawerEntry[]>,
-): MenuDrawerEntry[] | null => {
-  if (type === actionTypes.OPEN_MENU_DRAWER) return payload ?? null;
-  if (type === actionTypes.CLOSE_MENU_DRAWER) return null;
-  return state;
-};
-
 export const drawerReducers = {
   informationDrawerTournament,
-  menuDrawerEntries,
   showingPronosticsTermsAndConditionsDrawer,
   showingTournamentInformationDrawer,
 };

@@ -1,0 +1,36 @@
+import { featureState } from '@/core/store/featureState';
+import { mapInChunks } from '@/core/store/persistence/mapInChunks';
+import { wholeSlice } from '@/core/store/persistence/wholeSlice';
+
+import * as categoriesActions from './categories/categoriesActions';
+import { categoriesReducers } from './categories/categoriesReducers';
+import * as filtersActions from './filters/filtersActions';
+import { filtersReducers } from './filters/filtersReducers';
+import * as itemsActions from './itemsStore/itemsActions';
+import { itemsReducers } from './itemsStore/itemsReducers';
+import { itemsStoreMigrations } from './itemsStore/itemsStoreMigrations';
+import * as mapCenterActions from './mapCenter/mapCenterActions';
+import { mapCenter } from './mapCenter/mapCenterReducer';
+
+export const catalogue = featureState({
+  actions: { ...categoriesActions, ...filtersActions, ...itemsActions, ...mapCenterActions },
+  reducers: { ...categoriesReducers, ...filtersReducers, ...itemsReducers, mapCenter },
+  persisted: { mapCenter: wholeSlice },
+  storage: {
+    name: 'itemsStore',
+    within: 'itemsStore',
+    slices: {
+      items: mapInChunks,
+      mapShownItemIDs: wholeSlice,
+      listShownItemIDs: wholeSlice,
+      itemsByCategoryPagination: wholeSlice,
+    },
+    version: 3,
+    migrations: itemsStoreMigrations,
+  },
+  loader: ({ fetchItemRequest, fetchCategoriesRequest, categories, linkCategories }) => {
+    const awaitsFirstCategories =
+      fetchCategoriesRequest.sending && categories.isEmpty() && linkCategories.isEmpty();
+    return fetchItemRequest.sending || awaitsFirstCategories ? 'loading' : null;
+  },
+});

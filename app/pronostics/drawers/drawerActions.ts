@@ -1,0 +1,18 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+
+export const showPronosticsTermsAndConditionsDrawer = () => ({
+  type: actionTypes.DRAWERS_SHOW_PRONOSTICS_TERMS_AND_CONDITIONS,
+});
+
+export const hidePronosticsTermsAndConditionsDrawer = () => ({
+  type: actionTypes.DRAWERS_HIDE_PRONOSTICS_TERMS_AND_CONDITIONS,
+});
+
+export const showTournamentInformationDrawer = <Tournament>(tournament: Tournament) => ({
+  type: actionTypes.DRAWERS_SHOW_TOURNAMENT_INFORMATION,
+  payload: tournament,
+});
+
+export const hideTournamentInformationDrawer = () => ({
+  type: actionTypes.DRAWERS_HIDE_TOURNAMENT_INFORMATION,
+});
