@@ -5,12 +5,12 @@ import { Root } from '@/frame/Root';
 import { splashScreen } from '@/platform/splashScreen';
 import { fontsReady } from '@/ui/fonts/fontsReady';
 
-// Otherwise the system's picture goes before ours is there.
+// Otherwise the native splash screen hides before ours has rendered.
 void splashScreen.keep();
-// The start waits for them before its first text.
+// The first text waits for the fonts, so they start loading at once.
 void fontsReady();
 
 registerRootComponent(Root);
 
-// A native host of our own starts the app by this name.
+// Our own native host launches the app by this name.
 AppRegistry.registerComponent('Tarnova', () => Root);

@@ -39,7 +39,7 @@ const LATER_CHUNK_DELAY = 500;
 
 const navigator = <RootNavigator />;
 
-/** All that stays on the screen whatever route is shown. What stands later lies above. */
+/** Holds everything that stays on screen across routes. Later children render on top. */
 export const App = () => {
   const store = useStore() as AppStore;
   const { t, locale } = useTranslation();
@@ -67,7 +67,7 @@ export const App = () => {
   useEffect(() => setDocumentLanguage(locale), [locale]);
 
   const closeBanner = () => {
-    // Another message may have come while the banner was leaving: it is the one that goes.
+    // A new message may have arrived during the exit animation; that one is dismissed.
     const message = store.getState().infoMessage;
     cleanCurrentMessage();
     message?.onClose?.();

@@ -14,17 +14,17 @@ import { persistor, store } from './store';
 
 const actionCreators = bindActionCreators(store.dispatch);
 
-// The first screen waits for it: better begin before there is one.
+// The first screen waits for this, so it starts at import time.
 void restoreFromDevice(store);
 
-// Made here, not when it is first drawn: the screens get ready while the device reads the state.
+// It is created at import time so that the screens initialise while the persisted state is read.
 const app = (
   <ErrorBoundary name="App" renderFallback={(retry) => <FailureMessage failure="render" onRetry={retry} />}>
     <App />
   </ErrorBoundary>
 );
 
-/** Nothing is drawn before the state of the last start is back. */
+/** Nothing renders until the persisted state has been restored. */
 export const Root = () => {
   const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
   useEffect(() => void initNetInfo(), []);

@@ -28,7 +28,7 @@ const Rows = () => useSelector(getItemsForMap).map((item) => <Row key={item.id} 
 const categories = () =>
   parseAllTypesCachedCategories([serverCategory(1), serverCategory(2, { parent_id: 1 })]);
 
-/** A guide with many items on the device, and 50 of them on the screen. */
+/** Sets up a store with many persisted items and renders 50 of them. */
 const openGuide = async (count: number) => {
   const device = createMemoryStores();
   const api = new AuthenticatedApiClient();
@@ -62,7 +62,7 @@ const openGuide = async (count: number) => {
   return { costOf, again: () => manyItems(10, 101) };
 };
 
-test('a change costs what it changes, however many items there are', async () => {
+test('the cost of a change does not grow with the number of stored items', async () => {
   const big = await openGuide(5000);
   expect(onRowDrawn).toHaveBeenCalledTimes(50);
   const rating = { itemID: 120, rating: 5 };

@@ -44,10 +44,10 @@ import { type RunningServer, startServer } from '../../server';
 import { DEMO_PASSWORD, demoAccounts } from '../../server/demo/accounts';
 import { createAppStore } from './createAppStore';
 
-// The API client waits longer and longer before it tries again.
+// The API client retries with exponential backoff.
 jest.mock('@/core/time/waitDelay', () => ({ waitDelay: async () => undefined }));
 
-/** Node's own stands beside the one of Expo, which needs a phone. */
+/** Expo replaces the global with one that needs a phone, so this uses Node's own. */
 const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
 
 const REAL_TIMERS = [
@@ -63,13 +63,13 @@ const REAL_TIMERS = [
   'clearTimeout',
 ] as const;
 
-/** A Wednesday. */
+/** This day is a Wednesday. */
 const NOON = new Date(2030, 4, 15, 12);
 
 let server: RunningServer;
 let isOnline = true;
 
-/** As the app does when the device tells it. */
+/** Does what the app does when the network status changes. */
 const setOnline = (nowOnline: boolean, { queue }: { queue: OfflineActionsDispatcher }) => {
   isOnline = nowOnline;
   if (isOnline) queue.start();
@@ -77,7 +77,7 @@ const setOnline = (nowOnline: boolean, { queue }: { queue: OfflineActionsDispatc
 };
 
 beforeAll(async () => {
-  // The clock stands still; all else goes on, or nothing would ever arrive.
+  // Only the date is frozen; timers keep running, or no response would arrive.
   jest.useFakeTimers({ now: NOON, doNotFake: [...REAL_TIMERS] });
   jest.spyOn(console, 'log').mockImplementation();
   server = await startServer({ port: 0, fresh: true });
@@ -136,7 +136,7 @@ test('a guide that was read, rated and marked, with and without network, is ther
   await signIn(first);
   await first.dispatch(fetchCategories());
 
-  // One list, page by page to its end.
+  // This pages through one list to its end.
   const bistros = categoryWithSlug(first, 'bistros');
   const hasMore = () =>
     hasMoreItemsForCategory(first.getState().itemsStore, { categoryID: String(bistros.id) });
@@ -153,7 +153,7 @@ test('a guide that was read, rated and marked, with and without network, is ther
   expect(names?.length).toBeGreaterThan(10);
   expect(names).toHaveLength(total_records ?? NaN);
 
-  // What the app reckons after a rating is what the server says.
+  // The average that the app computes after a rating must equal the server's.
   const [rated = NaN, unrated = NaN] = first.getState().itemsStore.listShownItemIDs.get(bistros.id) ?? [];
   for (const rating of [2, 5]) {
     await first.dispatch(rateItem(itemIn(first, rated), rating));
@@ -192,7 +192,7 @@ test('a guide that was read, rated and marked, with and without network, is ther
   }
 });
 
-/** Chooses something in a filter of any kind. */
+/** Selects a value in a filter of any kind. */
 const choose = ({ dispatch }: App, { id, type, tags = [], items = [], range }: FilterRecord) => {
   if (calendarFilterTypes.includes(type)) {
     const week = datesBetween(NOON, new Date(2030, 4, 21, 12)).map((day) => day.toISOString());

@@ -93,7 +93,7 @@ test('a refused refresh signs the user out once, for however many requests', asy
   expect(await caches.favoritePlaces.getAll()).toBeUndefined();
 });
 
-test('the services hear of each change of user once', async () => {
+test('the services are notified once per change of user', async () => {
   const setUserId = jest.spyOn(usageAnalytics, 'setUserId');
   const setUser = jest.spyOn(errorReportingClient, 'setUser');
   const clearUser = jest.spyOn(errorReportingClient, 'clearUser');

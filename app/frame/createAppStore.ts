@@ -21,13 +21,13 @@ export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: 
 type Surroundings = {
   api: AuthenticatedApiClient;
   device: DeviceStores;
-  /** Calls back when the app may be stopped soon. */
+  /** Calls back when the app goes to the background and may be killed. */
   onBackground(listener: () => void): void;
 };
 
 const logStorageError = createLogErrorInBugsnag('Store Persistence Error');
 
-/** A whole store: it gets the state of the last start, and keeps the API client and the services in step with it. */
+/** Creates the store, restores the persisted state, and keeps the API client and the services in sync with it. */
 export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
   const persistor = new Persistor({
     storages,

@@ -10,7 +10,7 @@ import { createAppStore } from './createAppStore';
 
 const page = { current_page: 2, per_page: 10, total_pages: 5, total_records: 42 };
 
-test('understands the items that the first version has left on the device', async () => {
+test('migrates the items that the first version persisted', async () => {
   const device = createMemoryStores();
   const slices = {
     items: mapInChunks,

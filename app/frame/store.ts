@@ -7,7 +7,7 @@ import { createAppStore } from './createAppStore';
 
 export const api = AuthenticatedApiClient.default();
 
-/** The app's one store, with all that belongs to it. */
+/** This is the app's only store. */
 export const {
   store,
   persistor,

@@ -5,7 +5,7 @@ type HeartbeatReferenceRecord = {
   cancel: (() => void) | null;
 };
 
-/** How a conversation tells the heartbeat which chat is open, and starts it anew. */
+/** Lets a conversation tell the heartbeat which chat is open, and restart it. */
 export const HeartbeatReference: HeartbeatReferenceRecord = {
   chatIdActive: null,
   execute: null,

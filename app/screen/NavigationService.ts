@@ -7,7 +7,7 @@ type Navigator = NavigationContainerRef<RouteParams>;
 let navigator: Navigator | null = null;
 let routes: ReadonlySet<string> = new Set();
 
-/** Moves the app to a route from code that is not a screen. Without a navigator nothing happens. */
+/** Navigates from code outside a screen. Calls do nothing until a navigator has mounted. */
 export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
     navigator = reference;
@@ -18,7 +18,7 @@ export const NavigationService = {
     routes = names;
   },
 
-  /** An edition may lack a feature: what would lead to its screens is then not offered. */
+  /** An edition may lack a feature, and then hides the controls that lead to its screens. */
   leadsTo: (name: RouteName) => routes.has(name),
 
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
@@ -29,7 +29,7 @@ export const NavigationService = {
       go();
       return;
     }
-    // While the app mounts, the container is there before its first screen is.
+    // During the first mount the container exists before its first screen does.
     const unsubscribe = target.addListener('ready', () => {
       unsubscribe();
       go();

@@ -4,7 +4,7 @@ import { SearchBar } from '@/ui/search/SearchBar';
 
 import { type InternetCheck, useInternetCheck } from './useInternetCheck';
 
-/** The kit's search bar, which says that there is no connection instead of taking a text without one. */
+/** Wraps the kit's search bar so that it shows the no-connection message while offline. */
 export const SearchBarContainer = (props: Omit<ComponentProps<typeof SearchBar>, keyof InternetCheck>) => (
   <SearchBar {...props} {...useInternetCheck()} />
 );

@@ -4,7 +4,7 @@ import { TabBar } from '@/ui/tabs/TabBar';
 
 import { useInternetCheck } from './useInternetCheck';
 
-/** The kit's tab bar, which says that there is no connection instead of switching without one. */
+/** Wraps the kit's tab bar so that it shows the no-connection message instead of switching while offline. */
 export const TabBarContainer = (props: Omit<ComponentProps<typeof TabBar>, 'callActionCheckingInternet'>) => {
   const { callActionCheckingInternet } = useInternetCheck();
   return <TabBar {...props} callActionCheckingInternet={callActionCheckingInternet} />;

@@ -2,7 +2,7 @@ import { type ComponentType, createContext, use } from 'react';
 import { shallowEqual, useSelector } from 'react-redux';
 
 /** Every action creator of the app, bound to its store. */
-// Empty, since the frame adds them to this type and provides them.
+// It is empty because the frame augments this type and provides the creators.
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type
 export interface BoundActionCreators {}
 

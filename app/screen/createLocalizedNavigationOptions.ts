@@ -11,8 +11,8 @@ type OptionsArguments<Name extends RouteName> = {
 };
 
 /**
- * Options with texts of the user's language. They are computed outside of the screen, which therefore writes the
- * language into the parameters of its route: a changed parameter makes the navigator ask again.
+ * Creates translated navigation options. They are computed outside the screen, so the screen writes the locale into
+ * its route's parameters: a changed parameter makes the navigator recompute them.
  */
 export const createLocalizedNavigationOptions =
   <Name extends RouteName>(

@@ -3,7 +3,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 /** One row of the menu drawer. */
 export type MenuDrawerEntry = {
   icon: string;
-  /** Translated by whoever opens the menu. */
+  /** The caller passes it already translated. */
   text: string;
   onPress?: () => unknown;
   /** Hides the drawer once the action has settled, however it ended. */

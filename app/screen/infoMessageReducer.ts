@@ -5,7 +5,7 @@ import type { showErrorMessage } from './infoMessageActions';
 
 export type InfoMessage = ReturnType<typeof showErrorMessage>['payload'] & { type: 'success' | 'error' };
 
-/** What the top banner shows. A new message takes the place of the present one. */
+/** Holds the top banner's message. A new message replaces the current one. */
 export const infoMessage = (
   state: InfoMessage | null = null,
   { type, payload }: Action<Omit<InfoMessage, 'type'>>,

@@ -1,6 +1,6 @@
 type Navigation = { navigate(name: 'currentUserProfile' | 'userProfile', params: { userId: string }): void };
 
-/** Opens the signed-in user's own profile in its tab, and everybody else's above the present screen. */
+/** Opens the signed-in user's own profile in its tab, and pushes anybody else's. */
 export const navigateToUserProfile = (
   userId: string,
   disabled: boolean,

@@ -6,7 +6,7 @@ import type { RouteParams } from './routes';
 
 type Navigation = { navigate(name: 'web-browser', params: RouteParams['web-browser']): void };
 
-/** Shows a page of ours inside the app. */
+/** Opens one of our web pages in the in-app browser. */
 export const openWebBrowserScreen = (navigation: Navigation, url: string, title: string) =>
   navigation.navigate('web-browser', { url, title });
 

@@ -26,7 +26,7 @@ import type { RouteName, RouteParams } from './routes';
 type Setting<Name extends RouteName> = {
   name: Name;
   params: RouteParams[Name];
-  /** Besides those that every screen needs. */
+  /** These are added to the reducers that every screen needs. */
   reducers?: Record<string, Reducer>;
   actionCreators?: ActionCreatorsMapObject;
   api?: object;
@@ -37,7 +37,7 @@ const Stack = createStackNavigator();
 const Home = () => <Text>The screen below</Text>;
 const Main = () => <Text>The main app</Text>;
 
-/** Runs what is animated or waits, up to its end. */
+/** Runs pending timers and animations to completion. */
 export const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 /** Opens a screen above another one, with its header and a store in English. It can go to "main". Needs fake timers. */

@@ -9,7 +9,7 @@ type Navigation = { dispatch(action: CommonActions.Action): void };
 export const useAddressRouteParam = (navigation: Navigation, link: string | undefined) => {
   useEffect(() => {
     if (!link) return;
-    // Browsers take no other host than the one that the app came from.
+    // The History API rejects URLs of another origin.
     const { pathname, search } = new URL(link);
     navigation.dispatch(CommonActions.setParams({ address: pathname + search } satisfies CommonParams));
   }, [navigation, link]);

@@ -9,12 +9,12 @@ import { AnimationsCoordinator } from '@/ui/animation/AnimationsCoordinator';
 import type { RouteName, RouteParams } from './routes';
 import { useLocaleRouteParam } from './useLocaleRouteParam';
 
-/** `navigate` returns to an open route, `replace` takes the place of the present one. */
+/** `navigate` returns to an open route; `replace` replaces the current one. */
 type Method = 'navigate' | 'replace' | 'push';
 
 /**
- * What most screens stand on: their animated parts enter whenever the screen gets the focus and leave before it
- * moves on, and their header follows the user's language.
+ * Gives a screen its common behaviour: animated elements enter on focus and exit before it navigates away, and the
+ * header follows the user's language.
  */
 export const useBaseScreen = <Name extends RouteName>() => {
   const navigation = useNavigation<StackNavigationProp<RouteParams, Name>>();
@@ -42,7 +42,7 @@ export const useBaseScreen = <Name extends RouteName>() => {
     t,
     currentLocale: locale,
     animationsCoordinator,
-    /** The reference callback of an animated part. */
+    /** Returns the ref callback for an animated element. */
     addAnimatedComponent: animationsCoordinator.addComponent,
     animateIn,
     animateOut,

@@ -10,14 +10,14 @@ import { showErrorMessage } from './infoMessageActions';
 
 export type InternetCheck = {
   hasInternet: boolean;
-  /** Makes a press handler that runs the action, or says that there is no connection. */
+  /** Creates a press handler that runs the action, or shows the no-connection message. */
   callActionCheckingInternet: (action?: () => unknown) => () => void;
 };
 
 export const useInternetCheck = (): InternetCheck => {
   const store = useStore<LocaleState>();
   const [hasInternet, setHasInternet] = useState(false);
-  // A handler may be kept longer than the drawing that made it.
+  // A handler may outlive the render that created it.
   const latest = useRef(false);
 
   useEffect(

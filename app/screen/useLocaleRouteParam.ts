@@ -7,9 +7,9 @@ import type { CommonParams } from './routes';
 
 type Navigation = { dispatch(action: CommonActions.Action): void };
 
-/** For the options of `createLocalizedNavigationOptions`. */
+/** Writes the locale into the route's parameters, for `createLocalizedNavigationOptions`. */
 export const useLocaleRouteParam = (navigation: Navigation, currentLocale: string) => {
-  // Another function once the server's texts have come: the options need them too.
+  // Its identity changes when server translations arrive, and the options must follow.
   const { t } = useTranslation();
   useEffect(() => {
     navigation.dispatch(CommonActions.setParams({ currentLocale } satisfies CommonParams));

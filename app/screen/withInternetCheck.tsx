@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 
 import { type InternetCheck, useInternetCheck } from './useInternetCheck';
 
-/** Gives a screen `hasInternet` and `callActionCheckingInternet`. All else goes through to it, references included. */
+/** Injects `hasInternet` and `callActionCheckingInternet`. Other props and the ref pass through. */
 export const withInternetCheck = <Props extends InternetCheck, Options = undefined>(
   Screen: ComponentType<Props> & { navigationOptions?: Options },
 ) => {
@@ -10,7 +10,7 @@ export const withInternetCheck = <Props extends InternetCheck, Options = undefin
 
   const ScreenWithInternetCheck = (ownProps: Omit<Props, keyof InternetCheck>) => {
     const internetCheck = useInternetCheck();
-    // The compiler can't see that the two together are all props of the screen.
+    // The compiler can't see that the two together make up the screen's props.
     const props = { ...ownProps, ...internetCheck } as Props;
     return <Checked {...props} />;
   };

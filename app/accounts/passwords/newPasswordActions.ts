@@ -6,7 +6,7 @@ type NewPassword = {
   email: string;
   newPassword: string;
   confirmationPassword: string;
-  /** Came with the link that the server has sent to this address. */
+  /** The token comes from the link in the password-reset e-mail. */
   token: string;
 };
 

@@ -1,4 +1,4 @@
-/** Who may see something of a user. The server compares these texts as they stand. */
+/** Says who may see a piece of a user's data. The server compares these strings verbatim. */
 export type PrivacySetting = 'public' | 'private' | 'Only Matched Users';
 
 /** The signed-in user's settings, under the server's names. */
@@ -17,7 +17,7 @@ export type AccountSettings = {
   favorites_privacy_display: PrivacySetting;
 };
 
-/** What the server takes for somebody who has never changed a setting. */
+/** These are the server's defaults for a user who has never changed a setting. */
 export const initialAccountSettings: AccountSettings = {
   enable_check_in_alert: true,
   account_display_email: true,

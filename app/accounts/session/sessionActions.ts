@@ -10,12 +10,12 @@ import { NavigationService } from '@/screen/NavigationService';
 
 const logLogoutError = createLogErrorInBugsnag('Logout Error');
 
-/** Otherwise the next person on this device gets the former one's notifications. */
+/** The device must be unregistered, or its next user gets the former one's notifications. */
 const freeDeviceFromUser = async (api: AuthenticatedApiClient) => {
   try {
     await new DeviceAssociation(api).dissociate();
   } catch (failure) {
-    // A user whom the server has signed out can't free the device any more, and must not be kept signed in for it.
+    // A user whose session has expired can no longer unregister the device, which must not block the logout.
     if (api.authenticationToken && ifIsNetworkRequestFailedError(failure)) throw failure;
   }
 };
@@ -33,7 +33,7 @@ const endSession = async (dispatch: Dispatch, api: AuthenticatedApiClient) => {
 
 let logoutUnderWay: Promise<ActionResult> | undefined;
 
-/** Freeing the device may itself find out that the session is over, and ask for another logout. */
+/** Unregistering the device may itself get a 401 and trigger a second logout. */
 export const logout = (): Thunk<Promise<ActionResult>> => (dispatch, _getState, api) => {
   logoutUnderWay ??= dispatch({ type: actionTypes.LOGOUT, promise: endSession(dispatch, api) }).finally(
     () => {

@@ -10,12 +10,12 @@ import { createHeartbeat } from './heartbeat';
 
 const AN_HOUR = 3_600_000;
 
-/** Keeps the app's data fresh and tells the server that the user is here, for as long as the main app is open. */
+/** Keeps the app's data fresh and sends the heartbeat while the main app is open. */
 export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
   const isUserLoggedIn = useSelector(getCurrentUserID) !== null;
   const { fetchAppData, notifyWithHeartbeat } = useActionCreators();
 
-  // Anew for every user: one who has just signed in is told of at once.
+  // The heartbeat restarts for each user, so a sign-in is reported at once.
   useEffect(() => {
     const { start, stop } = createHeartbeat(() => notifyWithHeartbeat(HeartbeatReference.chatIdActive));
     HeartbeatReference.execute = start;
@@ -23,7 +23,7 @@ export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
     start();
     return () => {
       stop();
-      // A conversation that goes away together with the main app would start it again.
+      // A conversation that unmounts together with the main app would restart it.
       HeartbeatReference.execute = null;
       HeartbeatReference.cancel = null;
     };

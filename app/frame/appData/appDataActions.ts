@@ -15,11 +15,11 @@ import { fetchNotifications } from '@/notifications/inbox/notificationsActions';
 import { connectedToServer } from '../start/startUp';
 import type { appDataReducers } from './appDataReducers';
 
-/** One after the other: each step's own action tells of its failure, and the next one begins all the same. */
+/** Runs the steps in sequence. Each reports its own failure, and the next runs regardless. */
 const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
   await dispatch(fetchCategories());
   if (!remoteDataLoading) await dispatch(fetchItems());
-  // Otherwise the server would answer without the favourites that still wait to be sent, and not know this device.
+  // Otherwise the response would lack the queued favourites, and the server would not know this device.
   await connectedToServer();
   if (isSignedIn) {
     await dispatch(fetchFavoriteItems());
@@ -31,7 +31,7 @@ const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
 
 type State = CurrentUserState & StateOf<typeof appDataReducers>;
 
-/** Renews what the main screens show. Does nothing while that is under way. */
+/** Refreshes the main screens' data. Does nothing while a refresh is in flight. */
 export const fetchAppData =
   (): Thunk<Promise<ActionResult | undefined>, State> => async (dispatch, getState) => {
     const { fetchAppDataRequest, currentUser } = getState();
@@ -55,7 +55,7 @@ export const fetchMinimumVersions =
 
 export const acceptMinimumAgeVerification = () => ({ type: actionTypes.ACCEPT_MINIMUM_AGE_VERIFICATION });
 
-/** Tells the server that the user is here. Resolves to the answer's status, and to false when nobody is signed in. */
+/** Sends one heartbeat. Resolves to the response's status, or to false when nobody is signed in. */
 export const notifyWithHeartbeat =
   (chatId?: number | null): Thunk<Promise<number | false | undefined>, CurrentUserState> =>
   async (_dispatch, getState, api) => {

@@ -2,7 +2,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
-/** Said once per device: nobody grows younger, and a logout changes nothing about it. */
+/** The age is confirmed once per device, so a logout keeps it. */
 const minimumAgeVerified = (state = false, { type }: Action): boolean =>
   state || type === actionTypes.ACCEPT_MINIMUM_AGE_VERIFICATION;
 

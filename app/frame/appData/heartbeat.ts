@@ -1,7 +1,7 @@
 const BEAT_EVERY = 30_000;
 const GOES_ON = 204;
 
-/** Tells the server every 30 seconds that the user is here, until it answers anything but "go on". */
+/** Sends a heartbeat every 30 seconds, until a response tells it to stop. */
 export const createHeartbeat = (beat: () => Promise<unknown>) => {
   let timer: ReturnType<typeof setInterval> | undefined;
 
@@ -13,7 +13,7 @@ export const createHeartbeat = (beat: () => Promise<unknown>) => {
   const beatOnce = async () => {
     const own = timer;
     const answer = await beat().catch(() => undefined);
-    // An answer that comes late must not end a heartbeat that was started since.
+    // A late response must not stop a heartbeat that was restarted since.
     if (answer !== GOES_ON && own === timer) stop();
   };
 

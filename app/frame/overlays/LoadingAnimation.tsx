@@ -6,11 +6,11 @@ import { nativeDriver } from '@/ui/animation/nativeDriver';
 
 const DOTS = [0, 1, 2];
 const ROUND = 1200;
-/** How much of a round passes before the next dot begins its jump. */
+/** This is the fraction of a cycle between one dot's jump and the next dot's. */
 const STEP = 0.15;
 const JUMP = 0.4;
 
-/** Three dots that jump one after the other, for as long as they are there. */
+/** Renders three dots that jump in turn. */
 export const LoadingAnimation = () => {
   const [progress] = useState(() => new Animated.Value(0));
   useEffect(() => {

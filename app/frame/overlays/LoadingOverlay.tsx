@@ -11,7 +11,7 @@ import { LoadingAnimation } from './LoadingAnimation';
 
 type Props = { ref?: Ref<AnimatedComponent>; text?: string };
 
-/** Covers the whole app while something is under way that has to end first. */
+/** Covers the whole app during a blocking request. */
 export const LoadingOverlay = ({ ref, text }: Props) => {
   const { addComponent } = useEntrance(ref);
 

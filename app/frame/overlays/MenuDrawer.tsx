@@ -8,7 +8,7 @@ import { DrawerMenuCell } from './DrawerMenuCell';
 
 type Props = Omit<BottomDrawerProps, 'ref' | 'children' | 'style'> & { entries?: MenuDrawerEntry[] };
 
-/** What can be done with something, as a list to choose from. */
+/** Shows a list of actions in a bottom drawer. */
 export const MenuDrawer = ({ entries = [], ...props }: Props) => {
   const drawer = useRef<BottomDrawerHandle>(null);
 
@@ -18,7 +18,7 @@ export const MenuDrawer = ({ entries = [], ...props }: Props) => {
       try {
         await onPress();
       } catch {
-        // Whoever opened the menu tells of the action's failure; the menu only ends.
+        // Whoever opened the menu reports the action's failure; the menu only closes.
       }
       drawer.current?.hide();
     };

@@ -14,13 +14,13 @@ type NotificationAnswer = {
 
 type TextsByLocale = Record<string, string | undefined>;
 
-/** What the store and the device keep of a notification. */
+/** This is the form in which a notification is stored and persisted. */
 export type NotificationRecord = {
   id: number;
   localized_titles: TextsByLocale;
   localized_descriptions: TextsByLocale;
   image?: string;
-  /** Of a place, an event or a chat a number, of a user a text. */
+  /** It is a number for a place, an event or a chat, and a string for a user. */
   item_id?: number | string;
   item_slug?: string;
   item_type?: string;
@@ -58,6 +58,6 @@ const parseNotification = (answer: NotificationAnswer): NotificationRecord => {
   };
 };
 
-/** An entry that can't be read is left out: the others are still worth showing. */
+/** Malformed entries are dropped, since the others are still worth showing. */
 export const parseNotifications = ({ data }: { data: NotificationAnswer[] }): NotificationRecord[] =>
   data.flatMap((answer) => tryWithDefault(() => [parseNotification(answer)], []));

@@ -12,7 +12,7 @@ const NEW_MESSAGE = 'message_sended';
 
 const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
-/** Renews the in-app list when a notification comes, and leads to what an opened one is about. */
+/** Refreshes the in-app list when a push arrives, and navigates to the subject of an opened one. */
 export class PushNotificationsService {
   static sharedInstance?: PushNotificationsService;
 
@@ -30,7 +30,7 @@ export class PushNotificationsService {
   appWasOpenedFromPushNotification = false;
 
   private lastNotification: OpenedNotification | null = null;
-  /** Until then a notification would lead past the question for the person's age. */
+  /** Opened notifications are held until the launch ends, or they would bypass the age gate. */
   private isStartOver = false;
   private stopListening?: () => void;
   private stopUpdatingDevice?: () => void;
@@ -54,7 +54,7 @@ export class PushNotificationsService {
     this.stopUpdatingDevice?.();
   }
 
-  /** What push notifications find this device by. */
+  /** The push service addresses this device by this id. */
   async getCurrentPlayerID(): Promise<string | undefined> {
     return (await this.provider.getPlayerId()) ?? undefined;
   }

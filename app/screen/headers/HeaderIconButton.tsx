@@ -7,7 +7,7 @@ import type { IconName } from '@/ui/icons/icons';
 
 type Props = {
   icon: IconName;
-  /** What pressing it does, in the reader's language. */
+  /** This is the translated accessibility label. */
   accessibilityLabel: string;
   size?: number;
   onPress?: () => void;

@@ -10,7 +10,7 @@ import { HeaderTitle } from './HeaderTitle';
 
 const { color, backgroundColor, shadow } = navigationBarTheme;
 
-/** The header of every stack. A screen's own options replace single parts of it. */
+/** These are every stack's default header options. A screen overrides them one by one. */
 export const stackHeaderOptions = {
   headerStyle: {
     backgroundColor: nativeColor(backgroundColor),
@@ -25,6 +25,6 @@ export const stackHeaderOptions = {
   headerLeft: ({ canGoBack, onPress }) => canGoBack && <HeaderBackButton onPress={onPress} />,
   headerRight: () => <HeaderChatButton />,
   headerTintColor: nativeColor(color),
-  // Android draws below its status bar: there the library measures how much room that takes.
+  // Android renders edge to edge, so there the library measures the status bar.
   ...(isIOS && { headerStatusBarHeight }),
 } satisfies StackNavigationOptions;

@@ -13,7 +13,7 @@ type Props = {
   onPressButton: () => void;
 };
 
-/** Takes the place of a form that has done its work. */
+/** Replaces a form once it has been submitted successfully. */
 export const FormSuccessView = ({ ref, text, backButtonText, onPressButton }: Props) => {
   const { addComponent } = useEntrance(ref);
   return (

@@ -19,12 +19,12 @@ import { Spacer } from '@/ui/layout/Spacer';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
 
-/** Room below the button, so that a phone's keyboard hides nothing. */
+/** This space below the button keeps a phone's keyboard from covering it. */
 const KEYBOARD_PADDING = 220;
 
 const whileTyping = [new NotEmptyValidator(), new MinLengthValidator(8)];
 
-/** The body tells this refusal apart, whatever the status of the answer. */
+/** The body identifies this refusal, whatever the HTTP status is. */
 const isInvalidToken = (failure: unknown) =>
   failure instanceof ApiResponse && failure.json?.status === 400 && failure.json.code === 4000;
 

@@ -9,7 +9,7 @@ import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { CellList } from '@/ui/cells/CellList';
 
-/** A language is only ticked by a press; the header's button makes it the app's. */
+/** A press only selects a language; the header button applies it. */
 export const LanguageSelection = () => {
   const { t, currentLocale, navigation, goBack } = useBaseScreen<'language'>();
   const { changeLocale } = useActionCreators();

@@ -12,12 +12,12 @@ import { ItemSectionView } from './ItemSectionView';
 
 type Props = { item: ItemPropType; currentUser: User | null };
 
-/** What an item says about itself. */
+/** Shows an item's description, facts and sections. */
 export const AboutTabContent = ({ item, currentUser }: Props) => {
   const { t, locale } = useTranslation();
   const openingStatus = item.isAnEvent ? undefined : item.getDatesTextVerbose(locale);
   const upcomingDates = (item.isAnEvent && item.getEventDatesText(locale, { upcoming: true })) || [];
-  // The item's own text for it is in lower case, for searches.
+  // The item's own property for this is lower-cased for searching.
   const address = stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false });
   return (
     <View style={styles.page}>

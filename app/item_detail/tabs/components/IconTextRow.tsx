@@ -8,7 +8,7 @@ import { Typography } from '@/ui/text/Typography';
 
 type Props = { text: string; icon?: IconName; variant?: TypographyVariant; style?: StyleProp<ViewStyle> };
 
-/** One fact about an item. */
+/** Shows one fact about an item. */
 export const IconTextRow = ({ text, icon, variant = 'subhead', style }: Props) => (
   <View style={[styles.row, style]}>
     {icon && <Icon icon={icon} size={20} />}

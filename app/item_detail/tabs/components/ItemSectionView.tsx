@@ -11,7 +11,7 @@ import { inDisplayOrder } from './inDisplayOrder';
 
 type Props = AttributeContext & { section: Section };
 
-/** What belongs together about an item. A long section shows only its beginning until somebody asks for the rest. */
+/** Shows one section of an item's attributes. A long section starts collapsed. */
 export const ItemSectionView = ({ section, ...context }: Props) => {
   const { t } = useTranslation();
   const [isExpanded, setIsExpanded] = useState(false);

@@ -1,3 +1,3 @@
-/** The server says where each part of a page stands, but sends them in any order. */
+/** The server gives each section and attribute a position, but sends them unsorted. */
 export const inDisplayOrder = <Part extends { displayOrder: number }>(parts: readonly Part[]) =>
   [...parts].sort((a, b) => a.displayOrder - b.displayOrder);

@@ -15,6 +15,6 @@ export const NotificationIcon = ({ notificationsAmount = 0, ...iconProps }: Prop
 );
 
 const styles = StyleSheet.create({
-  /** Its middle lies on the corner of the bell. */
+  /** The badge is centred on the bell's corner. */
   badge: { position: 'absolute', top: -8, right: -8 },
 });
