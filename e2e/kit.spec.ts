@@ -23,7 +23,7 @@ test('a long form can be filled in, corrected and submitted with the keyboard al
 
   await typeInto(page, 'camille', 'camille@ulvara.example', 'bonjour-lyon');
   await page.keyboard.press('Tab');
-  await typeInto(page, 'bonjour-paris');
+  await typeInto(page, 'bonjour-rhone');
   await page.keyboard.press('Tab');
   await typeInto(page, '');
   await typeInto(page, '', '', '');
@@ -64,9 +64,9 @@ test('a picker is operated with the arrow keys, and Escape keeps its value', asy
   const options = page.getByRole('radiogroup');
   const focusNextOption = async () => {
     await picker.press('Enter');
-    await expect(options.getByRole('radio', { name: 'Dijon' })).toBeFocused();
+    await expect(options.getByRole('radio', { name: 'Givors' })).toBeFocused();
     await page.keyboard.press('ArrowDown');
-    await expect(options.getByRole('radio', { name: 'Grenoble' })).toBeFocused();
+    await expect(options.getByRole('radio', { name: 'Irigny' })).toBeFocused();
   };
 
   await focusNextOption();
@@ -75,11 +75,11 @@ test('a picker is operated with the arrow keys, and Escape keeps its value', asy
     await page.keyboard.press('Escape');
     await expect(options).toHaveCount(0, { timeout: 100 });
   }).toPass();
-  await expect(picker).toHaveText('Dijon');
+  await expect(picker).toHaveText('Givors');
 
   await focusNextOption();
   await page.keyboard.press('Enter');
-  await expect(picker).toHaveText('Grenoble');
+  await expect(picker).toHaveText('Irigny');
 });
 
 test('a list loads its next page when scrolled to the end, or when it is too short to scroll', async ({

@@ -4,7 +4,7 @@ import { nativeDriver } from './nativeDriver';
 
 const SLIDE = 40;
 
-/** Where an element comes from, or goes to, beside its place. */
+/** An element enters from, or exits to, this offset from its resting position. */
 const directions = {
   fadeIn: { x: 0, y: 0 },
   fadeInRight: { x: SLIDE, y: 0 },
@@ -19,7 +19,7 @@ export type AnimationName = keyof typeof directions;
 
 export const isFadeIn = (name: AnimationName) => name.startsWith('fadeIn');
 
-/** Something on the screen that fades in and out. It stays as the last animation left it. */
+/** An element's opacity and offset keep the values that its last animation ended on. */
 export class AnimatableElement {
   private readonly opacity: Animated.Value;
   private readonly offset = new Animated.ValueXY();
@@ -31,7 +31,7 @@ export class AnimatableElement {
     this.style = { opacity: this.opacity, transform: this.offset.getTranslateTransform() };
   }
 
-  /** Resolves when the animation has ended, also when another one took its place. */
+  /** The promise also resolves when another animation interrupts this one. */
   animate(name: AnimationName, duration: number): Promise<void> {
     const entering = isFadeIn(name);
     const away = directions[name];

@@ -8,10 +8,10 @@ type AnimatableViewProps = ViewProps & {
   ref?: Ref<AnimatedComponent>;
   animationInName?: AnimationName;
   animationOutName?: AnimationName;
-  /** In milliseconds. */
+  /** Both durations are in milliseconds. */
   animationInDuration?: number;
   animationOutDuration?: number;
-  /** Given, also as 0: the view is invisible until its entrance. */
+  /** Any order, including 0, keeps the view invisible until its entrance. */
   animationOrder?: number;
 };
 
@@ -34,7 +34,7 @@ const AnimatedBox = ({
   return <Animated.View {...props} style={[style, animationStyles]} />;
 };
 
-/** A container whose content enters and leaves on request. One that nobody can ask is a plain view. */
+/** Without a ref or an order nothing can start an animation, so a cheaper plain view is rendered. */
 export const AnimatableView = ({ ref, animationOrder, ...props }: AnimatableViewProps) => {
   if (ref || animationOrder !== undefined) {
     return <AnimatedBox ref={ref} animationOrder={animationOrder} {...props} />;

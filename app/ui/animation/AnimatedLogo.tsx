@@ -9,7 +9,7 @@ import { useOwnCoordinator } from './useOwnCoordinator';
 type Props = {
   ref?: Ref<AnimatedComponent>;
   animationOrder?: number;
-  /** A screen's coordinator: the logo then enters with the screen. */
+  /** With the screen's coordinator, the logo animates in together with the screen. */
   animationsCoordinator?: AnimationsCoordinator;
   height?: number;
 };

@@ -2,7 +2,7 @@ import { defaultLogger } from '@/core/logging/logger';
 
 import { AnimationsCoordinator } from './AnimationsCoordinator';
 
-test('all enter together, and none keeps the others waiting for ever', async () => {
+test('animates all components in, and a failing one does not block the others', async () => {
   const log = jest.spyOn(defaultLogger, 'log').mockImplementation();
   const coordinator = new AnimationsCoordinator();
   let end = () => undefined as void;
@@ -32,7 +32,7 @@ test('all enter together, and none keeps the others waiting for ever', async () 
   await entrance;
 });
 
-test('a component that goes away leaves the list', async () => {
+test('unregisters a component when it unmounts', async () => {
   const coordinator = new AnimationsCoordinator();
   const component = { animateOut: jest.fn(async () => undefined) };
   const leave = coordinator.addComponent(component);

@@ -7,11 +7,11 @@ type Operation = keyof AnimatedComponent;
 const supports = (component: unknown, operation: Operation): component is AnimatedComponent =>
   typeof (component as Partial<AnimatedComponent> | null)?.[operation] === 'function';
 
-/** Lets the parts of a screen, a form or a field enter and leave together. */
+/** A coordinator runs the entrance and exit animations of a screen's, form's or field's parts together. */
 export class AnimationsCoordinator {
   animatableComponents: unknown[] = [];
 
-  /** Made to be passed as a reference callback: React calls what it returns when the component goes away. */
+  /** This is meant as a ref callback: React calls the returned cleanup function on unmount. */
   addComponent = (component: unknown) => {
     if (!this.animatableComponents.includes(component)) this.animatableComponents.push(component);
     return () => this.removeComponent(component);
@@ -25,7 +25,7 @@ export class AnimationsCoordinator {
 
   animateOut = () => this.__animateAll('animateOut');
 
-  /** Never rejects: a component that can't be animated must not keep the screen from going on. */
+  /** The promise never rejects, because a failed animation must not block navigation. */
   async __animateAll(operation: Operation) {
     const components = this.animatableComponents.filter((component) => supports(component, operation));
     await Promise.allSettled(

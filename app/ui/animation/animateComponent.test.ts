@@ -11,7 +11,7 @@ beforeEach(() => {
   calls = [];
 });
 
-test('an entrance waits its turn, an exit never does', async () => {
+test('staggers entrances but not exits', async () => {
   const settings = { in: { duration: 130 } };
   void animateComponentIn({ animate }, settings, 3);
   void animateComponentIn({ animate }, settings);
@@ -25,7 +25,7 @@ test('an entrance waits its turn, an exit never does', async () => {
   expect(calls.at(-1)).toEqual(['fadeIn', 130, 150]);
 });
 
-test('without an element there is nothing to wait for', async () => {
+test('rejects when there is no element', async () => {
   const entrance = expect(animateComponentIn(null, {}, 1)).rejects.toThrow();
   await jest.advanceTimersByTimeAsync(50);
   await entrance;

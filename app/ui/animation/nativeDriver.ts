@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Phones animate off the JavaScript thread; a browser can't, and would complain about being asked to. */
+/** The native driver does not exist on the web, where asking for it logs a warning. */
 export const nativeDriver = { useNativeDriver: Platform.OS !== 'web' };

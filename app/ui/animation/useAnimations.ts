@@ -3,18 +3,18 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { AnimatableElement } from './AnimatableElement';
 import { animateComponentIn, animateComponentOut, type AnimationSettings } from './animateComponent';
 
-/** What the reference to an animated component offers. Both resolve when the animation has ended. */
+/** The ref of an animated component exposes this handle. Both promises resolve when the animation ends. */
 export type AnimatedComponent = { animateIn(): Promise<unknown>; animateOut(): Promise<unknown> };
 
 type Options = {
   ref?: Ref<AnimatedComponent>;
   settings: AnimationSettings;
   animationOrder?: number;
-  /** Invisible until its entrance. */
+  /** The component stays invisible until `animateIn` is called. */
   startsHidden: boolean;
 };
 
-/** Lets the owner of `ref` run a component's entrance and exit. Returns the style that shows them. */
+/** This hook exposes `animateIn` and `animateOut` on `ref`, and returns the animated style that they drive. */
 export const useAnimations = ({ ref, settings, animationOrder, startsHidden }: Options) => {
   const [element] = useState(() => new AnimatableElement({ startsHidden }));
   useImperativeHandle(

@@ -4,8 +4,8 @@ import { AnimationsCoordinator } from './AnimationsCoordinator';
 import type { AnimatedComponent } from './useAnimations';
 
 /**
- * For what enters as soon as it is there, such as an overlay or a field. Its parts join by `addComponent`; the owner of
- * `ref` can have them leave and enter again.
+ * This hook runs the entrance on mount, as overlays and fields need. Parts register through `addComponent`, and the
+ * parent can replay the exit and the entrance through `ref`.
  */
 export const useEntrance = (ref?: Ref<AnimatedComponent>) => {
   const [{ addComponent, animateIn, animateOut }] = useState(() => new AnimationsCoordinator());

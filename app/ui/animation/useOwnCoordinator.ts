@@ -4,8 +4,8 @@ import { AnimationsCoordinator } from './AnimationsCoordinator';
 import type { AnimatedComponent } from './useAnimations';
 
 /**
- * For a component whose parts enter and leave together when the owner of `ref` says so. Returns the reference
- * callback by which the parts join. A coordinator that is given takes the place of one of its own.
+ * This hook exposes a coordinator on `ref`, so the parent decides when the component's parts animate. It returns the
+ * ref callback that registers a part.
  */
 export const useOwnCoordinator = (ref?: Ref<AnimatedComponent>, external?: AnimationsCoordinator) => {
   const [coordinator] = useState(() => external ?? new AnimationsCoordinator());

@@ -12,13 +12,13 @@ test.each<Partial<ButtonProps>>([
   { disabled: true },
   { loading: true },
   { loading: true, replaceWithLoader: true },
-])('ignores presses and keeps its name: %p', async (props) => {
+])('ignores presses and keeps its accessible name: %p', async (props) => {
   const { button, onPress } = await show(props);
   await fireEvent.press(button);
   expect(onPress).not.toHaveBeenCalled();
 });
 
-test('a disabled outline is dimmed over what lies behind it', async () => {
+test('a disabled outline is blended with the background colour', async () => {
   const { button } = await show({
     type: 'outlined',
     disabled: true,
@@ -32,7 +32,7 @@ test('a disabled outline is dimmed over what lies behind it', async () => {
 
 test('a disabled fill is dimmed, its title is not', async () => {
   const { button } = await show({ disabled: true, surfaceOpacity: 0.5 });
-  // The brand colour at 0.35 over white.
+  // This is the brand colour at 35% opacity over white.
   expect(button).toHaveStyle({ backgroundColor: 'rgb(165, 203, 184)' });
   expect(screen.getByText('Valider')).toHaveStyle({ color: 'white' });
 });

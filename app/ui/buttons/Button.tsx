@@ -20,7 +20,7 @@ import { Typography } from '../text/Typography';
 import { buttonNativeColor, type ButtonSize, buttonStyleConstants, heightForSizes } from './buttonStyles';
 import { Touchable, type TouchableProps } from './Touchable';
 
-/** Everything but what the button says. */
+/** These props leave out the title, which wrappers such as `LocalizedButton` supply themselves. */
 export type BaseButtonProps = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityLabel'> & {
   ref?: Ref<AnimatedComponent>;
   textVariant?: TypographyVariant;
@@ -30,19 +30,19 @@ export type BaseButtonProps = Omit<TouchableProps, 'ref' | 'children' | 'style' 
   iconStyle?: StyleProp<ImageStyle>;
   type?: 'outlined' | 'filled' | 'text';
   size?: ButtonSize;
-  /** Of title, subtitle and loader, and of the border where there is no fill. */
+  /** This colours the title, subtitle and spinner, and the border of an unfilled button. */
   color?: ColorName;
   iconColor?: ColorName;
   surfaceColor?: ColorName;
   surfaceOpacity?: number;
-  /** What lies behind the button: dimmed colours are blended over it. */
+  /** Disabled colours are blended over this colour, so it must match the surface behind the button. */
   backgroundColor?: ColorName;
   disabled?: boolean;
   loading?: boolean;
-  /** While loading, only the busy indicator shows. */
+  /** The spinner replaces the content while loading, instead of showing beside it. */
   replaceWithLoader?: boolean;
   disabledOpacity?: number;
-  /** A circle. */
+  /** The button becomes a circle. */
   rounded?: boolean;
   fullWidthText?: boolean;
   borderRadius?: number;
@@ -50,7 +50,7 @@ export type BaseButtonProps = Omit<TouchableProps, 'ref' | 'children' | 'style' 
   style?: StyleProp<ViewStyle>;
 };
 
-/** Without a text, a label has to say what the button does. */
+/** A button without text needs a label for screen readers. */
 type AccessibleName =
   { text: string; accessibilityLabel?: string } | { text?: undefined; accessibilityLabel: string };
 
@@ -112,7 +112,7 @@ export const Button = ({
         disabled={disabled || loading}
         style={containerStyles}
       >
-        {/* Hidden and not taken away: the button keeps its width and its name. */}
+        {/* The content stays mounted, so the button keeps its width and its accessible name. */}
         <View style={[buttonStyleConstants.content, showsOnlyLoader && { opacity: 0 }]}>
           {icon && <Icon icon={icon} size={iconSize} nativeTintColor={shade(iconColor)} style={iconStyle} />}
           {icon && text && <Spacer size="tiny" direction="horizontal" />}

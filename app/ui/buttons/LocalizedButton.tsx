@@ -7,7 +7,7 @@ import { type BaseButtonProps, Button } from './Button';
 
 type Props = Omit<BaseButtonProps, 'ref'> & { locKey: string; wrappedRef?: Ref<AnimatedComponent> };
 
-/** A button whose title follows the user's language. */
+/** The title re-renders when the user changes the language. */
 export const LocalizedButton = ({ locKey, wrappedRef, ...props }: Props) => {
   const { t } = useTranslation();
   return <Button ref={wrappedRef} {...props} text={t(locKey) ?? ''} />;

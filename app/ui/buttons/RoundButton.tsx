@@ -9,16 +9,16 @@ import { Touchable } from './Touchable';
 type Props = {
   icon: IconProps['icon'];
   type?: 'circle' | 'pill';
-  /** Diameter of the circle. */
+  /** The size is the circle's diameter; a pill ignores it. */
   size?: number;
   iconSize?: number;
-  /** Left out, the icon keeps its own colours. */
+  /** The icon keeps its own colours when this is omitted. */
   iconColor?: ColorName;
   onPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 } & ({ text: string; accessibilityLabel?: string } | { text?: undefined; accessibilityLabel: string });
 
-/** An icon on a white disc or pill, through which a picture behind it shines a little. */
+/** This button is meant to sit on an image, which shows through its translucent white surface. */
 export const RoundButton = ({
   icon,
   type = 'circle',

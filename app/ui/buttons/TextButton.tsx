@@ -7,7 +7,7 @@ type Props = Pick<BaseButtonProps, 'color' | 'backgroundColor' | 'onPress' | 'di
   bold?: boolean;
 };
 
-/** An action of a navigation bar. */
+/** This button is styled for use in a navigation bar. */
 export const TextButton = ({ bold = false, color = navigationBarTheme.color, ...props }: Props) => (
   <Button
     {...props}

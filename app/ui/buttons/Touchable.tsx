@@ -13,18 +13,21 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
   ref?: Ref<View>;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Opacity while pressed. */
+  /** The content takes this opacity while it is pressed. */
   activeOpacity?: number;
-  /** Colour behind the content while pressed. */
+  /** The background takes this colour while it is pressed. */
   underlayColor?: string;
   /**
-   * How far presses count beyond the edges. They always count in at least 44 points each way; with null only where
-   * something is drawn, which saves a view in what is larger anyway, such as a row.
+   * The touch target extends this far beyond the edges, and is always at least 44 by 44 points. `null` limits it to the
+   * visible bounds, which saves a view in elements that are large anyway, such as rows.
    */
   hitSlop?: Insets | null;
 };
 
-/** Not Pressable's own `hitSlop`, which browsers don't know. A flattened view could not be pressed. */
+/**
+ * Pressable's own `hitSlop` has no effect on the web. `collapsable` is off because React Native would flatten the empty
+ * view, which then receives no touches.
+ */
 const TouchArea = ({ hitSlop }: Pick<TouchableProps, 'hitSlop'>) => {
   if (hitSlop === null) return null;
   const minTarget = <View collapsable={false} style={styles.minTarget} />;
@@ -40,7 +43,7 @@ const TouchArea = ({ hitSlop }: Pick<TouchableProps, 'hitSlop'>) => {
   );
 };
 
-/** What can be pressed, of whatever shape: everything in the kit that reacts to a finger stands on this. */
+/** Every pressable element of the kit builds on this, so all share one minimum touch target and focus ring. */
 export const Touchable = ({
   children,
   style,
@@ -66,9 +69,9 @@ export const Touchable = ({
 );
 
 const styles = StyleSheet.create({
-  /** Apart from the edge, the browser's ring around what has the focus shows on any colour. */
+  /** The offset keeps the browser's focus ring visible on a fill of any colour. */
   touchable: { outlineOffset: 2 },
-  /** A list would cut the ring off at its edges. */
+  /** The focus ring is inset, because a list would clip it at its edges. */
   row: { outlineOffset: -2 },
   slop: { position: 'absolute' },
   minTarget: {

@@ -24,7 +24,7 @@ export const buttonStyleConstants = {
       borderRadius,
     },
     outlined: { borderRadius, borderWidth: 2 },
-    /** A long title must not touch the border. A caller's own inner margins come in place of these. */
+    /** The padding keeps a long title off the border. A caller's own padding overrides it. */
     padded: { paddingHorizontal: 12 },
     content: {
       flex: 1,
@@ -42,7 +42,7 @@ export const buttonStyleConstants = {
   }),
 } as const;
 
-/** A dimmed colour is opaque: blended over what lies behind the button, so that nothing shines through. */
+/** A dimmed colour is blended into an opaque one, so that nothing behind the button shows through. */
 export const buttonNativeColor = (
   name: ColorName,
   isDimmed: boolean,

@@ -13,7 +13,7 @@ type Props = Omit<ComponentProps<typeof SwipeableSectionList>, 'sections' | 'hea
 
 const doNothing = () => undefined;
 
-/** Cells in the sections today, this week, this month and before. */
+/** This list groups its cells into today, this week, this month and earlier. */
 export const ByDateSectionedList = ({
   data,
   currentLocale = fallbackLanguage,

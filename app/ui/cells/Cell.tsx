@@ -19,17 +19,17 @@ export type CellProps = {
   ref?: Ref<SwipeableCellHandle>;
   data: CellDataPropType;
   size?: CellSize;
-  /** Shows a box that is ticked by pressing the row. */
+  /** The row shows a checkbox, and pressing anywhere on the row toggles it. */
   checkBox?: boolean;
   swipeActions?: readonly SwipeActionPropType[];
   onSwipeStart?: (id: CellID) => void;
   onSwipeRelease?: (id: CellID) => void;
-  /** What pressing the row does to its look. */
+  /** This chooses the feedback that the row gives while pressed. */
   touchableStyle?: 'opacity' | 'highlight';
   separator?: boolean;
 };
 
-/** One row of a list, in the manner of a phone's settings. */
+/** A cell is one row of a list, styled like a row of the phone's settings. */
 export const Cell = ({
   ref,
   data,
@@ -41,7 +41,8 @@ export const Cell = ({
   touchableStyle = 'opacity',
   separator = true,
 }: CellProps) => {
-  // Taken apart, so that a record made anew with the same content leaves its row as it is.
+  // Destructuring lets the compiler memoise by field, so a new record with equal content does not re-render the row's
+  // parts.
   const { id, item, image, onPress, disabled, backgroundColor, checkBoxValue = false, isSelected } = data;
   const { trailingIcon, trailingIconText, trailingIconColor, trailingIconNativeColor } = data;
   const { overline, title, notificationIcon, status, description, meta } = data;
@@ -102,9 +103,9 @@ export const Cell = ({
 };
 
 type RowProps = Pick<CellDataPropType, 'onPress' | 'disabled'> & {
-  /** What the row is where it can be chosen. */
+  /** The role only applies when `isChecked` is defined. */
   role: 'checkbox' | 'radio';
-  /** Absent: the row is a plain button. */
+  /** The row is a plain button when this is undefined. */
   isChecked?: boolean;
   isHighlighted: boolean;
   style: React.ComponentProps<typeof View>['style'];
@@ -131,7 +132,7 @@ const Row = ({ onPress, disabled = false, role, isChecked, isHighlighted, style,
   );
 };
 
-/** Registered once: a browser is slower with styles that each row brings along. */
+/** These styles are registered up front, because inline styles on every row are slow on the web. */
 const heights = StyleSheet.create({
   small: { height: CELL_SETTINGS_BY_SIZE.small.cellMinHeight },
   medium: { height: CELL_SETTINGS_BY_SIZE.medium.cellMinHeight },

@@ -6,40 +6,39 @@ import type { IconProps } from '../icons/Icon';
 
 export type CellID = number | string;
 
-/** The record that a cell shows. */
 export type CellDataPropType = {
   id: CellID;
-  /** The model behind the row. Swipe actions get it back. */
+  /** Swipe actions receive this model back in their handler. */
   item?: unknown;
-  /** The address of a picture, or the name of an icon. */
+  /** This is either an image URL or an icon name. */
   image?: string | null;
   overline?: string | null;
   title?: string | null;
-  /** Stands right after the title. */
+  /** This element is rendered right after the title. */
   notificationIcon?: ReactElement | null;
-  /** Of an item of the professional's own: shown as a badge. */
+  /** The review status of a professional's own item is shown as a badge. */
   status?: string | null;
   description?: string | readonly string[] | null;
   meta?: string | null;
   trailingIcon?: IconProps['icon'] | null;
   trailingIconText?: string | null;
-  /** Without it the row can't be pressed. */
+  /** The row is not pressable without this. */
   onPress?: () => void;
   disabled?: boolean;
   backgroundColor?: ColorName;
   checkBoxValue?: boolean;
-  /** For rows of which one is chosen: says which one to those who can't see its mark. */
+  /** In a single-choice list, this tells screen readers which row is selected. */
   isSelected?: boolean;
 } & (
   | { trailingIconColor?: ColorName; trailingIconNativeColor?: undefined }
   | { trailingIconColor?: undefined; trailingIconNativeColor?: string }
 );
 
-/** What a button does that a swipe to the left reveals. */
+/** A swipe action is a button that swiping the row to the left reveals. */
 export type SwipeActionPropType = {
   icon: IconProps['icon'];
-  /** What pressing it does, in the reader's language. */
+  /** The label must already be translated. */
   accessibilityLabel: string;
-  /** A method, so that it may name the type of the list's own models. */
+  /** Method parameters are bivariant, so a caller may narrow `item` to its own model type. */
   handler(id: CellID, item: unknown): void;
 };

@@ -6,7 +6,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { Icon } from '../icons/Icon';
 import { isImageURL } from '../icons/iconExists';
 
-/** An icon or a picture in a circle. The title beside it says what it shows. */
+/** The image is decorative, because the title beside it names the row. */
 export const CellImage = ({ image }: { image: string }) => (
   <View style={styles.circle}>
     {isImageURL(image) ? (

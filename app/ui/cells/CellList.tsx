@@ -15,7 +15,7 @@ type Props = Pick<CellProps, 'touchableStyle' | 'separator' | 'swipeActions'> &
     listEmptyComponent?: ReactElement | null;
   };
 
-/** The list draws all its rows again when anything about it changes. */
+/** FlatList re-renders every row when any of its props changes, so rows are memoised. */
 const Row = memo(Cell);
 
 export const CellList = ({
@@ -31,7 +31,7 @@ export const CellList = ({
     data={data}
     keyExtractor={({ id }) => String(id)}
     renderItem={({ item }) => <Row data={item} size={cellSize} {...cellProps} />}
-    // A header would push the rows down from the places that they are said to have.
+    // A header would shift the rows away from the precomputed offsets.
     getItemLayout={listHeaderComponent ? undefined : cellLayout(cellSize, cellProps.separator)}
     ListHeaderComponent={listHeaderComponent}
     ListEmptyComponent={listEmptyComponent}

@@ -7,7 +7,7 @@ import type { CellDataPropType } from './CellDataPropType';
 import { StatusBadge } from './StatusBadge';
 
 type Props = Pick<CellDataPropType, 'overline' | 'title' | 'notificationIcon' | 'status' | 'meta'> & {
-  /** Of a title without further lines. */
+  /** This variant only applies when the title is the cell's only line. */
   titleVariant: TypographyVariant;
   description?: string | null;
   descriptionLines: number;

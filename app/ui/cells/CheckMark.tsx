@@ -4,7 +4,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 
 import { Icon } from '../icons/Icon';
 
-/** The look of a checkbox. What is around it says what it stands for, and can be pressed. */
+/** This only renders the box. The parent provides the role, the name and the press handling. */
 export const CheckMark = ({ isChecked }: { isChecked: boolean }) => (
   <View style={[styles.box, isChecked && styles.checked]}>
     {isChecked && <Icon icon="check-thick" size={20} tintColor="onPrimary" />}

@@ -5,13 +5,13 @@ import { Touchable } from '../buttons/Touchable';
 import { pressWithSpace } from '../forms/KeyPress';
 import { CheckMark } from './CheckMark';
 
-/** A box without a label beside it needs a name for those who can't see what it stands for. */
+/** A checkbox without a visible label needs one for screen readers. */
 type Name =
   | { children: ReactNode; accessibilityLabel?: undefined }
   | { children?: undefined; accessibilityLabel: string };
 
 type Props = Name & {
-  /** The owner changes it when told. */
+  /** The checkbox is controlled: the parent updates this in `onValueChange`. */
   value?: boolean;
   onValueChange?: (value: boolean) => void;
   enabled?: boolean;

@@ -16,7 +16,7 @@ import { snapStyles } from '../lists/snapStyles';
 import type { CellID, SwipeActionPropType } from './CellDataPropType';
 
 export type SwipeableCellHandle = {
-  /** Closes the buttons. */
+  /** This scrolls the row back, which hides its buttons. */
   recenter(): void;
 };
 
@@ -32,7 +32,10 @@ type Props = {
 
 const BUTTON_WIDTH = 88;
 
-/** A row with buttons beyond its right edge. The keyboard gets there, too: what has the focus scrolls into view. */
+/**
+ * The buttons lie beyond the row's right edge. Keyboard users reach them too, because the browser scrolls a focused
+ * button into view.
+ */
 const Swipeable = ({
   ref,
   itemId,
@@ -47,7 +50,7 @@ const Swipeable = ({
   const recenter = () => scrollView.current?.scrollTo({ x: 0, animated: true });
   useImperativeHandle(ref, () => ({ recenter }), []);
 
-  // A row may go while it is held, and whoever waits for its release would wait forever.
+  // A row can unmount in the middle of a swipe, and the list would then wait forever for its release.
   useEffect(() => () => onSwipeRelease?.(itemId), [onSwipeRelease, itemId]);
 
   const trackOffset = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -75,7 +78,7 @@ const Swipeable = ({
       contentContainerStyle={[styles.content, { paddingRight: width }]}
     >
       <View
-        // Only for taps that nothing in the row takes.
+        // The responder only gets taps that no child handles.
         onStartShouldSetResponder={() => offset.current > 0}
         onResponderRelease={recenter}
         style={[styles.row, snapStyles.start]}
@@ -99,12 +102,12 @@ const Swipeable = ({
   );
 };
 
-/** The frame of every cell. Most have no buttons, and cost nothing more than what is in them. */
+/** Most cells have no swipe actions, so they skip the scroll view and its cost. */
 export const SwipeableCell = (props: Props) =>
   props.swipeActions?.length ? <Swipeable {...props} /> : props.children;
 
 const styles = StyleSheet.create({
-  /** As wide as the list, and the buttons beside it. */
+  /** The content box is as wide as the list, and the buttons sit in its padding. */
   content: { width: '100%', boxSizing: 'content-box' },
   row: { width: '100%', flexShrink: 0 },
   buttons: { flexDirection: 'row', flexShrink: 0 },

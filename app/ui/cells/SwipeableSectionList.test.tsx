@@ -13,7 +13,7 @@ const scrollViewOf = (title: string) => {
 const swipeTo = (title: string, x: number) =>
   fireEvent.scroll(scrollViewOf(title), { nativeEvent: { contentOffset: { x, y: 0 } } });
 
-test('the buttons of one row at most are open, and the list stands still while a row is swiped', async () => {
+test('keeps at most one row open, and locks scrolling during a swipe', async () => {
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
   const handler = jest.fn();
   const data = [
@@ -37,7 +37,7 @@ test('the buttons of one row at most are open, and the list stands still while a
   await swipeTo('B', 10);
   expect(scrollTo).toHaveBeenCalledTimes(1);
   expect(scrollTo).toHaveBeenCalledWith({ x: 0, animated: true });
-  // Closing is not another swipe: it would close B in turn.
+  // Scrolling back must not count as a new swipe, which would close B in turn.
   await swipeTo('A', 40);
   await swipeTo('A', 0);
   expect(scrollTo).toHaveBeenCalledTimes(1);

@@ -15,7 +15,7 @@ import type { SwipeableCellHandle } from './SwipeableCell';
 export type CellSection = {
   title?: string | null;
   data: readonly CellDataPropType[];
-  /** Of the section's header: a raw colour. */
+  /** The section header takes this colour value, which is not a theme name. */
   backgroundColor?: string;
 };
 
@@ -41,7 +41,7 @@ type CellHandles = Map<CellID, SwipeableCellHandle>;
 
 type RowProps = CellProps & { cells: CellHandles };
 
-/** The list draws all its rows again when anything about it changes. */
+/** SectionList re-renders every row when any of its props changes, so rows are memoised. */
 const Row = memo(({ cells, ...props }: RowProps) => {
   const { id } = props.data;
   const register = (cell: SwipeableCellHandle | null) => {
@@ -52,10 +52,10 @@ const Row = memo(({ cells, ...props }: RowProps) => {
 });
 Row.displayName = 'Row';
 
-/** In the toolkit's types every prop of this one may be animated, the sections included. */
+/** React Native types every prop of an animated list as animatable, even the sections, which loses the item type. */
 const AnimatedSectionList = Animated.SectionList as unknown as typeof SectionList;
 
-/** Cells in sections. Of their swipe buttons, those of one cell at most are open. */
+/** At most one cell of this list shows its swipe buttons at a time. */
 export const SwipeableSectionList = ({
   sections = [],
   cellSize = CELL_SIZE_LARGE,
@@ -82,7 +82,8 @@ export const SwipeableSectionList = ({
     openCellID.current = id;
   };
   const onSwipeRelease = (id: CellID) => {
-    // The cell that was open comes to rest while another one is still held.
+    // The previously open cell also reports a release when it has scrolled back, while the new one is still being
+    // swiped.
     if (id === openCellID.current) setIsSwiping(false);
   };
 
@@ -124,7 +125,7 @@ export const SwipeableSectionList = ({
       refreshing={refreshing}
       bounces={bounce}
       scrollEnabled={!isSwiping}
-      // Without a listener the list itself needs to know how far it was scrolled, and sooner than that.
+      // Virtualisation needs frequent scroll events, so they are only throttled for a caller's own listener.
       scrollEventThrottle={props.onScroll ? scrollEventThrottle : undefined}
       showsVerticalScrollIndicator={false}
     />

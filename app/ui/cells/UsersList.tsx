@@ -6,7 +6,7 @@ import { CELL_SIZE_MEDIUM } from './cellSizes';
 
 type Props = {
   usersData?: readonly CellDataPropType[];
-  /** Loads the first page anew. */
+  /** This reloads the first page. */
   fetchUsers: () => void;
   fetchingUsers: boolean;
   fetchMoreUsers: () => void;
@@ -16,7 +16,7 @@ type Props = {
   separator?: boolean;
 };
 
-/** People, page by page: those who follow an item, or whom a message goes to. */
+/** This paginated list shows people, such as an item's followers or a message's recipients. */
 export const UsersList = ({
   usersData = [],
   fetchUsers,

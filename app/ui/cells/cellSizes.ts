@@ -15,10 +15,10 @@ export const CELL_SIZES = [
 export type CellSize = (typeof CELL_SIZES)[number];
 
 type CellSettings = {
-  /** The row is exactly this high. */
+  /** Despite the name, this is the row's exact height. */
   cellMinHeight: number;
   trailingIconSize: number;
-  /** Of a title that stands alone. */
+  /** This variant only applies when the title is the cell's only line. */
   typographyVariant: TypographyVariant;
   descriptionLines: number;
 };

@@ -16,8 +16,8 @@ const sectionsOf = (...dates: string[]) =>
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('groups by how long ago, in the order of the rows', () => {
-  // A Thursday.
+test('groups rows by age and keeps their order', () => {
+  // This date is a Thursday.
   jest.setSystemTime(new Date(2021, 2, 18, 12));
   expect(
     sectionsOf('2021-03-18', '2021-03-17', '2021-03-16', '2021-03-09', '2021-02-18', '2020-03-18'),

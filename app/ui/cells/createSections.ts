@@ -13,7 +13,7 @@ const titleKeys: Record<CalendarPeriod, string> = {
   sameElse: 'notifications_before_section_title',
 };
 
-/** Groups rows by how long ago they were. The sections come in the order of their first rows. */
+/** Rows are grouped by age, and the sections follow the order of their first rows. */
 export const createSections = (rows: readonly DatedCellData[], t: (key: string) => string | undefined) => {
   const sections = new Map<string, DatedCellData[]>();
   for (const row of rows) {

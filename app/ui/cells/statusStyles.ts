@@ -12,7 +12,7 @@ const status = (color: string, backgroundColor: string) => ({
   } satisfies ViewStyle,
 });
 
-/** What is published needs no badge. */
+/** Published items get no badge, so that status is missing here. */
 export const STYLES_BY_STATUS = {
   approved: status('#0b6e2b', '#dcf5e2'),
   in_review: status('#8a4b00', '#ffedd1'),

@@ -6,7 +6,7 @@ import { BottomDrawer, type BottomDrawerHandle } from './BottomDrawer';
 
 beforeEach(() => jest.useFakeTimers());
 
-test('opens when it knows its height, and tells when it is down', async () => {
+test('opens once it is measured, and calls onClose after sliding down', async () => {
   const drawer = createRef<BottomDrawerHandle>();
   const onClose = jest.fn();
   await render(

@@ -18,31 +18,31 @@ import { DrawerOverlay } from './DrawerOverlay';
 import { SlidingPanel } from './SlidingPanel';
 
 export type BottomDrawerHandle = {
-  /** Slides the drawer down. `onClose` follows. */
+  /** The drawer slides down and then calls `onClose`. */
   hide(): void;
 };
 
 export type BottomDrawerProps = {
   ref?: Ref<BottomDrawerHandle>;
   style?: StyleProp<ViewStyle>;
-  /** The drawer is down: now its owner takes it away. */
+  /** This is called once the drawer is off screen, and the parent should then unmount it. */
   onClose?: () => void;
   children?: ReactNode;
 };
 
-/** Slides up as soon as it is there, as high as its content. */
+/** The drawer slides up on mount and is as tall as its content. */
 export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProps) => {
   const [panel] = useState(() => new SlidingPanel());
   useEffect(() => panel.setOnHidden(onClose), [panel, onClose]);
   useImperativeHandle(ref, () => ({ hide: panel.hide }), [panel]);
 
-  // Until it is measured, the drawer is laid out but not seen.
+  // The drawer is laid out invisibly until it has been measured.
   const [contentHeight, setContentHeight] = useState(0);
   const maxHeight = useWindowDimensions().height - statusBarHeight;
   const isTall = contentHeight >= maxHeight;
   const scrollView = useRef<ScrollView>(null);
   useEffect(() => {
-    // A browser has given the focus to the first button, and scrolled past the text above it.
+    // The browser focuses the first button, which scrolls past the text above it.
     if (isTall) scrollView.current?.scrollTo({ y: 0, animated: false });
   }, [isTall]);
 
@@ -60,13 +60,13 @@ export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProp
   return (
     <DrawerOverlay onBack={panel.hide}>
       <Animated.View
-        // A view that takes touches, not a button: the drawer can be left in other ways, and the focus stays in it.
+        // The backdrop is not a button, so that it takes no focus. Keyboard users close the drawer with Escape.
         onStartShouldSetResponder={() => true}
         onResponderRelease={panel.hide}
         style={[styles.backdrop, { opacity: openness }]}
       />
       <Animated.View
-        // A finger on a long content scrolls it: such a drawer is dragged by its handle.
+        // Dragging tall content scrolls it, so such a drawer can only be dragged by its handle.
         {...(!isTall && panel.panHandlers)}
         testID="drawer"
         onLayout={measure}
@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     right: 0,
-    // Otherwise a browser takes the drag for itself, to scroll or to select text.
+    // The browser would otherwise use the drag to scroll or to select text.
     touchAction: 'none',
     userSelect: 'none',
   },

@@ -5,7 +5,9 @@ import { hardwareBack } from '@/platform/hardwareBack';
 
 export type DrawerOverlayProps = { children: ReactNode; onBack: () => void };
 
-/** Not the system's modal: what a drawer opens, such as the camera, could not appear above one. */
+/**
+ * This is not a native `Modal`, because screens that a drawer opens, such as the camera, cannot be presented above one.
+ */
 export const DrawerOverlay = ({ children, onBack }: DrawerOverlayProps) => {
   useEffect(
     () =>

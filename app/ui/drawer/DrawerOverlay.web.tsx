@@ -2,7 +2,7 @@ import { Modal } from 'react-native';
 
 import type { DrawerOverlayProps } from './DrawerOverlay';
 
-/** In a browser the modal keeps the focus inside, and gives it back. */
+/** On the web, `Modal` traps the focus and restores it on close. */
 export const DrawerOverlay = ({ children, onBack }: DrawerOverlayProps) => (
   <Modal transparent onRequestClose={onBack}>
     {children}

@@ -2,12 +2,12 @@ import { Animated, Easing, PanResponder } from 'react-native';
 
 import { nativeDriver } from '../animation/nativeDriver';
 
-/** Points per millisecond: faster than this, the panel goes where it was thrown. */
+/** Above this velocity, in points per millisecond, the panel follows the fling wherever it was released. */
 const FLING_VELOCITY = 0.5;
 
-/** What moves the drawer: slides it up and down, and lets a finger drag it between closed and fully open. */
+/** This class animates the drawer's position and lets the user drag it between closed and fully open. */
 export class SlidingPanel {
-  /** How far the panel lies below its open place, in points. */
+  /** The position is the panel's distance below its open position, in points. */
   readonly position = new Animated.Value(0);
 
   private height = 0;
@@ -19,7 +19,7 @@ export class SlidingPanel {
   }
 
   readonly panHandlers = PanResponder.create({
-    // A tap, or a move to the side, is meant for the content.
+    // Taps and horizontal moves are left to the content.
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx),
     onPanResponderMove: (_, { dy }) => this.position.setValue(Math.min(Math.max(dy, 0), this.height)),
     onPanResponderRelease: (_, { dy, vy }) => {
@@ -29,7 +29,7 @@ export class SlidingPanel {
     onPanResponderTerminate: () => this.show(),
   }).panHandlers;
 
-  /** The first time, the panel opens; after that it only grows or shrinks where it is. */
+  /** The first measurement opens the panel. Later ones only record its new height. */
   measure(height: number) {
     const isFirst = this.height === 0;
     this.height = height;

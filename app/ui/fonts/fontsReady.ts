@@ -3,8 +3,8 @@ import { lazily } from '@/platform/lazily';
 
 import { loadFonts } from './loadFonts';
 
-/** Resolves as soon as texts can be drawn: before that, show none. The first call starts the loading. */
+/** The first call starts loading the fonts. No text should be rendered before the promise resolves. */
 export const fontsReady = lazily(() =>
-  // Without its fonts the app still works, in the system's own.
+  // The app still works with the system fonts.
   loadFonts().catch((error: unknown) => defaultLogger.log('The fonts could not be loaded', error)),
 );

@@ -14,8 +14,8 @@ const FALLBACK_FONTS = ['Helvetica Neue', 'Arial', 'Roboto', 'Liberation Sans', 
 const fallbackSources = FALLBACK_FONTS.map((font) => `local("${font}")`).join();
 
 /**
- * Resolves when texts can be drawn, with the fonts or, on a slow line, without: a font that comes late is left for
- * the next start, since a text must not jump while somebody reads it.
+ * The promise resolves when text can be rendered, with fallback fonts on a slow connection. A font that arrives late is
+ * only used on the next launch, so that text does not reflow while it is being read.
  */
 export const loadFonts = async () => {
   const faces = Object.entries(files).map(([family, url]) => new FontFace(family, `url("${url}")`));

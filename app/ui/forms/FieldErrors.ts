@@ -1,4 +1,4 @@
-/** By field, the translated messages about its value, the most important first. */
+/** Each field name maps to its translated error messages, the most important first. */
 export type FieldErrors = Record<string, string[]>;
 
 export const addErrorToErrorsList = (field: string, message: string, errors: FieldErrors) => {

@@ -45,7 +45,7 @@ beforeEach(() => {
   user = userEvent.setup();
 });
 
-test('can be sent as soon as the checks while typing pass, and reports each change with what sending would meet', async () => {
+test('enables submit once the on-change validations pass, and reports each change with its submit errors', async () => {
   const { onChangeModel, onSubmit } = await setUp();
   expect(onChangeModel.mock.calls).toEqual([[{ email: '', password: '' }, true, {}]]);
   expect(button()).toBeDisabled();
@@ -64,7 +64,7 @@ test('can be sent as soon as the checks while typing pass, and reports each chan
   expect(onSubmit.mock.calls).toEqual([[{ email: 'a@b.fr', password: 'secret12' }]]);
 });
 
-test('keeps the messages of a failed submit until another field is entered', async () => {
+test('keeps the errors of a failed submit until another field is focused', async () => {
   const inputs = [
     { ...EMAIL, value: 'a@b.fr' },
     { ...PASSWORD, value: 'short' },
@@ -85,14 +85,14 @@ test('keeps the messages of a failed submit until another field is entered', asy
   expect(scrollTo).toHaveBeenLastCalledWith({ y: 0, animated: true });
 });
 
-test('scrolls to the field again when its owner has made room for the keyboard', async () => {
+test('scrolls to the field again when the parent adds padding for the keyboard', async () => {
   const { scrollTo, rerender } = await setUp({ marginOnScroll: 70 });
   await fireEvent(field('PASSWORD'), 'focus');
   await rerender({ marginOnScroll: 70, paddingOnScroll: 220 });
   expect(scrollTo.mock.calls).toEqual(Array(2).fill([{ y: 70, animated: true }]));
 });
 
-test('takes several changes that come before the next drawing, as when a browser fills the form in', async () => {
+test('keeps several changes made before the next render, as with browser autofill', async () => {
   const { onChangeModel, ref, onSubmit } = await setUp();
   const email = field('EMAIL').props.onChangeText;
   const password = field('PASSWORD').props.onChangeText;
@@ -110,13 +110,13 @@ test.each<[string, FormGroupInput[], string[]]>([
   ['text, text area', [EMAIL, { name: 'about', type: 'text-area' }], ['next']],
   ['text, switch', [EMAIL, { name: 'terms', label: 'TERMS', type: 'switch' }], ['go']],
   ['text, date, text', [EMAIL, { name: 'birth', type: 'date' }, PASSWORD], ['go', 'go']],
-])('leads from field to field with the return key: %s', async (_, inputs, keys) => {
+])('sets the return key by the next field: %s', async (_, inputs, keys) => {
   await setUp({ inputs });
   const texts = [EMAIL, PASSWORD].filter((input) => inputs.includes(input));
   expect(texts.map(({ label = '' }) => field(label).props.returnKeyType)).toEqual(keys);
 });
 
-test('sends with the last return key, but never an invalid form', async () => {
+test('submits on the last return key, unless the form is invalid', async () => {
   const { onSubmit } = await setUp();
   await user.type(field('EMAIL'), 'a@b.fr', { submitEditing: true });
   await user.type(field('PASSWORD'), '', { submitEditing: true });
@@ -125,7 +125,7 @@ test('sends with the last return key, but never an invalid form', async () => {
   expect(onSubmit).toHaveBeenCalledTimes(1);
 });
 
-test('goes back to the values of its inputs when cleared, silently, and waits for a change', async () => {
+test('clearFields resets the values without reporting them, and blocks submit until the next change', async () => {
   const { ref, onChangeModel, rerender, onSubmit } = await setUp({ withButton: false });
   await user.type(field('PASSWORD'), 'long enough');
   await rerender({
@@ -149,7 +149,7 @@ test('goes back to the values of its inputs when cleared, silently, and waits fo
   expect(onSubmit).toHaveBeenCalledWith({ email: 'new@b.fr', password: 'given to it!' });
 });
 
-test('can be neither changed nor sent again while it is on its way', async () => {
+test('can be neither edited nor resubmitted while sending', async () => {
   const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: true };
   const { ref, onSubmit, onChangeModel } = await setUp({
     inputs: [{ ...EMAIL, value: 'a@b.fr' }, terms],
@@ -163,7 +163,7 @@ test('can be neither changed nor sent again while it is on its way', async () =>
   expect(onSubmit).not.toHaveBeenCalled();
 });
 
-test('needs a required switch to be on, and says nothing about it', async () => {
+test('blocks submit while a required switch is off, without an error message', async () => {
   const terms: FormGroupInput = { name: 'terms', label: 'TERMS', type: 'switch', value: false };
   const { onChangeModel } = await setUp({ inputs: [terms] });
   expect(onChangeModel).toHaveBeenLastCalledWith({ terms: false }, true, {});

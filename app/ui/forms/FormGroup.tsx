@@ -18,49 +18,54 @@ import { useScrollToField } from './useScrollToField';
 import type { FormModel } from './validators';
 
 export type FormGroupHandle = AnimatedComponent & {
-  /** The same as a press on the button: an invalid form stays. */
+  /** This acts like a press on the submit button, so an invalid form is not submitted. */
   submitForm(): void;
-  /** Takes the values of the inputs again. */
+  /** This resets every field to the `value` of its input. */
   clearFields(): void;
 };
 
 export type FormGroupProps = Partial<FieldNames> & {
   ref?: Ref<FormGroupHandle>;
   inputs?: readonly FormGroupInput[];
-  /** Shown under the text fields. What the checks find goes to the owner, who decides what to show. */
+  /**
+   * These errors are shown under the text fields. Validation results go to the parent, which decides what to pass back
+   * here.
+   */
   errors?: FieldErrors;
   buttonText?: string;
   withButton?: boolean;
   onSubmit?: (model: FormModel) => void;
   onSubmitError?: (errors: FieldErrors) => void;
-  /** The form is on its way: nothing can be changed or sent. */
+  /** The form can be neither edited nor submitted while its request is pending. */
   sending?: boolean;
-  /** Moves the owner's scroll view. */
+  /** The form calls this to scroll the parent's scroll view. */
   scrollTo?: (target: { y: number; animated: boolean }) => void;
-  /** Called when a text field gains the focus. */
+  /** This is called when a text field gains focus. */
   clearErrors?: () => void;
   onKeyboardToggle?: (isShown: boolean) => void;
-  /** Called with the first values, and after every change. The errors are those that sending would meet. */
+  /** This is called on mount and after every change, with the errors that submitting would produce. */
   onChangeModel?: (model: FormModel, hasErrors: boolean, errors: FieldErrors) => void;
-  /** Height of the empty space below the form. */
+  /** This much empty space is added below the form, so that it can scroll clear of the keyboard. */
   paddingOnScroll?: number;
-  /** How far to scroll for each field above the focused one. */
+  /** The form scrolls this far for each field above the focused one. */
   marginOnScroll?: number;
-  /** Scroll back to the top when the keyboard hides. */
+  /** The form scrolls back to the top when the keyboard hides. */
   scrollToInit?: boolean;
   emptyDateFieldText?: string;
   submitButtonAnimationOrder?: number;
   currentLocale?: string;
-  /** Show a star beside the inputs that say `required: true`. */
+  /** Inputs with `required: true` get an asterisk. */
   showRequiredCharacter?: boolean;
-  /** No check icon at valid text fields, which are wider then. */
+  /** Valid text fields show no check icon, and are wider instead. */
   hideTrailingIcon?: boolean;
   editable?: boolean;
-  /** Drawn between the fields and the button. */
+  /** The result is rendered between the fields and the submit button. */
   renderSwitch?: () => ReactNode;
 };
 
-/** A form, drawn from a description of its fields. It keeps their values and tells its owner of each change. */
+/**
+ * This form is rendered from a description of its inputs. It holds their values and reports each change to its parent.
+ */
 export const FormGroup = ({
   ref,
   inputs = [],

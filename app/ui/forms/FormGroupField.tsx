@@ -13,14 +13,14 @@ import type { FormGroupInput, TextInputDescription } from './FormGroupInput';
 import { formGroupStyles } from './formGroupStyles';
 import { CountrySelectorContainer } from './pickers/CountrySelectorContainer';
 
-/** What a field offers depends on its kind. */
+/** The methods are optional, because each type of field exposes different ones. */
 export type FieldHandle = Partial<TextFieldHandle>;
 
 type Props = {
   fieldRef: RefCallback<FieldHandle>;
   input: FormGroupInput;
   value: unknown;
-  /** The checks that run while typing have nothing to say about it. */
+  /** The field has passed its on-change validations. */
   isValidated: boolean;
   error?: readonly string[];
   onChange: (value: unknown) => void;
@@ -36,10 +36,9 @@ type Props = {
   emptyDateText: string;
 };
 
-/** An input that was added later has no value in the form yet. */
+/** An input that was added after mount has no value in the model yet. */
 const textOf = (value: unknown) => String(value ?? '');
 
-/** One field of a form, of the kind that its description asks for. */
 export const FormGroupField = (props: Props) => {
   const { input, value, isValidated, onChange, onFocus, sending, editable, fieldRef } = props;
   const isLocked = sending || !editable;
@@ -126,10 +125,11 @@ const SingleLineField = ({ input, value, isValidated, hideTrailingIcon, ...props
     value: textOf(value),
     onChangeText: props.onChange,
     onFocus: (isFocused: boolean) => {
-      // Reacting to a field that is left would take the messages away that sending has just brought.
+      // Reacting to blur as well would clear the errors that a failed submit has just set.
       if (isFocused) props.onFocus();
     },
-    // The room for a message is most of the gap to the next field, so that nothing moves when one comes.
+    // The space reserved for an error makes up most of the gap to the next field, so that the layout does not shift
+    // when one appears.
     error: props.error ?? (props.isLast ? undefined : NO_MESSAGES),
     disabled: props.disabled,
     showRequiredCharacter: props.showRequiredCharacter,

@@ -1,23 +1,23 @@
 import type { FieldValidator } from './validators';
 
 type Input = {
-  /** The field's key in the form's values. */
+  /** The name is the field's key in the form's model. */
   name: string;
-  /** Stands above the field and names it in messages. */
+  /** The label is shown above the field and names it in error messages. */
   label?: string;
-  /** Where the field starts. */
+  /** This is only the initial value. */
   value?: unknown;
-  /** Left out, the field is required but has no star. */
+  /** When this is omitted, the field is required but shows no asterisk. */
   required?: boolean | null;
-  /** Decide while typing whether the form can be sent. Their messages aren't shown. */
+  /** These validations enable or disable the submit button while the user types. Their messages are not shown. */
   onChangeValidations?: readonly FieldValidator[];
-  /** Run when the form is sent. */
+  /** These validations run on submit. */
   onSubmitValidations?: readonly FieldValidator[];
 };
 
 export type TextInputDescription = Input & {
   type?: 'text';
-  /** A password, with a button that shows it. */
+  /** The field is masked and gets a button that reveals the password. */
   secret?: boolean;
   placeholder?: string;
 };
@@ -32,27 +32,31 @@ type DateInputDescription = Input & { type: 'date'; maximumDate?: Date };
 
 type SwitchInputDescription = Input & {
   type: 'switch';
-  /** Takes the place of "{0}" in the label. */
+  /** This link text replaces "{0}" in the label. */
   labelLink?: string;
   onLinkPress?: () => void;
 };
 
-/** Shows the description's current `value`, since its owner may change it (after an address search). */
+/**
+ * Unlike other fields, a selector shows the input's current `value`, because the parent may change it after an address
+ * search.
+ */
 type SelectorInputDescription = Input & {
   type: 'country-selector';
   value?: string | number | null;
-  /** Called after the form has taken the choice. */
+  /** This is called after the form has stored the selection. */
   onChange: (value: string | number | undefined) => void;
   isCitySelector?: boolean;
   countryID?: string | number | null;
-  /** Selects the city of this name, as `normalizeText` writes it, once the cities are there. */
+  /**
+   * The city with this name is selected once the cities have loaded. The name must have gone through `normalizeText`.
+   */
   cityName?: string;
   isDistrictSelector?: boolean;
   cityID?: string | number | null;
   districtName?: string;
 };
 
-/** One field of a `FormGroup`. */
 export type FormGroupInput =
   | TextInputDescription
   | TextAreaInputDescription

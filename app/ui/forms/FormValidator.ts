@@ -3,16 +3,15 @@ import type { FieldValidator, FormModel } from './validators';
 
 export type ValidationRule = {
   field: string;
-  /** What the messages call the field: its label. */
+  /** Error messages refer to the field by this name, which is its label. */
   name: string;
   validations: readonly FieldValidator[];
-  /** Left out, the field is required. */
+  /** The field is required when this is omitted. */
   required?: boolean | null;
 };
 
-/** Runs the rules of a form over its values. */
 export class FormValidator {
-  /** The messages of the last run. */
+  /** Each call of `validate` replaces these errors. */
   errors: FieldErrors = {};
 
   constructor(
@@ -21,7 +20,7 @@ export class FormValidator {
     readonly currentLocale = 'en',
   ) {}
 
-  /** Every rule runs, also after one has failed, so that all messages come at once. */
+  /** All rules run even after one has failed, so that the user sees every error at once. */
   validate() {
     this.errors = {};
     return this.rules.map((rule) => this.__validateModelField(this.model, rule)).every(Boolean);
@@ -29,7 +28,7 @@ export class FormValidator {
 
   __validateModelField(model: FormModel, { field, name, validations, required = true }: ValidationRule) {
     const value = model[field];
-    // An empty required field keeps the form from being sent, but nobody is told off before they have typed.
+    // An empty required field blocks submitting but adds no error, because the user may not have typed yet.
     if (!value) return !required;
     return validations
       .map((validator) => validator.validate(field, value, name, this.errors, model, this.currentLocale))

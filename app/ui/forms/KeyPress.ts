@@ -1,10 +1,10 @@
 /**
- * What `onKeyDown` is called with. Only browsers have keys, so the toolkit's types leave that prop out: it has to
- * be spread over a component.
+ * `onKeyDown` receives this event. The prop only exists on the web and React Native's types lack it, so it has to be
+ * spread onto a component.
  */
 export type KeyPress = { key: string; preventDefault(): void; stopPropagation(): void };
 
-/** Browsers press only what is called a button with the space bar. */
+/** React Native Web only activates buttons with the space bar, so checkboxes, radios and switches need this handler. */
 export const pressWithSpace = (onPress: () => void) => (press: KeyPress) => {
   if (press.key !== ' ') return;
   press.preventDefault();

@@ -9,6 +9,6 @@ export const formGroupStyles = {
   container: flexible,
   submitButtonSeparator: flexible,
   submitButtonContainer: flexible,
-  /** Takes the button's place in a form that has none. */
+  /** This spacer stands in for the submit button in a form without one. */
   noSubmitButtonContainer: { ...flexible, width: 0, height: 0 },
 };

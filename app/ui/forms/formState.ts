@@ -4,9 +4,9 @@ import type { FormModel } from './validators';
 
 type FormState = {
   model: FormModel;
-  /** Whether the form can be sent, by the checks that run while typing. */
+  /** The form can be submitted once all on-change validations pass. */
   valid: boolean;
-  /** The fields that these checks have nothing to say about. */
+  /** A field is true here when the on-change validations found no error in it. */
   validatedFields: Record<string, boolean>;
 };
 
@@ -27,7 +27,7 @@ export const onChangeValidationRules = (inputs: readonly FormGroupInput[]) =>
 export const onSubmitValidationRules = (inputs: readonly FormGroupInput[]) =>
   rulesFrom(inputs, 'onSubmitValidations');
 
-/** Nothing has been checked yet, so the form can't be sent. */
+/** Nothing has been validated yet, so the form cannot be submitted. */
 export const initialFormState = (inputs: readonly FormGroupInput[]): FormState => ({
   model: Object.fromEntries(inputs.map(({ name, value }) => [name, value ?? ''])),
   valid: false,

@@ -12,10 +12,10 @@ type Options = {
   onChangeModel?: (model: FormModel, hasErrors: boolean, errors: FieldErrors) => void;
 };
 
-/** The values of a form and what the checks say about them. */
+/** This hook holds a form's values and their validation state. */
 export const useFormState = ({ inputs, locale, onChangeModel }: Options) => {
   const [form, setForm] = useState(() => withLiveValidation(initialFormState(inputs), inputs, locale));
-  // Several fields may change before the next drawing: a browser fills in name and password at once.
+  // Several fields can change before the next render, for example when the browser autofills username and password.
   const latest = useRef(form);
 
   const store = (next: typeof form) => {
@@ -45,7 +45,7 @@ export const useFormState = ({ inputs, locale, onChangeModel }: Options) => {
       store(withLiveValidation({ ...current, model: { ...current.model, [name]: value } }, inputs, locale));
       reportModel();
     },
-    /** Back to the values of the inputs. The form can't be sent until something changes. */
+    /** This resets the values to those of the inputs. The form cannot be submitted until something changes. */
     clearFields: () => store(initialFormState(inputs)),
     canSubmit: () => latest.current.valid,
     runSubmitValidation,

@@ -10,7 +10,10 @@ type Options = {
   onKeyboardToggle?: (isShown: boolean) => void;
 };
 
-/** Keeps the field that has the focus clear of the keyboard. Returns what to call with its place in the form. */
+/**
+ * This hook keeps the focused field clear of the keyboard. The form calls the returned function with that field's
+ * index.
+ */
 export const useScrollToField = (options: Options) => {
   const { scrollTo, marginOnScroll, paddingOnScroll, scrollToInit, onKeyboardToggle } = options;
   const focusedIndex = useRef<number>(undefined);
@@ -20,7 +23,7 @@ export const useScrollToField = (options: Options) => {
     scrollTo?.({ y: marginOnScroll * focusedIndex.current, animated: true });
   };
 
-  // Owners make room below when the keyboard shows. Before that, there may be nowhere to scroll to.
+  // Parents add bottom padding when the keyboard shows, and until then the content may be too short to scroll.
   const onPaddingChange = useEffectEvent(scrollToFocused);
   useEffect(() => onPaddingChange(), [paddingOnScroll]);
 

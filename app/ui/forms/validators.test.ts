@@ -34,12 +34,12 @@ describe('validators', () => {
     ['NAME is not a valid date.', new BirthDateValidator(), new Date(1950, 0, 1), new Date(2031, 0, 1)],
     ['Latitude should be a value between -90 and 90', new LatitudeValidator(), '-90', '90.0000000001'],
     ['Longitude should be a value between -180 and 180', new LongitudeValidator(), '-180', '180.5'],
-  ])('tells a good value from a bad one: %s', (message, validator, good, bad) => {
+  ])('accepts a valid value and rejects an invalid one: %s', (message, validator, good, bad) => {
     expect(messageOf(validator, good)).toBeUndefined();
     expect(messageOf(validator, bad)).toBe(message);
   });
 
-  test('compares a password with its confirmation letter by letter', () => {
+  test('compares a password with its confirmation case-sensitively', () => {
     const validator = new PasswordConfirmationValidator('newPassword', 'NEW PASSWORD');
     expect(messageOf(validator, 'Secret', { newPassword: 'Secret' })).toBeUndefined();
     expect(messageOf(validator, 'secret', { newPassword: 'Secret' })).toBe(
@@ -55,7 +55,7 @@ describe('FormValidator', () => {
     validations: [new MinLengthValidator(4), new EmailValidator()],
   };
 
-  test('collects all messages of a field, in the given language, and forgets those of the run before', () => {
+  test('collects all messages of a field, in the given language, and drops those of the previous run', () => {
     const form = new FormValidator({ username: 'ab' }, [username], 'fr');
     form.validate();
     expect(form.validate()).toBe(false);
@@ -69,7 +69,7 @@ describe('FormValidator', () => {
     [false, true, false],
     ['', false, true],
     [undefined, null, true],
-  ])('says nothing about the empty value %p (required: %p) and answers %p', (value, required, passes) => {
+  ])('adds no error for the empty value %p (required: %p) and returns %p', (value, required, passes) => {
     const form = new FormValidator({ username: value }, [{ ...username, required }]);
     expect(form.validate()).toBe(passes);
     expect(form.errors).toEqual({});

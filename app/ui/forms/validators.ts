@@ -6,11 +6,11 @@ import type { TextKey } from '@/localisation/Translate';
 
 import { addErrorToErrorsList, type FieldErrors } from './FieldErrors';
 
-/** The values of a form by field name. */
+/** A model maps field names to their values. */
 export type FormModel = Record<string, unknown>;
 
 export interface FieldValidator {
-  /** True when the value passes. Otherwise one message joins those of the field. */
+  /** A failing validator returns false and appends one message to the field's errors. */
   validate(
     field: string,
     value: unknown,
@@ -21,7 +21,7 @@ export interface FieldValidator {
   ): boolean;
 }
 
-/** A test and what to say when it fails. Nothing is kept between runs, so forms may share a validator. */
+/** Validators are stateless, so forms can share an instance. */
 abstract class MessageValidator implements FieldValidator {
   protected abstract readonly messageKey: TextKey;
 
@@ -112,7 +112,7 @@ export class PasswordConfirmationValidator extends MessageValidator {
   }
 }
 
-/** The date must be of somebody who has reached the legal age. */
+/** The birth date must belong to someone of legal age. */
 export class BirthDateValidator extends MessageValidator {
   protected readonly messageKey = 'invalid_date_message';
 

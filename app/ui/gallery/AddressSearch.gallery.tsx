@@ -7,11 +7,11 @@ import { AddressSearchInput } from '../forms/address/AddressSearchInput';
 import { Typography } from '../text/Typography';
 import type { GalleryPage } from './GalleryPage';
 
-const STREETS = ['Rue des Quatre-Vents', 'Quai des Lavandières', 'Montée des Tisseurs'];
+const STREETS = ['Rue Mercière', 'Quai Saint-Antoine', 'Montée de la Grande-Côte'];
 
 const place: PlaceResult = {
   address_components: [
-    { types: ['route'], short_name: 'Rue des Quatre-Vents', long_name: 'Rue des Quatre-Vents' },
+    { types: ['route'], short_name: 'Rue Mercière', long_name: 'Rue Mercière' },
     { types: ['locality'], short_name: 'Lyon', long_name: 'Lyon' },
   ],
   geometry: { location: { lat: 45.764, lng: 4.8357 } },
@@ -22,7 +22,7 @@ const predictions = STREETS.map((street, index) => ({
   description: `${street}, Lyon, France`,
 }));
 
-/** Stands in for the places service: the gallery needs no server. */
+/** The Places service is stubbed, because the gallery runs without a server. */
 const stubPlacesService = () => {
   const { fetch } = window;
   window.fetch = async (input, options) => {

@@ -61,7 +61,7 @@ export const gallery: GalleryPage = {
           />
         )),
     },
-    { name: 'With all that there may be', render: () => <Cell data={place} size="extra-large" /> },
+    { name: 'With every field', render: () => <Cell data={place} size="extra-large" /> },
     {
       name: 'Long texts',
       render: () => (
@@ -71,7 +71,7 @@ export const gallery: GalleryPage = {
             ...place,
             overline: undefined,
             status: 'in_review',
-            title: 'La très vieille maison du quartier des tanneurs',
+            title: 'La très vieille maison du quartier Saint-Georges',
             description:
               'Un titre et une description qui ne tiennent pas sur une ligne, ni d’ailleurs sur deux lignes.',
           }}
@@ -119,7 +119,7 @@ export const gallery: GalleryPage = {
         />
       ),
     },
-    { name: 'To choose', render: Choice },
+    { name: 'Selectable', render: Choice },
     { name: 'Checkbox', render: Conditions },
     {
       name: 'Checkbox: disabled',

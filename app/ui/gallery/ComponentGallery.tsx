@@ -13,10 +13,10 @@ import type { GalleryPage } from './GalleryPage';
 import { galleryPages } from './galleryPages';
 import { galleryQuery } from './galleryQuery';
 
-/** All that components ask of the store. */
+/** The locale is the only state that the kit reads from the store. */
 const store = createStore(() => ({ currentLocale: galleryQuery.locale }));
 
-/** The component kit on show: every component in its states, drawn by the code that the app runs. */
+/** The gallery renders the app's real components in each of their states. */
 export const ComponentGallery = () => {
   use(fontsReady());
   const page = galleryPages.find(({ title }) => title === galleryQuery.page);

@@ -100,8 +100,8 @@ export const gallery: GalleryPage = {
       render: () => (
         <View style={{ gap: 20 }}>
           <TextField showRequiredCharacter placeholder="jeanne" placeholderTextColor="#bcb8b8" />
-          <TextField value="jeanne.kouassi" trailingIcon="check" />
-          <TextField value="jeanne.kouassi" disabled />
+          <TextField value="jeanne.morel" trailingIcon="check" />
+          <TextField value="jeanne.morel" disabled />
         </View>
       ),
     },
@@ -119,7 +119,10 @@ export const gallery: GalleryPage = {
     {
       name: 'Text area: too long',
       render: () => (
-        <TextArea text="Attiéké, poisson braisé et musique le soir, sous les manguiers." maxLength={40} />
+        <TextArea
+          text="Quenelles, tarte à la praline et musique le soir, au bord de la Saône."
+          maxLength={40}
+        />
       ),
     },
     { name: 'Switch', render: () => <Switch /> },

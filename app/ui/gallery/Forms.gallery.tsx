@@ -106,6 +106,6 @@ export const gallery: GalleryPage = {
   title: 'Forms',
   states: [
     { name: 'To fill in', render: () => <SignUpForm /> },
-    { name: 'On its way', render: () => <SignUpForm sending /> },
+    { name: 'Sending', render: () => <SignUpForm sending /> },
   ],
 };

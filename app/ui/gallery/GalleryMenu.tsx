@@ -12,7 +12,7 @@ const WIDTHS = [320, 390, 768];
 const LOCALES = ['fr', 'en'];
 const THEMES = ['normal', 'small'] as const;
 
-/** The pages beside a window of a phone's width. It is a real window, so that components measure it as their own. */
+/** The selected page is shown in an iframe, so that its components measure a window of a phone's width. */
 export const GalleryMenu = () => {
   const [width, setWidth] = useState(390);
   const [query, setQuery] = useState({ ...galleryQuery, page: galleryPages[0]?.title ?? null });

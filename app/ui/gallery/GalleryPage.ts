@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 
-/** One family of components, each drawn in the states that it can be in. */
+/** A page shows one family of components in each of their states. */
 export type GalleryPage = {
   title: string;
-  /** `render` is drawn as a component: it may use hooks. */
+  /** `render` is mounted as a component, so it may use hooks. */
   states: { name: string; render: ComponentType }[];
 };

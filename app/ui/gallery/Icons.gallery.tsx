@@ -51,7 +51,7 @@ export const gallery: GalleryPage = {
       ),
     },
     {
-      name: 'Avatars: a picture, none, one that fails',
+      name: 'Avatars: an image, none, one that fails',
       render: () => (
         <View style={row}>
           <Avatar avatarURL={`${icons['tab-icon']}`} width={60} />
@@ -65,7 +65,7 @@ export const gallery: GalleryPage = {
 };
 
 const styles = StyleSheet.create({
-  /** Some are white. */
+  /** The background is grey because some icons are white. */
   icons: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -62,9 +62,9 @@ export const gallery: GalleryPage = {
       name: 'Gallery that fades',
       render: () => <Gallery images={imageURLs(4)} aspectRatio={0.88} gradient />,
     },
-    { name: 'Gallery moved from outside, without a loop', render: ControlledGallery },
+    { name: 'Gallery moved through its ref, without a loop', render: ControlledGallery },
     { name: 'Gallery without images', render: () => <Gallery aspectRatio={0.2} gradient /> },
-    { name: 'To look at closely', render: Zoomable },
+    { name: 'Zoomable', render: Zoomable },
     ...[1, 2, 3, 4, 5, 8].map((count) => ({
       name: `Grid of ${count}`,
       render: () => <Grid count={count} />,

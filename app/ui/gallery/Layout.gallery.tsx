@@ -110,7 +110,7 @@ export const gallery: GalleryPage = {
       ),
     },
     {
-      name: 'Round buttons, on a picture',
+      name: 'Round buttons, on an image',
       render: () => (
         <View style={[row, { padding: 16, backgroundColor: '#6a8f7b' }]}>
           <RoundButton icon="share2" accessibilityLabel="Partager" />
@@ -132,7 +132,7 @@ export const gallery: GalleryPage = {
     { name: 'Terms', render: Terms },
     { name: 'Text area', render: Writing },
     { name: 'Text area, disabled', render: () => <TextArea value="On ne peut rien écrire ici." disabled /> },
-    { name: 'HTML from outside', render: () => <HtmlText html={HTML} /> },
+    { name: 'Untrusted HTML', render: () => <HtmlText html={HTML} /> },
     { name: 'Entrance and exit', render: Entrances },
   ],
 };

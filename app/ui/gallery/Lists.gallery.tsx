@@ -35,7 +35,7 @@ const person = (index: number) => ({
   image: sampleImage(index),
 });
 
-/** A list whose server takes its time, as a screen would hold it. */
+/** This hook simulates a screen's paging state with a slow server. */
 const usePages = (pageSize: number, pageCount: number) => {
   const [page, setPage] = useState(1);
   const load = (next: number) => waitDelay(SERVER_DELAY).then(() => setPage(next));
@@ -93,7 +93,7 @@ const Receivers = () => {
 const Favourites = () => {
   const [removed, setRemoved] = useState<unknown[]>([]);
   const places = (from: number) =>
-    ['Le Bouchon des Halles', 'Maquis du Port', 'Café de la Place']
+    ['Le Bouchon des Halles', 'Guinguette du Rhône', 'Café des Terreaux']
       .map((title, index) => ({
         id: from + index,
         title,
@@ -147,7 +147,7 @@ export const gallery: GalleryPage = {
     { name: 'Page by page', render: () => <Pages pageSize={20} /> },
     { name: 'Pages too short to scroll', render: () => <Pages pageSize={2} /> },
     { name: 'Empty', render: () => <Empty /> },
-    { name: 'Empty, on its way', render: () => <Empty refreshing /> },
+    { name: 'Empty, loading', render: () => <Empty refreshing /> },
     { name: 'People to choose from', render: Receivers },
     { name: 'In sections, with swipe buttons', render: Favourites },
     { name: 'By date', render: Notifications },

@@ -35,7 +35,7 @@ const Cells = () => {
   );
 };
 
-/** The floor: the toolkit's own list, as little as a row can be. */
+/** React Native's bare list with minimal rows is the baseline for performance comparisons. */
 const PlainTexts = () => (
   <View style={frame}>
     <FlatList

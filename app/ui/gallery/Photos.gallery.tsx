@@ -10,7 +10,7 @@ import { openCamera, openPicker } from '../images/mediaPickers';
 import { SelectedImagesStrip } from '../images/SelectedImagesStrip';
 import type { GalleryPage } from './GalleryPage';
 
-/** A drawn sky, so that the gallery needs no server. */
+/** The images are inline SVGs, because the gallery runs without a server. */
 const sky = (id: number, top: string, bottom: string) => {
   const gradient = `<linearGradient id="s" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="411"><defs>${gradient}</defs><rect width="600" height="411" fill="url(#s)"/></svg>`;

@@ -7,20 +7,20 @@ import { PickerFormField } from '../forms/pickers/PickerFormField';
 import type { GalleryPage } from './GalleryPage';
 
 const CITIES = [
-  'Annecy',
-  'Avignon',
-  'Besançon',
-  'Bourg-en-Bresse',
-  'Chambéry',
-  'Clermont-Ferrand',
-  'Dijon',
-  'Grenoble',
+  'Bron',
+  'Caluire-et-Cuire',
+  'Champagne-au-Mont-d’Or',
+  'Décines-Charpieu',
+  'Écully',
+  'Francheville',
+  'Givors',
+  'Irigny',
   'Lyon',
-  'Mâcon',
-  'Saint-Étienne',
-  'Valence',
-  'Vienne',
-  'Villefranche-sur-Saône',
+  'Oullins',
+  'Sainte-Foy-lès-Lyon',
+  'Tassin-la-Demi-Lune',
+  'Vénissieux',
+  'Villeurbanne',
 ].map((label, value) => ({ label, value }));
 
 type Props = {
@@ -57,7 +57,7 @@ export const gallery: GalleryPage = {
     { name: 'No options', render: () => <CityPicker items={[]} /> },
     {
       name: 'Button alone, long text',
-      render: () => <PickerButton label="Saint-Vincent-et-les-Grenadines, quartier du port" />,
+      render: () => <PickerButton label="Saint-Germain-au-Mont-d’Or, quartier de la gare" />,
     },
   ],
 };

@@ -136,7 +136,7 @@ export const gallery: GalleryPage = {
         </View>
       ),
     },
-    { name: 'Alerts of the system', render: Alerts },
+    { name: 'System alerts', render: Alerts },
     { name: 'Bottom drawer', render: Drawer },
     { name: 'Drop-down', render: Phases },
   ],

@@ -2,7 +2,7 @@ import type { GalleryPage } from './GalleryPage';
 
 const modules = require.context('../..', true, /\.gallery\.tsx$/);
 
-/** Every `*.gallery.tsx` of the app, in alphabetical order. */
+/** Any `*.gallery.tsx` file in the app becomes a page, without being registered. */
 export const galleryPages = modules
   .keys()
   .map((path) => (modules(path) as { gallery: GalleryPage }).gallery)

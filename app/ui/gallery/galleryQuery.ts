@@ -1,5 +1,5 @@
 export type GalleryQuery = {
-  /** Title of the page. Without one, the gallery shows its menu and the page beside it. */
+  /** This is the title of the page to show. Without one, the gallery shows its menu. */
   page: string | null;
   locale: string;
   theme: 'normal' | 'small';

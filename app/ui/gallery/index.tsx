@@ -6,7 +6,7 @@ import { smallScreenTheme } from '@/core/theme/themes';
 
 import { galleryQuery } from './galleryQuery';
 
-// The theme is chosen when its module loads. Here, and only here, another can take its place.
+// Modules read the theme when they load, so it must be replaced before any component is required.
 if (galleryQuery.theme === 'small') Object.assign(current, smallScreenTheme);
 
 const { ComponentGallery } = require('./ComponentGallery') as { ComponentGallery: ComponentType };

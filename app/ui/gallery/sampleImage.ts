@@ -1,4 +1,4 @@
-/** A picture that needs no server: hills below a sky. */
+/** The image is an inline SVG, because the gallery runs without a server. */
 export const sampleImage = (number: number) => {
   const hue = (number * 67) % 360;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 200" preserveAspectRatio="xMidYMid slice">

@@ -18,8 +18,8 @@ type Props = {
 };
 
 /**
- * The one way to show HTML from outside. Only headings, paragraphs, lists, links and simple formats are drawn, as
- * texts of the app.
+ * All untrusted HTML goes through this component. It renders only headings, paragraphs, lists, links and basic
+ * formatting, all as native text.
  */
 export const HtmlText = ({ html, variant = 'body', color, align }: Props) => (
   <View style={styles.text}>

@@ -2,12 +2,12 @@ import type { Parser as HtmlParser } from 'htmlparser2';
 
 import type { HtmlNode } from './HtmlNode';
 
-/** As in browsers. What reads the tree calls itself for each level. */
+/** Browsers cap nesting at this depth too. The tree is walked recursively, so deeper input could overflow the stack. */
 const MAX_DEPTH = 512;
 
-/** Never fails: whatever is wrong with the text is read as a browser would read it. */
+/** Parsing never throws, and malformed HTML is repaired much as a browser would repair it. */
 export const parseHtml = (html: string): HtmlNode[] => {
-  // Loaded when there is HTML to show: most starts of the app never need it.
+  // The parser is required lazily, because most launches never show HTML.
   const { Parser } = require('htmlparser2') as { Parser: typeof HtmlParser };
   const root: HtmlNode[] = [];
   const open = [root];

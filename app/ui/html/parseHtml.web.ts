@@ -10,6 +10,6 @@ const read = (node: Node): HtmlNode[] => {
 
 const readChildren = (node: Node) => [...node.childNodes].flatMap(read);
 
-/** The parsed document is inert: no script in it runs and no picture loads. */
+/** A document from `DOMParser` is inert, so it runs no scripts and loads no images. */
 export const parseHtml = (html: string): HtmlNode[] =>
   readChildren(new DOMParser().parseFromString(html, 'text/html').body);

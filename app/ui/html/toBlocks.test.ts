@@ -1,7 +1,7 @@
 import { parseHtml } from './parseHtml';
 import { toBlocks } from './toBlocks';
 
-/** Each block as one line: its marker, then its runs with their formats. */
+/** Each block is serialised to one line: its marker, then its runs with their formats. */
 const read = (html: string) =>
   toBlocks(parseHtml(html)).map(({ marker, depth, isHeading, runs }) => {
     const text = runs.map(({ text, ...format }) => {
@@ -20,17 +20,17 @@ test.each([
   ],
   ['nested formats', '<p>un <b>deux <i>trois</i></b></p>', ['un [deux |bold][trois|bold,italic]']],
   [
-    'lists in lists',
+    'nested lists',
     '<ol><li><p>un</p></li><li>deux<ul><li>a</li></ul></li></ol>après',
     ['11. un', '12. deux', '2• a', 'après'],
   ],
   ['links', '<a href="https://lyon.fr">Lyon</a>', ['[Lyon|https://lyon.fr]']],
-  ['links that could start anything', '<a href="javascript:alert(1)">Lyon</a>', ['Lyon']],
+  ['links with an unsafe scheme', '<a href="javascript:alert(1)">Lyon</a>', ['Lyon']],
   ['unknown tags', '<font color="red">rouge</font><img src="x" onerror="alert(1)">', ['rouge']],
-  ['what is not to be read', '<style>p{}</style><script>alert(1)</script><p>lu</p>', ['lu']],
+  ['scripts and styles', '<style>p{}</style><script>alert(1)</script><p>lu</p>', ['lu']],
   ['empty paragraphs', '<p><br></p><div> </div>', []],
-  ['blank lines without end', `un${'<br>'.repeat(20_000)}`, ['un']],
-  ['broken HTML', '<p>un <b>deux<p>trois', ['un [deux|bold]', '[trois|bold]']],
+  ['thousands of line breaks', `un${'<br>'.repeat(20_000)}`, ['un']],
+  ['malformed HTML', '<p>un <b>deux<p>trois', ['un [deux|bold]', '[trois|bold]']],
 ])('%s', (_, html, blocks) => {
   expect(read(html)).toEqual(blocks);
 });

@@ -6,13 +6,13 @@ type Element = Exclude<HtmlNode, string>;
 
 type Format = { bold?: true; italic?: true; underline?: true; struck?: true; href?: string };
 
-/** A piece of text in one format. */
+/** A run is a stretch of text with uniform formatting. */
 export type Run = Format & { text: string };
 
-/** Something that begins on a line of its own. */
+/** A block starts on a new line. */
 export type Block = {
   isHeading?: true;
-  /** In a list: what stands before the text, and how many lists it lies in. */
+  /** A list item has a bullet or a number, and `depth` counts the lists that it is nested in. */
   marker?: string;
   depth: number;
   runs: Run[];
@@ -31,7 +31,7 @@ const formats: Record<string, Format> = {
 
 const BLOCKS = /^(p|div|section|article|blockquote|pre|table|tr|ul|ol|li|h[1-6])$/;
 const HEADING = /^h[1-6]$/;
-/** Their content isn't meant to be read. Any other tag that isn't known here only loses its look. */
+/** The content of these tags is dropped. Any other unknown tag keeps its text and only loses its formatting. */
 const SKIPPED = /^(script|style|template|noscript|title|iframe|object|svg|select|textarea)$/;
 
 type Context = {
@@ -48,7 +48,7 @@ const trimEnd = (runs: Run[]): Run[] => {
     .map((run, index) => (index < end ? run : { ...run, text: run.text.trimEnd() }));
 };
 
-/** Turns HTML into the few things that the app draws itself. */
+/** This flattens the HTML tree into the few kinds of block that `HtmlText` renders. */
 export const toBlocks = (nodes: HtmlNode[]): Block[] => {
   const blocks: Block[] = [];
   let current: Block | undefined;
@@ -61,7 +61,7 @@ export const toBlocks = (nodes: HtmlNode[]): Block[] => {
 
   const write = (text: string, context: Context) => {
     const before = current?.runs.at(-1)?.text;
-    // One blank is enough, and a line never begins with one.
+    // Whitespace collapses across runs, and a line never starts with a space.
     const rest = !before || /\s$/.test(before) ? text.replace(/^ /, '') : text;
     if (rest) (current ?? begin(context)).runs.push({ ...context.format, text: rest });
   };

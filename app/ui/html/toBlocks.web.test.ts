@@ -1,2 +1,2 @@
-// The browser's own parser has to give the same.
+// The browser's parser must pass the same cases.
 import './toBlocks.test';

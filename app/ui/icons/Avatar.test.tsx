@@ -2,11 +2,11 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { Avatar, placeHolderAvatar } from './Avatar';
 
-test('shows the placeholder for an address that failed, and tries others', async () => {
-  const avatar = (avatarURL?: string) => <Avatar avatarURL={avatarURL} accessibilityLabel="Awa" />;
-  const source = () => screen.getByLabelText('Awa').props.source;
+test('shows the placeholder for a URL that failed, and still tries other URLs', async () => {
+  const avatar = (avatarURL?: string) => <Avatar avatarURL={avatarURL} accessibilityLabel="Léa" />;
+  const source = () => screen.getByLabelText('Léa').props.source;
   await render(avatar('https://a.fr/1.png'));
-  await fireEvent(screen.getByLabelText('Awa'), 'error');
+  await fireEvent(screen.getByLabelText('Léa'), 'error');
   expect(source()).toEqual(placeHolderAvatar);
   await screen.rerender(avatar('https://a.fr/2.png'));
   expect(source()).toEqual({ uri: 'https://a.fr/2.png' });

@@ -9,21 +9,21 @@ import {
 } from 'react-native';
 
 type Props = {
-  /** Without an address the placeholder shows. */
+  /** The placeholder is shown when there is no URL. */
   avatarURL?: string | null;
-  /** The diameter. */
+  /** The width is also the height and the circle's diameter. */
   width?: number;
-  /** Whose picture it is, where no text beside it says so. */
+  /** The avatar only needs a label where no text beside it names the person. */
   accessibilityLabel?: string;
 } & (
   | { animated?: false; style?: StyleProp<ImageStyle> }
-  /** Lets `style` hold animated values. */
+  /** This allows animated values in `style`. */
   | { animated: true; style?: Animated.AnimatedProps<ImageProps>['style'] }
 );
 
 export const placeHolderAvatar = require('@/assets/avatar.png') as ImageSourcePropType;
 
-/** A person's picture in a circle. An address that failed is not tried again while it was the last one to fail. */
+/** The avatar falls back to a placeholder when its image fails to load, and does not retry the URL that failed last. */
 export const Avatar = ({ avatarURL, width = 100, accessibilityLabel, ...props }: Props) => {
   const [imageWithError, setImageWithError] = useState<string>();
   const isMissing = !avatarURL || avatarURL === imageWithError;

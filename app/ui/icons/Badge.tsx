@@ -6,7 +6,7 @@ import type { ColorName } from '@/core/theme/palette';
 import { Typography } from '../text/Typography';
 
 type Props = {
-  /** There is room for a short count. */
+  /** The badge only fits a count of one or two digits. */
   text: string;
   textColor?: ColorName;
   backgroundColor?: ColorName;

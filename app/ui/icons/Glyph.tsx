@@ -2,7 +2,7 @@ import { Image, type ImageSourcePropType, type ImageStyle, type StyleProp } from
 
 export type GlyphProps = { source: ImageSourcePropType; tint?: string; style?: StyleProp<ImageStyle> };
 
-/** One of the app's own icons, in one colour. */
+/** A glyph renders one of the app's bundled icons. */
 export const Glyph = ({ source, tint, style }: GlyphProps) => (
   <Image source={source} resizeMode="contain" tintColor={tint} style={style} />
 );

@@ -7,7 +7,7 @@ const uriOf = (source: ImageSourcePropType) =>
 
 const styleCache = new Map<string, ViewStyle>();
 
-/** Lists are full of icons. Registered once, their styles cost a browser little. */
+/** Lists are full of icons, so each style is registered once and becomes a shared CSS class. */
 const cachedStyle = (image: string, tint: string | undefined) => {
   const key = `${image} ${tint}`;
   const cached = styleCache.get(key);
@@ -21,7 +21,7 @@ const cachedStyle = (image: string, tint: string | undefined) => {
   return glyph;
 };
 
-/** React-native-web would draw four elements and an SVG filter for each tinted picture, which long lists feel. */
+/** React Native Web's `Image` renders four elements and an SVG filter per tinted icon, which slows long lists down. */
 export const Glyph = ({ source, tint, style }: GlyphProps) => {
   const { tintColor = tint, ...box } = StyleSheet.flatten(style) ?? {};
   return (

@@ -8,12 +8,12 @@ import { isIconName, isImageURL } from './iconExists';
 import { type IconName, icons } from './icons';
 
 export type IconProps = {
-  /** One of the app's icons, or a picture's web address. */
+  /** This is either the name of a bundled icon or an image URL. */
   icon: IconName | (string & {});
   size?: number;
-  /** Without a tint the picture keeps its own colours. */
+  /** The icon keeps its own colours without a tint. */
   tintColor?: ColorName;
-  /** A raw colour, for where `tintColor` gives none. */
+  /** This colour value applies when there is no `tintColor`. */
   nativeTintColor?: string;
   style?: StyleProp<ImageStyle>;
 };

@@ -11,14 +11,14 @@ import { Icon, type IconProps } from './Icon';
 type Props = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityLabel'> & {
   ref?: Ref<AnimatedComponent>;
   icon: IconProps['icon'];
-  /** What pressing it does, in the reader's language: there is no text that says it. */
+  /** The label is required, and must be translated, because the button has no visible text. */
   accessibilityLabel: string;
   color?: ColorName;
   nativeColor?: string;
   size?: number;
   iconStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
-  /** Given, also as 0: the icon is invisible until its entrance. */
+  /** Any order, including 0, keeps the icon invisible until its entrance. */
   animationOrder?: number;
 };
 

@@ -10,13 +10,13 @@ import { useKeyboardBottomInset } from './useKeyboardBottomInset';
 
 type Props = {
   disabled?: boolean;
-  /** A press anywhere but on the two buttons. */
+  /** This handles presses anywhere on the bar except on its two buttons. */
   onPress?: () => void;
   onCameraButtonPress?: () => void;
   onGalleryButtonPress?: () => void;
 };
 
-/** Offers to add photos, below what they are added to. */
+/** This bar sits at the bottom of an editor and offers the camera and the photo library. */
 export const AddMediaBar = ({
   disabled = false,
   onPress,
@@ -79,7 +79,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
-  // Presses on it are for the bar behind it.
+  // Presses on the label pass through to the bar behind it.
   label: { pointerEvents: 'none' },
   buttons: { flexDirection: 'row', gap: 6 },
 });

@@ -10,13 +10,13 @@ type Props = {
   images?: readonly ChosenImage[];
   disableDeleteButton?: boolean;
   onDeletePress?: (image: ChosenImage) => void;
-  /** Lets one of the images be marked as the cover. */
+  /** Each image gets a radio button that makes it the cover. */
   showSelectCoverButton?: boolean;
   onSelectCoverPress?: (image: ChosenImage) => void;
   selectedCover?: ChosenImage | null;
 };
 
-/** The photos chosen so far, as wide as the page. They scroll with it. */
+/** This full-width list has no scroll view of its own, so it scrolls with the screen. */
 export const EditableImagesList = ({
   images = [],
   disableDeleteButton = false,
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   list: { gap: 8, marginVertical: 16 },
   image: { width: '100%', aspectRatio: 1 / 0.685 },
   button: { position: 'absolute', top: 10 },
-  // Ringed in white, so that it can be told from a photo of any colour.
+  // A white ring keeps the button visible on a photo of any colour.
   cover: { left: 10, margin: -2, padding: 2, borderRadius: 15, backgroundColor: 'rgba(255, 255, 255, 0.8)' },
   delete: { right: 10 },
 });

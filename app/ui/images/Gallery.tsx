@@ -21,27 +21,27 @@ import { GalleryImage } from './GalleryImage';
 import { PageDots } from './PageDots';
 
 export type GalleryHandle = {
-  /** Moves by so many pages; a negative number moves back. */
+  /** The gallery moves by this many pages, backwards for a negative number. */
   scrollBy(steps: number, animated?: boolean): void;
 };
 
 type Props = {
   ref?: Ref<GalleryHandle>;
-  /** Their addresses. */
+  /** The images are given as URLs. */
   images?: readonly string[];
-  /** Height of the gallery as a fraction of the window's width. */
+  /** The gallery's height is the window's width times this ratio. */
   aspectRatio?: number;
   style?: StyleProp<ViewStyle>;
   onImagePress?: (index: number) => void;
-  /** The last image leads on to the first. */
+  /** Swiping past the last image wraps around to the first. */
   loop?: boolean;
-  /** The image shown first. */
+  /** This is only the initial index. */
   index?: number;
-  /** Lets the lower part fade into the white page. */
+  /** The lower part of the image fades into the white page. */
   gradient?: boolean;
 };
 
-/** Pictures to swipe through. */
+/** This is the swipeable image carousel. It is unrelated to the component gallery in `ui/gallery`. */
 export const Gallery = ({
   ref,
   images = [],
@@ -54,7 +54,7 @@ export const Gallery = ({
 }: Props) => {
   const { t } = useTranslation();
   const count = images.length;
-  // Beyond each end stands a copy of the image at the other end. Who comes to rest there is put to the original.
+  // To loop, each end gets a copy of the image at the opposite end. A scroll that ends on a copy jumps to the original.
   const copies = loop && count > 1 ? 1 : 0;
   const pages = copies ? [count - 1, ...images.keys(), 0] : [...images.keys()];
 
@@ -81,7 +81,7 @@ export const Gallery = ({
 
   const onScrollEnd = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = nativeEvent.contentOffset.x / width - copies;
-    // Held between two pages.
+    // The user is still holding the carousel between two pages.
     if (Math.abs(page - Math.round(page)) > 0.05) return;
     const next = mod(Math.round(page), count);
     setPage(next);
@@ -90,7 +90,7 @@ export const Gallery = ({
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     setWidth(nativeEvent.layout.width);
-    // In a browser, a screen that was covered by another may have forgotten how far it was scrolled.
+    // On the web, a screen can lose its scroll position while another screen covers it.
     show(latest.current, false);
   };
   useLayoutEffect(() => {

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 
-/** A picture that fills its page. What doesn't fit is cut off. */
+/** The image is cropped to fill its page. */
 export const GalleryImage = ({ url }: { url: string }) => (
   <Image source={url} contentFit="cover" style={fill} />
 );

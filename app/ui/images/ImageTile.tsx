@@ -9,10 +9,10 @@ import type { ImageSource } from './thumbnailSource';
 
 type Props = {
   source: ImageSource;
-  /** Its place among all images, counted from 1. */
+  /** This is the image's position among all images, counted from 1. */
   number: number;
   count: number;
-  /** How many more there are: written over the picture. */
+  /** A count above 0 is overlaid on the image as "+N". */
   hiddenCount: number;
   onPress?: () => void;
   style: StyleProp<ViewStyle>;

@@ -11,13 +11,13 @@ const store = createStore(() => ({ currentLocale: 'en' }));
 const images = Array.from({ length: 8 }, (_, id) => Image.fromJSON({ id, path: `${id}.jpg` }));
 
 test.each([
-  // Images, shown at most, what each tile reports, how many are hidden.
+  // The columns are the image count, the most to show, the index that each tile reports, and the overlay's text.
   [3, 5, [0, 1, 2], undefined],
   [5, 5, [0, 1, 2, 3, 4], undefined],
   [8, 5, [0, 1, 2, 3, 0], '+3'],
   [4, 3, [0, 1, 0], '+1'],
   [6, 4, [0, 1, 2, 3], undefined],
-])('of %d images with room for %d', async (count, maxImagesToShow, reported, hidden) => {
+])('lays out %d images with a maximum of %d', async (count, maxImagesToShow, reported, hidden) => {
   const onThumbnailPress = jest.fn();
   await render(
     <ImagesGrid
@@ -35,7 +35,7 @@ test.each([
   expect(screen.queryByText(/^\+/)?.props.children).toBe(hidden);
 });
 
-test('a picture keeps its source as long as the token stays', () => {
+test('an image source keeps its identity while the token is unchanged', () => {
   const [image = Image.fromJSON({})] = images;
   const create = createThumbnailSourceCreatorFromAccessToken('a');
   const source = create(image, 100, 50);

@@ -13,13 +13,13 @@ type Props = {
   createThumbnailSource: CreateThumbnailSource;
   onThumbnailPress?: (index: number) => void;
   noPadding?: boolean;
-  /** At most 5. */
+  /** Layouts only exist for up to five images. */
   maxImagesToShow?: number;
 };
 
 const SIDE_PADDING = 20;
 
-/** The first pictures of a post or a message. */
+/** The grid previews the first images of a post or a message. */
 export const ImagesGrid = ({
   images,
   createThumbnailSource,
@@ -35,7 +35,7 @@ export const ImagesGrid = ({
     const layout = layoutForImagesCount(shown.length, width, CONTAINER_HEIGHT, IMAGES_PADDING);
     const tiles = shown.map((image, index) => {
       const isOverlaid = !layout.isOneContainerLayout && index === maxImagesToShow - 1 && hiddenCount > 0;
-      // Who wants to see the hidden images starts with the first.
+      // The "+N" tile opens the first image, so that the user can go through all of them.
       const target = isOverlaid ? 0 : index;
       const style = stylesForImage(index, layout);
       return (
@@ -50,7 +50,8 @@ export const ImagesGrid = ({
         />
       );
     });
-    // As wide as measured: the block itself may be a fraction of a point narrower, and break the row.
+    // The row gets the measured width, because the real one may be a fraction of a point narrower and would wrap the
+    // tiles.
     if (layout.isOneContainerLayout) return <View style={[styles.tiles, { width }]}>{tiles}</View>;
     return (
       <>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-/** Which of the pictures is shown: a ring among dots. */
+/** The current page is shown as a ring among the dots. */
 export const PageDots = ({ count, current }: { count: number; current: number }) => (
   <View aria-hidden style={styles.dots}>
     {Array.from({ length: count }, (_, index) => (
@@ -27,7 +27,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: 'white',
     backgroundColor: 'white',
-    // White on a white sky.
+    // The shadow keeps a white dot visible on a white image.
     boxShadow: '0 0 2px rgba(0, 0, 0, 0.5)',
   },
   current: { backgroundColor: 'transparent' },

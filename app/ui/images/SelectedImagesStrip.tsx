@@ -11,7 +11,7 @@ type Props = {
   onDeletePress?: (image: ChosenImage) => void;
 };
 
-/** The photos chosen so far, small and in a row. */
+/** The strip shows the selected images as a horizontal row of thumbnails. */
 export const SelectedImagesStrip = ({ images = [], disableDeleteButton = false, onDeletePress }: Props) => {
   const { t } = useTranslation();
   const side = Math.round(useWindowDimensions().width / 5);

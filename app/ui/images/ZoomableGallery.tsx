@@ -1,4 +1,4 @@
 import { lazyComponent } from '../loading/lazyComponent';
 
-/** Shows one image at a time, as large as there is room, with pinch to zoom. */
+/** This gallery fits one image at a time to its container and supports pinch to zoom. */
 export const ZoomableGallery = lazyComponent(async () => (await import('./ZoomablePages')).ZoomablePages);

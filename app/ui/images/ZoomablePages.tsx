@@ -15,7 +15,7 @@ type Props = {
   onIndexChange?: (index: number) => void;
 };
 
-/** Import it only through `ZoomableGallery`: the gestures are as heavy as the rest of the start. */
+/** Only `ZoomableGallery` may import this, because the gesture libraries are about as large as the start bundle. */
 export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: Props) => {
   const { t } = useTranslation();
   const pages = useRef<GalleryRefType>(null);

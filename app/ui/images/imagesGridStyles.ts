@@ -10,7 +10,7 @@ export const stylesForImage = (index: number, layout: ImagesLayout) => ({
   height: layout.heightForImage(index),
   marginRight: layout.marginRightForImage(index),
   marginBottom: layout.marginBottomForImage(index),
-  /** Until the picture is there. */
+  /** This placeholder colour shows until the image has loaded. */
   backgroundColor: '#d2d2d2',
 });
 

@@ -1,6 +1,6 @@
 import { layoutForImagesCount } from './imagesLayouts';
 
-/** Width, height, and the gaps to the right and below, of each image in a block of 204 by 104. */
+/** Each row gives an image's width, height, right margin and bottom margin in a container of 204 by 104. */
 test.each([
   [1, [[204, 104, 0, 0]]],
   [
@@ -37,7 +37,7 @@ test.each([
       [48, 50, 0, 0],
     ],
   ],
-])('%d images fill the block', (count, tiles) => {
+])('%d images fill the container', (count, tiles) => {
   const layout = layoutForImagesCount(count, 204, 104, 4);
   expect(
     tiles.map((_, index) => [
@@ -49,6 +49,6 @@ test.each([
   ).toEqual(tiles);
 });
 
-test('there is no layout for more', () => {
+test('throws for more than five images', () => {
   expect(() => layoutForImagesCount(6, 204, 104, 4)).toThrow('There is no layout for that amount of images');
 });

@@ -1,16 +1,16 @@
-/** How often the block is halved to get the size of an image, and on which sides the image has neighbours. */
+/** A tile says how often the container is halved to get the image's size, and on which sides it has neighbours. */
 type Tile = { halvedWidth: 0 | 1 | 2; halvedHeight: 0 | 1; hasRight?: boolean; hasBelow?: boolean };
 
-/** Divides a block among a few images. */
+/** A layout divides a container among up to five images. */
 export abstract class ImagesLayout {
-  /** Else the first image fills the left half, and the others share the right one. */
+  /** When this is false, the first image fills the left half and the others share the right half. */
   abstract readonly isOneContainerLayout: boolean;
   protected abstract readonly tiles: readonly Tile[];
 
   constructor(
     readonly containerWidth: number,
     readonly containerHeight: number,
-    /** The gap between two images. */
+    /** The padding is the gap between two images. */
     readonly imagesPadding: number,
   ) {}
 

@@ -2,10 +2,10 @@ import { mediaPicker, type PickOptions } from '@/platform/mediaPicker';
 
 const FOR_UPLOADS = { maxSize: 1000 };
 
-/** Lets the user choose photos to send. Gives none when they change their mind. */
+/** The promise resolves with an empty list when the user cancels. */
 export const openPicker = (options: Partial<PickOptions & { maxFiles: number }> = {}) =>
   mediaPicker.openLibrary({ ...FOR_UPLOADS, maxFiles: 10, ...options });
 
-/** Lets the user take a photo to send: a list of one, or of none when they change their mind. */
+/** The promise resolves with a list of one photo, or an empty list when the user cancels. */
 export const openCamera = (options: Partial<PickOptions> = {}) =>
   mediaPicker.openCamera({ ...FOR_UPLOADS, ...options });

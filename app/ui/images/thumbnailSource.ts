@@ -1,9 +1,9 @@
 import type { Image } from '@/core/media/Image';
 
-/** What an image view loads. Browsers load a picture anew when this is another object: hand on the same one. */
+/** On the web an image reloads when its source's identity changes, so sources are cached and reused. */
 export type ImageSource = { uri?: string; headers?: { Authorization: string } };
 
-/** Where the thumbnail of an image is that fits a place of this size, in points. */
+/** The function returns the source of the thumbnail that fits the given size in points. */
 export type CreateThumbnailSource = (image: Image, width: number, height: number) => ImageSource;
 
 const createWithToken = (accessToken?: string): CreateThumbnailSource => {
@@ -19,7 +19,7 @@ const createWithToken = (accessToken?: string): CreateThumbnailSource => {
 
 let latest: { accessToken?: string; create: CreateThumbnailSource } | undefined;
 
-/** The same function as long as the token stays, since components get it as a prop. */
+/** The function's identity is stable while the token is, because components receive it as a prop. */
 export const createThumbnailSourceCreatorFromAccessToken = (accessToken?: string) => {
   if (!latest || latest.accessToken !== accessToken) {
     latest = { accessToken, create: createWithToken(accessToken) };

@@ -5,8 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { keyboard } from '@/platform/keyboard';
 
 /**
- * How far a bar at the bottom keeps clear of the screen's edge: not at all while the keyboard lies there. Only iOS
- * says in time that the keyboard is about to move, elsewhere the value stays.
+ * This hook animates a bottom bar's safe-area inset to 0 while the keyboard is open. Only iOS announces the keyboard
+ * before it moves, so the value is constant elsewhere.
  */
 export const useKeyboardBottomInset = () => {
   const maxValue = useSafeAreaInsets().bottom / 2;
@@ -14,7 +14,7 @@ export const useKeyboardBottomInset = () => {
 
   useEffect(() => {
     const moveTo = (toValue: number) =>
-      // No platform animates heights and paddings off the JavaScript thread.
+      // The native driver cannot animate layout properties such as padding.
       Animated.timing(animatedValue, { toValue, duration: 300, useNativeDriver: false }).start();
     return keyboard.subscribe({ onWillShow: () => moveTo(0), onWillHide: () => moveTo(maxValue) });
   }, [animatedValue, maxValue]);

@@ -17,10 +17,10 @@ type Props = {
   title: string;
   navBarTitle?: string;
   navBarButtonType?: 'back' | 'close';
-  /** Left out, the bar's button goes back on `navigation`. */
+  /** When this is omitted, the bar's button calls `navigation.goBack()`. */
   onBackPress?: () => void;
   navigation?: { goBack(): void };
-  /** Widths in grid columns out of 12. */
+  /** Both widths are in grid columns out of 12. */
   titleColumns?: number;
   contentColumns?: number;
   scrollEnabled?: boolean;
@@ -30,7 +30,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** The frame of the account forms. Its title and button are invisible until `animateIn()`. */
+/** The account forms share this layout. Its title and back button are invisible until `animateIn()` is called. */
 export const AuthLayout = ({
   ref,
   title,
@@ -50,7 +50,7 @@ export const AuthLayout = ({
 
   return (
     <View
-      // Only for taps that no control inside takes.
+      // The responder only gets taps that no child handles.
       onStartShouldSetResponder={() => hideKeyboardOnBackgroundTap}
       onResponderRelease={() => keyboard.dismiss()}
       style={fullscreenContainerStyles}
@@ -106,7 +106,7 @@ export const AuthLayout = ({
 };
 
 const styles = StyleSheet.create({
-  /** A short form spreads over the whole height, a long one scrolls. */
+  /** A short form stretches to the full height, and a long one scrolls. */
   atLeastFull: { flexGrow: 1 },
   content: { marginTop: navBarHeight },
   titleBand: { paddingBottom: 12, backgroundColor: nativeColor('brand') },

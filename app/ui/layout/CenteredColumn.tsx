@@ -5,9 +5,9 @@ const MEDIUM_WIDTH = 768;
 const LARGE_WIDTH = 1024;
 
 type Props = {
-  /** How many grid columns the row has. */
+  /** The grid has this many columns in total. */
   size: number;
-  /** How many of them the column takes on small, medium and large windows. */
+  /** The content spans this many grid columns in small, medium and large windows. */
   sm: number;
   md: number;
   lg: number;
@@ -15,7 +15,6 @@ type Props = {
   children?: ReactNode;
 };
 
-/** One column in the middle of the page grid. */
 export const CenteredColumn = ({ size, sm, md, lg, style, children }: Props) => {
   const { width } = useWindowDimensions();
   const columns = width >= LARGE_WIDTH ? lg : width >= MEDIUM_WIDTH ? md : sm;

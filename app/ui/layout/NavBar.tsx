@@ -28,7 +28,7 @@ type Props = {
   backgroundColor?: ColorName;
 };
 
-/** Lies over the top of the screen, with the status bar in its colours. */
+/** The bar is positioned absolutely over the top of the screen, and gives the status bar its colours. */
 export const NavBar = ({
   ref,
   buttonType = 'back',

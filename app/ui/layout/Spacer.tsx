@@ -4,13 +4,12 @@ import { spacingForCurrentTheme } from '@/core/theme/currentTheme';
 import type { SpacingName } from '@/core/theme/spacings';
 
 type Props = {
-  /** "flexible" takes the free room. */
+  /** A "flexible" spacer takes up all the free space. */
   size: SpacingName | 'flexible';
-  /** "vertical" parts what stands one above the other, "horizontal" what stands side by side. */
+  /** A "vertical" spacer has a height, and a "horizontal" one has a width. */
   direction?: 'vertical' | 'horizontal';
 };
 
-/** The gap between two things. */
 export const Spacer = ({ size, direction = 'vertical' }: Props) => {
   if (size === 'flexible') return <View style={{ flex: 1 }} />;
   const extent = spacingForCurrentTheme(size);

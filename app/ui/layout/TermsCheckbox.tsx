@@ -4,7 +4,7 @@ import { Checkbox } from '../cells/Checkbox';
 import { TextWithLink } from '../forms/fields/TextWithLink';
 
 type Props = {
-  /** The link takes the place of each "{0}". */
+  /** The link replaces each "{0}" in the template. */
   templateText: string;
   linkText: string;
   value?: boolean;
@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A box to agree to something that can be read behind the link. Only the box itself answers. */
+/** Only the box toggles the value, so that pressing the link in the label does not accept the terms. */
 export const TermsCheckbox = ({ templateText, linkText, onLinkPress, ...checkbox }: Props) => (
   <Checkbox {...checkbox}>
     <TextWithLink template={templateText} link={linkText} onLinkPress={onLinkPress} linkStyle={null} />

@@ -18,9 +18,9 @@ type Props = {
   rightButtonTextVariant?: TypographyVariant;
   rightButtonIcon?: IconProps['icon'];
   onRightButtonPress?: () => void;
-  /** For a button that opens and closes the section. */
+  /** This tells screen readers the state of a right button that expands and collapses the section. */
   isExpanded?: boolean;
-  /** In place of the margins above and below. */
+  /** This style replaces the default vertical margins. */
   style?: StyleProp<ViewStyle>;
 };
 

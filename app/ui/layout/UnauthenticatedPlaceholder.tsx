@@ -16,7 +16,7 @@ type Props = {
   icon?: IconProps['icon'];
 };
 
-/** Stands where a signed-in user has a screen of their own, and leads to the sign-in. */
+/** Signed-out users see this instead of a screen that needs an account. */
 export const UnauthenticatedPlaceholder = ({ navigation, message, buttonText, icon = 'heart' }: Props) => (
   <CenteredColumn size={columnSize} sm={columns} md={columns} lg={columns} style={styles.screen}>
     <Spacer size="large" />

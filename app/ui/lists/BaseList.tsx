@@ -37,13 +37,13 @@ export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, For
     forwardedRef?: Ref<FlatList<Item>>;
     items?: readonly Item[];
     renderItem: ListRenderItem<Item>;
-    /** Shown when there are no rows. */
+    /** The message is shown when there are no rows, except during a refresh. */
     emptyMessage?: { icon: IconProps['icon']; text: string };
     emptyStyle?: StyleProp<ViewStyle>;
-    /** The empty message fills the list. */
+    /** The empty message fills the list's height. */
     expandEmpty?: boolean;
     refreshing?: boolean;
-    /** Of the content that scrolls. */
+    /** This style applies to the scroll view's content container. */
     containerStyle?: StyleProp<ViewStyle>;
   };
 
@@ -51,13 +51,13 @@ type RowProps<Item> = ListRenderItemInfo<Item> & { renderItem: ListRenderItem<It
 
 const renderRow = <Item,>({ renderItem, ...info }: RowProps<Item>) => renderItem(info);
 
-/** The toolkit's list draws all its rows again when anything about it changes; this one only those that did. */
+/** FlatList re-renders every row when any of its props changes. With `memo`, only the changed rows render. */
 const Row = memo(renderRow) as <Item>(props: RowProps<Item>) => ReactNode;
 
-/** In the toolkit's types every prop of this one may be animated, the rows included. */
+/** React Native types every prop of an animated list as animatable, even the data, which loses the item type. */
 const AnimatedFlatList = Animated.FlatList as unknown as typeof FlatList;
 
-/** Records in a column, of which only those near the screen are drawn. */
+/** This virtualised list only renders the rows near the viewport. */
 export const BaseList = <Item extends ListItem>({
   forwardedRef,
   items = [],
@@ -87,7 +87,7 @@ export const BaseList = <Item extends ListItem>({
         )
       }
       refreshing={refreshing}
-      // Without a listener the list itself needs to know how far it was scrolled, and sooner than that.
+      // Virtualisation needs frequent scroll events, so they are only throttled for a caller's own listener.
       scrollEventThrottle={props.onScroll ? scrollEventThrottle : undefined}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[containerStyle, message && items.length === 0 && styles.stretched]}

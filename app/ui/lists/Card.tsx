@@ -8,11 +8,11 @@ type Props = ViewProps & {
   onPress?: () => void;
   marginTop?: number;
   marginBottom?: number;
-  /** Fills the height that there is. */
+  /** The card grows to fill the available height. */
   expand?: boolean;
-  /** For a list that grows from the bottom: what is in it stands on its head, and the card back on its feet. */
+  /** An inverted list flips its content, and this flips the card back upright. */
   inverted?: boolean;
-  /** Of the area inside that can be pressed. */
+  /** This style applies to the pressable area inside the card. */
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -38,7 +38,7 @@ export const Card = ({
         { marginTop, marginBottom },
         expand && styles.expanded,
         inverted && styles.inverted,
-        // A list that shows the card when it is empty puts its own way of standing upright here.
+        // An inverted list passes its own counter-transform to its empty component, and that one must win.
         style,
       ]}
     >

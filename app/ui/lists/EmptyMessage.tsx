@@ -5,7 +5,6 @@ import { Typography } from '../text/Typography';
 
 type Props = { icon: IconProps['icon']; message: string; iconSize?: number; style?: StyleProp<ViewStyle> };
 
-/** Says why there is nothing to see. */
 export const EmptyMessage = ({ icon, message, iconSize = 40, style }: Props) => (
   <View style={[styles.container, style]}>
     <Icon icon={icon} size={iconSize} tintColor="grey-dark" style={styles.icon} />

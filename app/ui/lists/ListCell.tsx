@@ -5,5 +5,5 @@ export type ListCellProps = Pick<ViewProps, 'style' | 'onLayout' | 'children'> &
   onFocusCapture?: (event: FocusEvent) => void;
 };
 
-/** The frame that a list puts around each row. Phones have one of their own. */
+/** This wraps each row of a list on the web. Phones keep React Native's default wrapper. */
 export const ListCell: ((props: ListCellProps) => ReactNode) | undefined = undefined;

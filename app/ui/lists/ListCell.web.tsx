@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import type { ListCellProps } from './ListCell';
 
 /**
- * A screen that is covered by another has no size in a browser. The list must not learn of that, or it would lose its
- * place. And it has to hear which row has the focus, or it would drop that row when it is scrolled away.
+ * On the web a covered screen has zero size, and reporting that layout would make the list lose its scroll position.
+ * The list also needs focus events, or it would unmount a focused row that scrolls out of view.
  */
 export const ListCell = ({ style, onLayout, onFocusCapture, children }: ListCellProps) => (
   <View

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-/** Keeps its height while nothing loads, so that the rows above don't jump. */
+/** The footer keeps its height while idle, so that the rows above do not jump. */
 export const PageFooter = ({ isLoading }: { isLoading: boolean }) => (
   <View style={styles.footer}>
     <ActivityIndicator size="small" color="#222" animating={isLoading} />

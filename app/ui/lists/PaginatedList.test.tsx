@@ -46,7 +46,7 @@ const endScrollAt = (distanceFromEnd: number) =>
   });
 
 const layOut = async (contentHeight: number) => {
-  // The list draws its rows in batches.
+  // The list renders its rows in batches.
   await act(() => jest.runAllTimers());
   await fireEvent(scrollView(), 'layout', { nativeEvent: { layout: { height: LIST_HEIGHT, width: 300 } } });
   await fireEvent(scrollView(), 'contentSizeChange', 300, contentHeight);
@@ -61,13 +61,13 @@ test.each([
   ['while a page loads', 0, { isLoadingMore: true }, 0],
   ['without further pages', 0, { hasMoreItems: false }, 0],
   ['without rows', 0, { items: [] }, 0],
-])('at rest %s', async (_, distance, props, calls) => {
+])('a scroll that ends %s', async (_, distance, props, calls) => {
   const { onLoadMore } = await setUp(props);
   await endScrollAt(distance);
   expect(onLoadMore).toHaveBeenCalledTimes(calls);
 });
 
-test('a scroll that reaches the end and comes to rest there asks once, and the next one again', async () => {
+test('requests one page per scroll to the end', async () => {
   const { onLoadMore, rerender } = await setUp();
   const arrive = async () => {
     await fireEvent(scrollView(), 'endReached');
@@ -82,7 +82,7 @@ test('a scroll that reaches the end and comes to rest there asks once, and the n
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 });
 
-test('a page may only lengthen a section that is there', async () => {
+test('keeps paging when a page only extends an existing section', async () => {
   const onLoadMore = jest.fn();
   const list = (count: number) => (
     <PaginatedSectionList
@@ -99,13 +99,13 @@ test('a page may only lengthen a section that is there', async () => {
   expect(onLoadMore).toHaveBeenCalledTimes(2);
 });
 
-test('pages too short to be scrolled are followed by the next one; one that failed, only after a refresh', async () => {
+test('keeps loading while the list is too short to scroll, and retries a failed page only after a refresh', async () => {
   const { onLoadMore, rerender } = await setUp();
   await layOut(200);
   expect(onLoadMore).toHaveBeenCalledTimes(1);
 
   await rerender({ isLoadingMore: true });
-  // The rows may be there before the owner says that the load has ended.
+  // The rows can arrive before the parent clears its loading flag.
   await rerender({ isLoadingMore: true, items: items(6) });
   await layOut(400);
   expect(onLoadMore).toHaveBeenCalledTimes(1);
@@ -122,7 +122,7 @@ test('pages too short to be scrolled are followed by the next one; one that fail
   expect(onLoadMore).toHaveBeenCalledTimes(3);
 });
 
-test('says why it is empty, but not while it loads', async () => {
+test('shows the empty message, except while refreshing', async () => {
   const emptyMessage = { icon: 'image', text: 'Nothing here' };
   const { rerender } = await setUp({ items: [], emptyMessage });
   expect(screen.getByText('Nothing here')).toBeOnTheScreen();
@@ -130,7 +130,7 @@ test('says why it is empty, but not while it loads', async () => {
   expect(screen.queryByText('Nothing here')).toBeNull();
 });
 
-test('draws only the row whose item has changed', async () => {
+test('re-renders only the row whose item has changed', async () => {
   const rows = items(3);
   const { rendered, rerender } = await setUp({ items: rows });
   rendered.length = 0;

@@ -10,7 +10,7 @@ const PagedBaseList = WithPagination(BaseList);
 type Props<Item extends ListItem> = Omit<BaseListProps<Item>, 'forwardedRef' | keyof PagedListProps> &
   PagingProps & { ref?: Ref<FlatList<Item>> };
 
-/** The plain list of records that come page by page. Its reference is the list that scrolls. */
+/** This is the standard paginated list. Its ref is the underlying `FlatList`. */
 export const PaginatedList = <Item extends ListItem>({ ref, ...props }: Props<Item>) => (
   <PagedBaseList {...props} forwardedRef={ref} />
 );

@@ -7,5 +7,4 @@ const ScrollingSectionList = <Item, Section>(props: SectionListProps<Item, Secti
   <SectionList {...listSettings} {...props} />
 );
 
-/** The toolkit's list in sections, page by page. */
 export const PaginatedSectionList = WithPagination(ScrollingSectionList, 'PaginatedSectionList');

@@ -11,18 +11,18 @@ type Props = {
   refreshing: boolean;
   onRefresh: () => void;
   isAtTop: boolean;
-  /** The scroll view, which hands itself over. */
+  /** React Native Web passes the scroll view as the child of its refresh control. */
   children?: ReactNode;
 };
 
-/** How far the disc comes down, and how far it has to be pulled. */
+/** The indicator travels this far, and a refresh needs the full distance. */
 const PULL_DISTANCE = 56;
-/** It follows the finger with some resistance. */
+/** The indicator moves by this fraction of the finger's movement. */
 const RESISTANCE = 0.5;
 
 /**
- * Takes the place of the phones' own control in a browser. Who scrolls on beyond the top with a wheel finds a button
- * there, which the keyboard gets to as well.
+ * This replaces `RefreshControl`, which does nothing on the web. Mouse users get a refresh button by scrolling past the
+ * top, and keyboard users can tab to it.
  */
 export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Props) => {
   const { t } = useTranslation();
@@ -102,7 +102,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
 
 const styles = StyleSheet.create({
   frame: { flexGrow: 1, flexShrink: 1, minHeight: 0, overflow: 'hidden' },
-  /** The button covers nothing that could be meant instead. */
+  /** The content moves down, so that the button never covers a row. */
   open: { paddingTop: 52 },
   floating: {
     position: 'absolute',
@@ -114,6 +114,6 @@ const styles = StyleSheet.create({
   },
   disc: { top: 8, alignSelf: 'center', width: 40, height: 40, borderRadius: 20 },
   button: { top: 8, alignSelf: 'center', height: 36, borderRadius: 18, paddingHorizontal: 16 },
-  /** Still there for the keyboard. */
+  /** The hidden button stays focusable for keyboard users. */
   hidden: { opacity: 0, pointerEvents: 'none' },
 });

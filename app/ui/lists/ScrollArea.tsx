@@ -3,14 +3,14 @@ import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
 
 export type ScrollAreaProps = Omit<ScrollViewProps, 'refreshControl'> & {
   ref?: Ref<ScrollView>;
-  /** Given, the content can be pulled down to load it anew. */
+  /** Passing a handler enables pull to refresh. */
   onRefresh?: (() => void) | null;
   refreshing?: boolean | null;
 };
 
 /**
- * What every list of the kit scrolls in. In a browser it also tells when scrolling came to rest, can be pulled to
- * refresh, and follows the mouse sideways: the toolkit's own does none of these there.
+ * Every list of the kit scrolls in this view. The web version adds what React Native Web lacks: scroll-end events, pull
+ * to refresh and horizontal dragging with a mouse.
  */
 export const ScrollArea = ({ onRefresh, refreshing, ...props }: ScrollAreaProps) => (
   <ScrollView

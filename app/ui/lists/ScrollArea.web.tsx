@@ -42,7 +42,7 @@ export const ScrollArea = ({
       {...props}
       ref={scrollView}
       horizontal={horizontal}
-      // A screen that is covered by another has no size. Nobody needs to hear of that.
+      // A covered screen has zero size on the web, and listeners must not mistake that for a real layout.
       onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
       onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
       style={[style, onRefresh && containOverscroll]}
@@ -55,5 +55,5 @@ export const ScrollArea = ({
   );
 };
 
-/** Else the browser takes the pull for its own, and loads the whole page anew. */
+/** The browser's own pull to refresh would otherwise reload the whole page. */
 const containOverscroll = { overscrollBehaviorY: 'contain' } as ViewStyle;

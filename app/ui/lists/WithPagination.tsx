@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 
 import { type PagedListProps, type PagingProps, usePaging } from './usePaging';
 
-/** The rows go by different names. */
+/** The wrapped lists take their rows under different prop names. */
 type Rows = {
   items?: ArrayLike<unknown> | null;
   sections?: readonly { data: ArrayLike<unknown> }[] | null;
@@ -11,7 +11,7 @@ type Rows = {
 
 type ListProps = PagedListProps & Rows & { refreshing?: boolean | null };
 
-/** A section counts as a row itself, for its header. */
+/** Each section header counts as a row too. */
 const countRows = ({ items, sections, data }: Rows) => {
   if (items || !sections) return (items ?? data)?.length ?? 0;
   return sections.reduce((count, section) => count + section.data.length, sections.length);
@@ -20,7 +20,7 @@ const countRows = ({ items, sections, data }: Rows) => {
 const nameOf = (List: { name: string; displayName?: string }) =>
   List.displayName ?? (List.name || 'Component');
 
-/** Makes a list ask for its next page at its end, and show there that one is on its way. */
+/** The wrapped list requests the next page when it reaches its end, and shows a spinner there while loading. */
 export const WithPagination = <Props extends object>(
   List: (props: Props) => ReactNode,
   displayName = `WithPagination(${nameOf(List)})`,
@@ -29,7 +29,7 @@ export const WithPagination = <Props extends object>(
     const { refreshing, ...rows } = ownProps as ListProps;
     const rowCount = countRows(rows);
     const paging = usePaging({ rowCount, refreshing, hasMoreItems, isLoadingMore, onLoadMore });
-    // The compiler can't see that the two together are all props of the list.
+    // TypeScript cannot infer that the two objects together make up the list's props.
     const props = { ...ownProps, ...paging } as unknown as Props;
     return <List {...props} />;
   };

@@ -1,9 +1,9 @@
-/** Less is the tremble of a click. */
+/** A shorter movement still counts as a click. */
 const DRAG_THRESHOLD = 6;
-/** In milliseconds. */
+/** A smooth scroll is assumed to end within this many milliseconds. */
 const MAX_SCROLL_DURATION = 500;
 
-/** The next page in the direction of the drag, or the end of the content. */
+/** The drag settles on the next page in its direction, or at the end of the content. */
 const findSnapOffset = (node: HTMLElement, direction: number) => {
   const end = node.scrollWidth - node.clientWidth;
   const stops = [...(node.firstElementChild?.children ?? [])].map((part) =>
@@ -13,7 +13,7 @@ const findSnapOffset = (node: HTMLElement, direction: number) => {
   return direction > 0 ? Math.min(...ahead, end) : Math.max(...ahead, 0);
 };
 
-/** Lets a mouse push the content sideways as a finger does: few mice can scroll that way. Returns the way to stop. */
+/** Few mice can scroll horizontally, so this lets the user drag the content instead. It returns a cleanup function. */
 export const dragWithMouse = (node: HTMLElement) => {
   const onDown = (down: PointerEvent) => {
     if (down.pointerType !== 'mouse' || down.button !== 0) return;
@@ -24,7 +24,7 @@ export const dragWithMouse = (node: HTMLElement) => {
     const onMove = ({ clientX }: PointerEvent) => {
       const distance = down.clientX - clientX;
       if (direction === 0 && Math.abs(distance) < DRAG_THRESHOLD) return;
-      // Pages would jump to their places under the mouse.
+      // Scroll snapping would otherwise pull the content back during the drag.
       node.style.scrollSnapType = 'none';
       direction = Math.sign(start + distance - node.scrollLeft) || direction;
       node.scrollLeft = start + distance;
@@ -47,7 +47,7 @@ export const dragWithMouse = (node: HTMLElement) => {
     window.addEventListener('pointercancel', onUp);
   };
 
-  // Else the browser would carry a picture away instead.
+  // The browser would otherwise start a drag and drop of the image under the pointer.
   const preventImageDrag = (event: Event) => event.preventDefault();
 
   node.addEventListener('pointerdown', onDown);
@@ -58,7 +58,7 @@ export const dragWithMouse = (node: HTMLElement) => {
   };
 };
 
-/** The browser reports the end of a drag as a click, too. */
+/** The browser fires a click at the end of a drag, which must not press what lies under the pointer. */
 const swallowClick = () => {
   const swallow = (click: Event) => click.stopPropagation();
   window.addEventListener('click', swallow, { capture: true, once: true });

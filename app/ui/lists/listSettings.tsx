@@ -3,12 +3,12 @@ import type { ScrollViewProps } from 'react-native';
 import { ListCell } from './ListCell';
 import { ScrollArea } from './ScrollArea';
 
-/** What all lists of the kit ask of the toolkit's ones. */
+/** All lists of the kit pass these props to React Native's lists. */
 export const listSettings = {
   renderScrollComponent: (props: ScrollViewProps) => <ScrollArea {...props} />,
   CellRendererComponent: ListCell,
-  /** How much is drawn, in heights of the list, itself included. */
+  /** The list renders this many viewport heights, including the visible one. */
   windowSize: 7,
-  /** Few enough for a browser to draw between two frames, many enough to keep up with a flick. */
+  /** A batch is small enough for a browser to render within a frame, and large enough to keep up with a fling. */
   maxToRenderPerBatch: 8,
 };

@@ -2,7 +2,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** A pause this long stands for the end, where a browser doesn't tell it. */
+/** In browsers without the `scrollend` event, scrolling counts as ended after this many idle milliseconds. */
 const IDLE_DELAY = 150;
 
 const toScrollEvent = (node: HTMLElement) =>
@@ -14,7 +14,7 @@ const toScrollEvent = (node: HTMLElement) =>
     },
   }) as ScrollEvent;
 
-/** Calls back whenever an element of the page has come to rest, whoever scrolled it. Returns the way to stop. */
+/** The listener runs whenever the element stops scrolling, whatever moved it. The returned function unsubscribes. */
 export const onScrollEnd = (node: HTMLElement, listener: (event: ScrollEvent) => void) => {
   const notify = () => listener(toScrollEvent(node));
   if ('onscrollend' in window) {

@@ -1,6 +1,6 @@
 import { StyleSheet, type ViewStyle } from 'react-native';
 
-/** Where a scroll view comes to rest in a browser. Phones take it from `snapToOffsets`. */
+/** CSS scroll snapping stands in for `snapToOffsets`, which only works on phones. */
 export const snapStyles = StyleSheet.create({
   area: { scrollSnapType: 'x mandatory' } as ViewStyle,
   start: { scrollSnapAlign: 'start' } as ViewStyle,

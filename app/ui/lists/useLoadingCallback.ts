@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 /**
- * Tells whether an action is under way: `const [refreshing, onRefresh] = useLoadingCallback(action, [what it reads])`.
- * Like `useCallback`, it gives a new function only when one of the values changes.
+ * This hook tracks whether an async action is pending: `const [refreshing, onRefresh] = useLoadingCallback(action,
+ * deps)`. As with `useCallback`, the function's identity only changes with its dependencies.
  */
 export const useLoadingCallback = <Parameters extends unknown[]>(
   action: (...parameters: Parameters) => Promise<unknown>,

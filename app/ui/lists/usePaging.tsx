@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import { isCloseToBottom } from './isCloseToBottom';
 import { PageFooter } from './PageFooter';
 
-/** What the owner of a list tells it about the pages that the server still has. */
+/** The parent describes its paging state to a list with these props. */
 export type PagingProps = {
   hasMoreItems?: boolean;
   isLoadingMore?: boolean;
@@ -13,12 +13,12 @@ export type PagingProps = {
 
 type Options = PagingProps & { rowCount: number; refreshing?: boolean | null };
 
-/** Asks for the next page when the end of the list is in view. Returns what the list needs for that. */
+/** This hook requests the next page when the end of the list is in view. It returns props to spread onto the list. */
 export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, onLoadMore }: Options) => {
-  // Both say how many rows the list had at that time: with new rows, its end is another one.
+  // Both refs store the row count at the time of the event, so they expire when new rows move the end.
   const endReachedAt = useRef<number>(undefined);
   const requestedAt = useRef<number>(undefined);
-  // The owner may not have said yet that it loads.
+  // The parent may not have set `isLoadingMore` yet.
   const hasJustRequested = useRef(false);
 
   const loadIfDue = () => {
@@ -30,7 +30,7 @@ export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, o
   };
 
   useEffect(() => {
-    // A page that failed is asked for again.
+    // A refresh allows a failed page to be requested again.
     if (refreshing) requestedAt.current = undefined;
     if (isLoadingMore) hasJustRequested.current = false;
     loadIfDue();
@@ -39,12 +39,12 @@ export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, o
   return {
     onMomentumScrollEnd: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       endReachedAt.current = isCloseToBottom(nativeEvent) ? rowCount : undefined;
-      // Who scrolls to the end reaches it first, and comes to rest right after.
+      // One scroll fires `onEndReached` and then this event, and the two must not send two requests.
       if (!isLoadingMore && !hasJustRequested.current) requestedAt.current = undefined;
       loadIfDue();
       hasJustRequested.current = false;
     },
-    // A list too short to be scrolled never comes to rest, but it tells that all of it is in view.
+    // A list that is too short to scroll fires no scroll-end event, but it does fire this one.
     onEndReached: () => {
       endReachedAt.current = rowCount;
       loadIfDue();
@@ -54,5 +54,4 @@ export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, o
   };
 };
 
-/** What `usePaging` adds to a list. */
 export type PagedListProps = Partial<ReturnType<typeof usePaging>>;

@@ -26,7 +26,7 @@ const open = async (props: Partial<ComponentProps<typeof ConfirmationPopup>>) =>
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
-test('closes by itself, unless its owner wants to say when', async () => {
+test('closes on confirm, unless the parent handles onOkPress', async () => {
   await open({});
   expect(screen.getAllByRole('button')).toHaveLength(2);
   await press('Confirmer');
@@ -40,7 +40,7 @@ test('closes by itself, unless its owner wants to say when', async () => {
   expect(calls).toEqual(['ok', 'close', 'cancel']);
 });
 
-test('takes no other answer while the first is under way', async () => {
+test('ignores confirm and cancel while the action is pending', async () => {
   await open({ onOkPress: note('ok'), okLoading: true, altOkText: 'general_text_allow' });
   await press('Confirmer');
   await press('Annuler');
@@ -48,7 +48,7 @@ test('takes no other answer while the first is under way', async () => {
   expect(calls).toEqual(['alternative']);
 });
 
-test('toggling tells nobody', async () => {
+test('toggle calls no callbacks', async () => {
   await open({});
   await act(() => popup.current?.toggle());
   expect(screen.queryByText(/supprimer/)).toBeNull();

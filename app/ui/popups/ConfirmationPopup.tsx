@@ -9,7 +9,7 @@ import { type PopupButton, PopupContent } from './PopupContent';
 
 export type ConfirmationPopupHandle = {
   open(): void;
-  /** Also calls `onClose`. */
+  /** This also calls `onClose`, unlike `toggle`. */
   close(): void;
   toggle(): void;
 };
@@ -22,19 +22,19 @@ type Props = {
   variablesTextKey?: TranslateOptions;
   okText?: string;
   cancelText?: string;
-  /** With it, the popup stays open: its owner closes it when what it started has ended. */
+  /** With this handler the popup stays open, and the parent closes it when its action has finished. */
   onOkPress?: () => void;
   onCancelPress?: () => void;
   onClose?: () => void;
   okLoading?: boolean;
-  /** A third button, which is there only when this is given. */
+  /** A third button is only rendered when this is given. */
   altOkText?: string;
   onAltOkPress?: () => void;
   altOkLoading?: boolean;
   verticalButtons?: boolean;
 };
 
-/** Asks before something is done. Opened and closed through its reference. */
+/** The parent opens and closes this popup through its ref. */
 export const ConfirmationPopup = ({
   ref,
   textKey,
@@ -106,7 +106,7 @@ export const ConfirmationPopup = ({
       transparent
       animationType="fade"
       aria-label={translatorFor(locale)(textKey, variablesTextKey)}
-      // Going back is the same answer as the button, and can as little be given while something is under way.
+      // Back acts like the cancel button, so it is ignored too while the action is pending.
       onRequestClose={() => !okLoading && cancel()}
     >
       <PopupContent

@@ -15,27 +15,27 @@ import { hardwareBack } from '@/platform/hardwareBack';
 import { type DropDownItem, DropDownRow } from './DropDownRow';
 
 export type DropDownHandle = {
-  /** Opens or shuts the list, then calls back. */
+  /** This expands or collapses the list, and then calls the callback. */
   toggleDropDown(callback?: () => void): void;
 };
 
 type Props = {
   ref?: Ref<DropDownHandle>;
   data?: DropDownItem[];
-  /** The owner moves it when an entry's `onPress` says so. */
+  /** The selection is controlled: the parent updates it in an entry's `onPress`. */
   selectedIndex: number;
   hide?: boolean;
-  /** Of the header row, and added to the list. */
+  /** This style applies to both the header row and the list. */
   style?: StyleProp<ViewStyle>;
-  /** Shown below. The open list covers them. */
+  /** The children are rendered below the header, where the open list covers them. */
   children?: ReactNode;
 };
 
 const LIST_HEIGHT = 128;
-/** The top of the list lies behind the header, so that no gap shows between its round corners and the rows. */
+/** The list starts behind the header, so that no gap shows at the header's rounded corners. */
 const OVERLAP = 6;
 
-/** Shows the chosen entry, and all of them in a list that slides open below. */
+/** The header shows the selected entry, and pressing it slides open the full list. */
 export const DropDown = ({ ref, data = [], selectedIndex, hide = false, style, children }: Props) => {
   const [expanded, setExpanded] = useState(false);
   const [headerSize, setHeaderSize] = useState<LayoutRectangle>();
@@ -57,7 +57,7 @@ export const DropDown = ({ ref, data = [], selectedIndex, hide = false, style, c
   }, [expanded]);
 
   const choose = (item: DropDownItem) => {
-    // The row that has the focus is about to go.
+    // The focused row is about to unmount, so the focus moves back to the header.
     header.current?.focus();
     toggleDropDown(item.onPress);
   };
@@ -100,14 +100,14 @@ const List = ({ isOpen, style, children }: ListProps) => {
     const slide = Animated.timing(height, {
       toValue: isOpen ? LIST_HEIGHT : 0,
       duration: 200,
-      // No platform animates heights off the JavaScript thread.
+      // The native driver cannot animate layout properties such as height.
       useNativeDriver: false,
     });
     slide.start(({ finished }) => finished && !isOpen && setIsCollapsed(true));
     return () => slide.stop();
   }, [height, isOpen]);
 
-  // Shut, it must not be there for the keyboard either.
+  // A collapsed list is unmounted, so that its rows cannot take keyboard focus.
   if (isCollapsed) return null;
   return (
     <Animated.View style={[styles.list, style, { height, borderWidth: isOpen ? 1 : 0 }]}>

@@ -33,7 +33,7 @@ export const DropDownRow = ({
     activeOpacity={1}
     underlayColor={underlayColor}
     hitSlop={isHeaderItem ? undefined : null}
-    // The highlight is drawn before the work that a press may start.
+    // Waiting a frame lets the highlight render before any heavy work that the press starts.
     onPress={() => requestAnimationFrame(onPress)}
     onLayout={onLayout}
     style={[styles.row, isHeaderItem && styles.header, style]}

@@ -10,7 +10,7 @@ import { Icon, type IconProps } from '../icons/Icon';
 import { Typography } from '../text/Typography';
 
 export type PopupButton = {
-  /** Tells the buttons of one popup apart: no two may have the same. */
+  /** The title key is also the React key, so it must be unique within a popup. */
   titleKey: string;
   onPress: () => void;
   type: 'filled' | 'outlined';
@@ -22,7 +22,7 @@ export type PopupButton = {
 type Props = {
   locale?: string;
   textKey?: string;
-  /** Values for the placeholders of the message. */
+  /** These values fill the message's placeholders. */
   variablesTextKey?: TranslateOptions;
   buttons?: PopupButton[];
   buttonsStyle?: StyleProp<ViewStyle>;
@@ -30,7 +30,7 @@ type Props = {
   tintColor?: ColorName;
 };
 
-/** The card of a popup over a dimmed screen. Whoever shows it puts it into a modal. */
+/** This renders a popup's card and backdrop. The caller wraps it in a modal. */
 export const PopupContent = ({
   locale = fallbackLanguage,
   textKey,
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     padding: 12,
     backgroundColor: nativeColor('backdrop'),
   },
-  /** The card begins 80 points above the middle, or higher where its buttons would be off the screen. */
+  /** The card starts 80 points above the centre, or higher if its buttons would otherwise be off screen. */
   above: { flexShrink: 1, height: '50%', minHeight: 80, marginBottom: -80 },
   card: {
     width: 320,

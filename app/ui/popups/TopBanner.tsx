@@ -15,11 +15,11 @@ type Props = {
   type?: 'error' | 'success';
   text: string;
   animationOrder?: number;
-  /** The banner has left the screen. */
+  /** This is called after the exit animation. */
   onClose: () => void;
 };
 
-/** One short message above every screen. It stays until somebody closes it. */
+/** The banner shows one short message above every screen, and stays until it is closed. */
 export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }: Props) => {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

@@ -9,14 +9,14 @@ import {
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
-/** Presses a button of the dialog that was shown last. */
+/** This presses a button of the most recent dialog. */
 const pressButton = (text: string) =>
   jest
     .mocked(alert)
     .mock.lastCall?.[2]?.find((button) => button.text === text)
     ?.onPress?.();
 
-test('an action that needs a yes waits for it', async () => {
+test('runs an action that needs confirmation only after the user agrees', async () => {
   const action = jest.fn();
   showConfirmationDialogIfRequired(false, showDeleteAccountConfirmationDialog, action, 'fr');
   expect(action).toHaveBeenCalledTimes(1);
@@ -30,7 +30,7 @@ test('an action that needs a yes waits for it', async () => {
   expect(action).toHaveBeenCalledTimes(2);
 });
 
-test('the first button of the login dialog leads on, the second only closes it', async () => {
+test('the login dialog resolves on confirm but not on cancel', async () => {
   const t = translatorFor('fr');
   const logIn = jest.fn();
   const question = showLoginDialog(t, 'unauthenticated_popup_title').then(logIn);

@@ -11,7 +11,7 @@ const storePage = isIOS
   ? `https://apps.apple.com/us/app/id${appIDiOS}`
   : `https://play.google.com/store/apps/details?id=${appIDAndroid}`;
 
-/** Resolves when the user confirms, and never when they don't: what is chained to it is then left undone. */
+/** The promise never settles when the user declines, so a chained action simply does not run. */
 export const showDeleteAccountConfirmationDialog = (locale: string) =>
   new Promise<void>((resolve) => {
     const t = translatorFor(locale);
@@ -24,7 +24,7 @@ export const showDeleteAccountConfirmationDialog = (locale: string) =>
 export const showDeleteAccountErrorDialog = (failure: unknown, locale: string) =>
   alert(translatorFor(locale)('account_text_delete_account'), JSON.stringify(failure));
 
-/** Says why one has to be signed in. Resolves when the user chooses to. */
+/** The promise resolves when the user chooses to sign in, and never settles otherwise. */
 export const showLoginDialog = (t: Translate, messageKey: string) =>
   new Promise<void>((resolve) => {
     alert(t('unauthenticated_popup_title'), t(messageKey), [
@@ -43,14 +43,14 @@ const openSettings = () => {
   links.openSettings().catch((error: unknown) => defaultLogger.log('The settings did not open', error));
 };
 
-/** Says what the user can change in the settings, and leads there where the platform lets an app do so. */
+/** The dialog links to the system settings on platforms that let an app open them. */
 export const showInfoDialog = (t: Translate, titleKey: string, messageKey: string) =>
   alert(t(titleKey) ?? '', t(messageKey), [
     ...(links.canOpenSettings ? [{ text: t('general_text_settings'), onPress: openSettings }] : []),
     { text: t('general_text_cancel'), style: 'cancel' },
   ]);
 
-/** Does something at once, or only after a dialog whose promise resolves when the user agrees. */
+/** `showDialog` must return a promise that only resolves when the user agrees. */
 export const showConfirmationDialogIfRequired = (
   required: boolean,
   showDialog: (locale: string) => Promise<unknown>,

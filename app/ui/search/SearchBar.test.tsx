@@ -24,7 +24,7 @@ const setUp = async (hasInternet: boolean) => {
   return { ...owner, ref, field: screen.getByPlaceholderText('Find a person') };
 };
 
-test('the owner hears what is searched for when it is submitted or cleared, not while it is typed', async () => {
+test('reports the query on submit and on clear, but not while typing', async () => {
   const { onSearchSubmitEditing, onSearchBlur, ref, field } = await setUp(true);
   await fireEvent.changeText(field, 'ann');
   expect(onSearchSubmitEditing).not.toHaveBeenCalled();
@@ -38,7 +38,7 @@ test('the owner hears what is searched for when it is submitted or cleared, not 
   expect(field).toHaveDisplayValue('');
 });
 
-test('without a connection nothing can be typed, and a touch says why', async () => {
+test('is read-only while offline, and a press explains why', async () => {
   const { explain, field } = await setUp(false);
   expect(field.props.editable).toBe(false);
   await userEvent.press(screen.getByRole('button', { name: 'Find a person' }));

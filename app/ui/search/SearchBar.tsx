@@ -17,23 +17,23 @@ export type SearchBarHandle = Pick<SearchTextFieldHandle, 'clearAndUnfocus'>;
 type Props = {
   ref?: Ref<SearchBarHandle>;
   placeHolder?: string;
-  /** Usually while the field has the focus: the owner hears of that. */
+  /** Parents usually set this between `onSearchFocus` and `onSearchBlur`. */
   showCancelButton?: boolean;
   cancelButtonText?: string;
   onSearchSubmitEditing?: (text: string) => void;
   onSearchFocus?: () => void;
   onSearchBlur?: () => void;
-  /** Nothing is cleared before the owner does it. */
+  /** The bar does not clear itself on cancel; the parent calls `clearAndUnfocus`. */
   onCancelPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
   hasInternet: boolean;
-  /** Makes a press handler that runs the action, or says that there is no connection. */
+  /** The returned press handler runs the action, or tells the user that there is no connection. */
   callActionCheckingInternet: (action?: () => void) => () => void;
 };
 
 const { color, backgroundColor, actionsMargin } = navigationBarTheme;
 
-/** The head of a list that can be searched. Without a connection nothing can be typed. */
+/** This header sits above a searchable list. Its field is read-only while offline. */
 export const SearchBar = ({
   ref,
   placeHolder = '',
@@ -107,14 +107,17 @@ export const SearchBar = ({
   );
 };
 
-/** The controls are gone as soon as the owner hears that the focus left: too soon for who is on the way to them. */
+/**
+ * Reporting a blur makes the parent unmount the cancel controls, which must not happen while the focus is moving to
+ * them.
+ */
 const isMovingInto = (view: View | null, event?: BlurEvent) => {
-  // Only browsers tell where the focus goes.
+  // Only browsers report which element receives the focus.
   const { relatedTarget } = (event?.nativeEvent ?? {}) as { relatedTarget?: Node | null };
   return !!relatedTarget && !!(view as Node | null)?.contains(relatedTarget);
 };
 
-/** A press of the mouse on the controls must not take the focus, either. */
+/** A mouse press on the controls must not blur the field either. */
 const keepFocusInField = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const SLOP = { top: 15, right: 15, bottom: 15, left: 15 };

@@ -18,7 +18,7 @@ import { MAX_FONT_SCALE } from '../text/fontScale';
 
 export type SearchTextFieldHandle = {
   setValue(text: string, submit?: boolean): void;
-  /** The owner gets the empty text as if it had been submitted. */
+  /** Clearing also submits the empty text, so that the parent resets its results. */
   clear(): void;
   blur(): void;
   clearAndUnfocus(): void;
@@ -29,12 +29,12 @@ type Props = Pick<TextInputProps, 'onFocus'> & {
   placeHolder?: string;
   color?: ColorName;
   placeHolderColor?: ColorName;
-  /** Of the field while it is empty. */
+  /** This variant applies while the field is empty. */
   placeHolderVariant?: TypographyVariant;
   onTextChange?: (text: string) => void;
-  /** Called with what is to be searched for, not while it is typed. */
+  /** This is called on submit and on clear, but not on each keystroke. */
   onSubmitEditing?: (text: string) => void;
-  /** Called without an event when the owner took the focus away. */
+  /** There is no event when the blur came from the `blur` method. */
   onBlur?: (...event: Parameters<NonNullable<TextInputProps['onBlur']>> | []) => void;
   editable?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
@@ -112,6 +112,6 @@ export const SearchTextField = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 8 },
-  // The cursor shows the focus.
+  // The caret shows the focus instead of the browser's outline.
   input: { flex: 1, minWidth: 0, height: 44, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

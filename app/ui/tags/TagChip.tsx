@@ -9,16 +9,16 @@ import { pressWithSpace } from '../forms/KeyPress';
 import { Typography } from '../text/Typography';
 
 type Props<ID> = {
-  /** Place among the other chips. */
+  /** The index is passed back to `onSelectItem`. */
   index: number;
   id: ID;
   name?: string;
   selected?: boolean;
-  /** Called by a press, whether the chip is selected or not. */
+  /** This is called on every press, also when the chip is already selected. */
   onSelectItem?: (id: ID, index: number) => void;
-  /** Framed, for chips on the page's own background. */
+  /** An unselected chip gets an outline, which it needs on the page's own background. */
   usesAlternativeStyleWhenNotSelected?: boolean;
-  /** iOS has its own colours and corners. */
+  /** iOS ignores this prop and the next, because it has its own colours and corners. */
   nonSelectedTextColor?: ColorName;
   selectedBorderRadius?: number;
 };
@@ -54,7 +54,6 @@ const defaultAppearance = ({
   return { box: filled, text: 'onPrimary' };
 };
 
-/** An option that can be switched on and off. */
 export const TagChip = <ID extends string | number>(props: Props<ID>) => {
   const { index, id, name = '', selected = false, onSelectItem } = props;
   const { box, text } = (isIOS ? iosAppearance : defaultAppearance)(props);
@@ -77,6 +76,7 @@ export const TagChip = <ID extends string | number>(props: Props<ID>) => {
 
 const styles = StyleSheet.create({
   chip: { alignSelf: 'center', marginHorizontal: 4, padding: 7, borderRadius: 4 },
-  // One point larger on each side than the others. The margins give it back, so that a press moves no neighbour.
+  // A filled chip is one point larger on each side. The margins compensate, so that selecting it does not shift its
+  // neighbours.
   filled: { marginHorizontal: 3, marginVertical: -1, padding: 8, backgroundColor: nativeColor('primary') },
 });

@@ -14,7 +14,7 @@ test.each([
   ['SINGLE_TAGS_SELECTION', 'Brunch', ['reset']],
   ['MULTI_TAGS_SELECTION', 'Poisson', ['select 2']],
   ['FILTER_TYPE_SELECT', 'Brunch', ['unselect 1']],
-])('%s, Brunch being selected: a press on %s asks to %p', async (type, name, asked) => {
+])('%s, Brunch being selected: pressing %s calls %p', async (type, name, asked) => {
   const calls: string[] = [];
   await render(
     <TagSelectionSection

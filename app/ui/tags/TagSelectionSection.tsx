@@ -10,17 +10,17 @@ type Props = {
   ref?: Ref<{ reset(): void }>;
   title?: string;
   items?: readonly TagOption[];
-  /** A filter's type: the default one lets a single option be selected, every other any number. */
+  /** This is the filter's type. The default allows a single selection, and every other type allows several. */
   type?: string;
-  /** Ids of the selected options. The selection belongs to the owner. */
+  /** The selection is controlled: the parent holds the ids of the selected options. */
   selectedItems?: { has(id: string): boolean };
   onSelectItem?: (id: string) => void;
   onUnselectItem?: (id: string) => void;
-  /** Asks to empty the selection. */
+  /** The section calls this to have the parent clear the selection. */
   resetItems?: () => void;
 };
 
-/** Options to choose among, in one row that scrolls or, opened, in as many as they need. */
+/** The options scroll in a single row, or wrap onto several rows when the section is expanded. */
 export const TagSelectionSection = ({
   ref,
   title = '',
@@ -85,7 +85,7 @@ export const TagSelectionSection = ({
 
 const styles = StyleSheet.create({
   section: { marginTop: 24 },
-  // The row would cut off what reaches beyond it, also the part of the chips' touch area that nobody sees.
+  // A scroll view clips its content, so it is enlarged to include the chips' invisible touch targets.
   row: { flexGrow: 0, marginTop: 5, marginBottom: -5 },
   rowContent: { paddingHorizontal: 12, paddingVertical: 5 },
   rows: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 12 },

@@ -8,12 +8,12 @@ import { Typography, type TypographyProps } from './Typography';
 
 type Props = Omit<TypographyProps, 'children' | 'ref'> & {
   locKey: string;
-  /** Values for the text's placeholders. */
+  /** These values fill the text's placeholders. */
   locContext?: TranslateOptions;
   wrappedRef?: Ref<AnimatedComponent>;
 };
 
-/** A text by its translation key. It follows the user's language. */
+/** The text re-renders when the user changes the language. */
 export const LocalizedTypography = ({ locKey, locContext, wrappedRef, ...props }: Props) => {
   const { t } = useTranslation();
   return (

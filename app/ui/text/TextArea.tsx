@@ -10,7 +10,6 @@ type Props = Omit<TextInputProps, 'multiline' | 'editable'> & {
   disabled?: boolean;
 };
 
-/** A text of several lines, to be written by the user. */
 export const TextArea = ({
   value = '',
   placeholderTextColor = '#979797',
@@ -22,7 +21,7 @@ export const TextArea = ({
 }: Props) => (
   <TextInput
     maxFontSizeMultiplier={MAX_FONT_SCALE}
-    // What shows only as long as nothing is written still says what the field is for.
+    // The placeholder disappears once the user types, so it also serves as the accessible name.
     accessibilityLabel={props.placeholder}
     {...props}
     value={value}

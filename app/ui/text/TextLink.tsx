@@ -6,7 +6,7 @@ import { pressableText } from './pressableText';
 
 type Props = Omit<TextProps, 'onPress'> & { onPress: () => void };
 
-/** A piece of a longer text that can be pressed. It looks like the text around it, underlined. */
+/** A link is nested in another text and inherits its font. */
 export const TextLink = ({ onPress, style, ...props }: Props) => (
   <Text {...pressableText(onPress)} role="link" {...props} style={[styles.link, style]} />
 );

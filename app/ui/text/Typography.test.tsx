@@ -5,17 +5,21 @@ import type { AnimatedComponent } from '../animation/useAnimations';
 import { Typography, type TypographyProps } from './Typography';
 
 test.each<[string, TypographyProps, string]>([
-  ['is black by itself', {}, 'black'],
-  ['takes the palette', { color: 'links' }, '#006b35'],
+  ['is black by default', {}, 'black'],
+  ['uses a theme colour', { color: 'links' }, '#006b35'],
   ['is grey when disabled', { color: 'links', disabled: true }, '#938e8e'],
-  ['obeys the style', { disabled: true, style: { color: 'red' } }, 'red'],
-  ['obeys a raw colour first', { nativeColor: 'blue', disabled: true, style: { color: 'red' } }, 'blue'],
+  ['lets the style override the colour', { disabled: true, style: { color: 'red' } }, 'red'],
+  [
+    'lets nativeColor override everything',
+    { nativeColor: 'blue', disabled: true, style: { color: 'red' } },
+    'blue',
+  ],
 ])('%s', async (_, props, color) => {
   await render(<Typography {...props}>Lyon</Typography>);
   expect(screen.getByText('Lyon')).toHaveStyle({ color });
 });
 
-test('waits unseen for its entrance only when others come first', async () => {
+test('starts hidden only with an animation order above 0', async () => {
   const ref = createRef<AnimatedComponent>();
   await render(
     <>
@@ -30,7 +34,7 @@ test('waits unseen for its entrance only when others come first', async () => {
   expect(ref.current?.animateIn).toBeDefined();
 });
 
-test('a text that can be pressed is a button', async () => {
+test('pressable text has the button role', async () => {
   const onPress = jest.fn();
   await render(<Typography onPress={onPress}>Voir plus</Typography>);
   await fireEvent.press(screen.getByRole('button', { name: 'Voir plus' }));

@@ -15,12 +15,12 @@ export type TypographyProps = Omit<TextProps, 'disabled'> & {
   ref?: Ref<AnimatedComponent>;
   variant?: TypographyVariant;
   color?: ColorName;
-  /** A raw colour, which beats every other. */
+  /** This colour value overrides `color`, `disabled` and `style`. */
   nativeColor?: string;
   align?: TextStyle['textAlign'];
-  /** Above 0: the text is invisible until its entrance. */
+  /** An order above 0 keeps the text invisible until its entrance. */
   animationOrder?: number;
-  /** Only a look: the text can still be pressed. */
+  /** This only greys the text out; `onPress` still fires. */
   disabled?: boolean;
 };
 
@@ -28,7 +28,10 @@ type StyleOptions = Required<Pick<TypographyProps, 'variant' | 'color' | 'align'
 
 const styleCache = new Map<string, TextStyle>();
 
-/** A screen has hundreds of texts and a few looks: each is registered once, which makes it cheap in a browser. */
+/**
+ * A screen has hundreds of texts but few styles, so each style is registered once and becomes a shared CSS class on the
+ * web.
+ */
 const cachedStyle = ({ variant, color, align }: StyleOptions) => {
   const key = `${variant} ${color} ${align}`;
   const cached = styleCache.get(key);
@@ -36,7 +39,7 @@ const cachedStyle = ({ variant, color, align }: StyleOptions) => {
   const style: TextStyle = {
     ...stylesForCurrentTheme({ variant, color }, 'Typography', { variant: 'body', color: 'primary' }),
     textAlign: align,
-    // Raleway's own figures hang below the line, and its 0 looks like an o.
+    // Raleway defaults to old-style numerals, which hang below the baseline and make 0 look like an o.
     fontVariant: ['lining-nums'],
   };
   const { themed } = StyleSheet.create({ themed: style });
@@ -53,7 +56,7 @@ const AnimatedText = ({ ref, animationOrder = 0, style, ...props }: AnimatedText
   return <Animated.Text {...props} style={[animationStyles, style]} />;
 };
 
-/** All text of the app, in the fonts and colours of the theme. */
+/** All text in the app goes through this component, which applies the theme's fonts and colours. */
 export const Typography = ({
   ref,
   variant = 'body',
@@ -78,7 +81,7 @@ export const Typography = ({
       onPress && minTouchHeight([themed, style]),
     ],
   };
-  // Most texts never take part in an entrance, and lists are full of them.
+  // Most texts are never animated and lists are full of them, so they skip the cost of `Animated`.
   if (!ref && animationOrder === undefined) return <Text {...textProps} />;
   return <AnimatedText ref={ref} animationOrder={animationOrder} {...textProps} />;
 };

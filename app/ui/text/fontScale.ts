@@ -1,2 +1,2 @@
-/** Text grows with the reader's setting, up to this factor: beyond it the layouts would break. */
+/** Text follows the system's font size up to this factor, beyond which the layouts would break. */
 export const MAX_FONT_SCALE = 1.1;

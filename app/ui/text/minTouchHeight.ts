@@ -2,7 +2,9 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 
 const MIN_TOUCH_SIZE = 44;
 
-/** Lets a single line of text be pressed as easily as a button, without moving what stands around it. */
+/**
+ * Padding grows a line of text to the minimum touch target, and negative margins keep the layout around it unchanged.
+ */
 export const minTouchHeight = (style: StyleProp<TextStyle>): TextStyle | undefined => {
   const { lineHeight = 0, height, ...flat } = StyleSheet.flatten(style) ?? {};
   const {

@@ -12,7 +12,7 @@ const pressWithKeyboard = (onPress: OnPress) => ({
   },
 });
 
-/** Makes a text a button for everybody: in a browser, texts know only the click. */
+/** On the web a pressable `Text` only handles clicks, so these props add the role and keyboard support. */
 export const pressableText = (onPress: OnPress): TextProps => ({
   role: 'button',
   suppressHighlighting: true,

@@ -6,7 +6,7 @@ const place = {
   result: { address_components: [{ types: ['route'], short_name: 'Rue A', long_name: 'Rue A' }] },
 };
 
-/** Answers come when the test says so, unless the request was given up. */
+/** The test settles each request by hand, which lets it choose the order of the responses. */
 let requests: { url: string; respond: (body: object) => void; fail: () => void }[];
 
 beforeEach(() => {
@@ -50,7 +50,7 @@ test('suggests addresses for the latest text, and reports the one that is chosen
   expect(screen.queryByText('Rue B')).toBeNull();
 });
 
-test('says when the service cannot be reached or refuses to answer', async () => {
+test('shows an error when the service cannot be reached or denies the request', async () => {
   const user = userEvent.setup();
   await render(<AddressSearchInput locale="en" onSelectResult={jest.fn()} />);
   const input = screen.getByLabelText('Search an address');

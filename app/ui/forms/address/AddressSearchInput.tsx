@@ -16,13 +16,13 @@ import { usePlaceDetails } from './usePlaceDetails';
 import { usePlaceSuggestions } from './usePlaceSuggestions';
 
 export type AddressSearchHandle = {
-  /** Replaces what is typed, without searching for it. */
+  /** This replaces the text without triggering a search. */
   setAddressText(text: string): void;
 };
 
 type Props = {
   ref?: Ref<AddressSearchHandle>;
-  /** Language of the suggestions. */
+  /** The suggestions are requested in this language. */
   locale: string;
   onSelectResult: (result: AddressSearchResult) => void;
 };
@@ -30,12 +30,12 @@ type Props = {
 const PLACEHOLDER = 'Search an address';
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
-/** Nothing is searched for a text that was not typed. */
+/** `query` is kept apart from `text`, because only text that the user typed triggers a search. */
 type Search = { text: string; query: string; chosen?: PlaceSuggestion };
 
 /**
- * Finds an address from its first letters. The suggestions scroll with the screen, whose scroll view needs
- * `keyboardShouldPersistTaps`: without it, the first tap on one would only hide the keyboard.
+ * This field autocompletes a postal address. The suggestions scroll with the screen, whose scroll view needs
+ * `keyboardShouldPersistTaps`, or the first tap on a suggestion would only dismiss the keyboard.
  */
 export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
   const [{ text, query, chosen }, setSearch] = useState<Search>({ text: '', query: '' });
@@ -56,7 +56,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
   const isOpen = suggestions.length > 0;
   const listID = useId();
   const optionID = (index: number) => `${listID}-${index}`;
-  // The focus stays in the text while the arrows go through the list: browsers have to be told where they are.
+  // The focus stays in the input while the arrow keys move through the list, so ARIA has to name the active option.
   const listRelationProps = {
     'aria-controls': isOpen ? listID : undefined,
     'aria-activedescendant': activeIndex >= 0 ? optionID(activeIndex) : undefined,

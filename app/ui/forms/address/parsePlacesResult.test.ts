@@ -6,7 +6,7 @@ const part = (type: string, short_name: string, long_name = short_name) => ({
   long_name,
 });
 
-test('reads an address, of which the first part of each kind counts', () => {
+test('parses an address from the first component of each type', () => {
   const place = {
     address_components: [
       part('route', 'Rue É. Picard'),
@@ -29,7 +29,7 @@ test('reads an address, of which the first part of each kind counts', () => {
   });
 });
 
-test('gives empty texts and no coordinates for a place of which nothing is known', () => {
+test('returns empty strings and no coordinates for a missing place', () => {
   const nothing = { street: '', selectedCountry: '', cityName: '', districtName: '', postalCode: '' };
   expect(parsePlacesResult()).toStrictEqual(nothing);
 });

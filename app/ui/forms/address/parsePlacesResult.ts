@@ -4,18 +4,18 @@ import { normalizeText } from '../fields/normalizeText';
 
 export type AddressSearchResult = {
   street: string;
-  /** Two-letter code. */
+  /** The country is a two-letter ISO code. */
   selectedCountry: string;
-  /** As `normalizeText` writes it, to be found among the cities that the app offers. */
+  /** The name has gone through `normalizeText`, so it can be matched against the server's cities. */
   cityName: string;
   districtName: string;
   postalCode: string;
-  /** With six decimals. */
+  /** Coordinates have six decimals. */
   latitude?: string;
   longitude?: string;
 };
 
-/** Reads the address out of what the places and geocoding services say of a place. */
+/** The Places and Geocoding services share this result format, so one parser serves both. */
 export const parsePlacesResult = (place?: PlaceResult): AddressSearchResult => {
   const component = (type: string, name: 'short_name' | 'long_name' = 'short_name') =>
     place?.address_components?.find(({ types }) => types.includes(type))?.[name] ?? '';

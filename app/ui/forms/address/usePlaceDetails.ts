@@ -4,7 +4,9 @@ import { getPlaceDetails, type PlaceResult, type PlaceSuggestion } from '@/core/
 
 type OnDetails = (place?: PlaceResult) => void;
 
-/** Fetches what the service knows of the chosen place, and gives it to `onDetails` once. */
+/**
+ * This hook fetches the chosen place's details and calls `onDetails` once. Choosing another place aborts the request.
+ */
 export const usePlaceDetails = (
   chosen: PlaceSuggestion | undefined,
   locale: string,

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 
 import { getPlaceSuggestions, type PlaceSuggestion } from '@/core/location/placesApi';
 
-/** Long enough not to ask for every letter, short enough not to be noticed. */
+/** The delay is long enough to avoid a request per keystroke, and short enough to go unnoticed. */
 const DEBOUNCE_DELAY = 200;
 
 type Outcome = { query: string; suggestions: PlaceSuggestion[]; hasFailed: boolean };
 
 const NO_SUGGESTIONS: PlaceSuggestion[] = [];
 
-/** The places that a text may stand for. An empty text stands for none. */
+/** This hook fetches autocomplete suggestions for the query. A blank query sends no request. */
 export const usePlaceSuggestions = (query: string, locale: string) => {
   const [outcome, setOutcome] = useState<Outcome>();
 
@@ -32,7 +32,7 @@ export const usePlaceSuggestions = (query: string, locale: string) => {
   }, [query, locale]);
 
   if (query.trim() === '') return { suggestions: NO_SUGGESTIONS, hasFailed: false, isLoading: false };
-  // The suggestions for the letters before stay until the next ones come: a list that blinks can't be read.
+  // The previous suggestions stay until the next response arrives, so that the list does not flicker.
   return {
     suggestions: outcome?.suggestions ?? NO_SUGGESTIONS,
     hasFailed: outcome?.query === query && outcome.hasFailed,

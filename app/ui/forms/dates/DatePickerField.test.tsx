@@ -21,7 +21,7 @@ const dialog = () => jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0];
 const choose = (date: Date) =>
   act(() => dialog()?.onValueChange?.({ nativeEvent: { timestamp: 0, utcOffset: 0 } }, date));
 
-test('asks for the date, then for the time, and keeps to the limits', async () => {
+test('opens the date picker, then the time picker, and clamps the result', async () => {
   const onDateChanged = await open({ mode: 'datetime', minimumDate: now });
   expect(dialog()).toMatchObject({ mode: 'date' });
   await choose(new Date(2021, 2, 5, 9, 7));

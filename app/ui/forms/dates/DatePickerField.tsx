@@ -21,7 +21,7 @@ import { DateTimeDialog, type DateTimeDialogProps } from './DateTimeDialog';
 type Props = {
   ref?: Ref<AnimatedComponent>;
   value?: Date | null;
-  /** Called with the date as the device's picker gives it. */
+  /** The date is passed on as the platform's picker returns it, including its time of day. */
   onDateChanged?: (date: Date) => void;
   label?: string;
   color?: ColorName;
@@ -30,12 +30,12 @@ type Props = {
   minimumDate?: Date;
   maximumDate?: Date;
   emptyDateText?: string;
-  /** Only a sign. */
+  /** The icon is not pressable. */
   trailingIcon?: IconName;
   editable?: boolean;
 };
 
-/** Shows a date under its label, and lets the user choose another. The date belongs to the owner. */
+/** This controlled field shows a date and opens the platform's date picker when pressed. */
 export const DatePickerField = ({
   ref,
   value,

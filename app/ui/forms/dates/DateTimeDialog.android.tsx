@@ -32,7 +32,7 @@ export const DateTimeDialog = ({
 
   const open = useEffectEvent(() => {
     if (mode !== 'datetime') return openPicker(mode, date, onConfirm);
-    // Android has no dialog for both. The one for the time knows no limits.
+    // Android has no combined dialog, and its time picker ignores the limits, so the result is clamped.
     openPicker('date', date, (day) =>
       openPicker('time', day, (time) => onConfirm(clampDate(time, minimumDate, maximumDate))),
     );

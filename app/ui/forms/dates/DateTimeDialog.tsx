@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 export type DateTimeDialogProps = {
   title: string;
   mode: 'date' | 'time' | 'datetime';
-  /** Where the choice starts. */
+  /** The picker opens on this date. */
   date: Date;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -11,5 +11,5 @@ export type DateTimeDialogProps = {
   onCancel: () => void;
 };
 
-/** Asks for a date, a time or both in the way of the device. Mounted, it is open. */
+/** Each platform implements this dialog with its own picker. It is open for as long as it is mounted. */
 export declare const DateTimeDialog: (props: DateTimeDialogProps) => ReactNode;

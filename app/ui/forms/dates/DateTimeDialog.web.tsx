@@ -23,10 +23,10 @@ export const DateTimeDialog = ({
   const input = useRef<HTMLInputElement>(null);
 
   useEffect(() => {
-    // Not at once: the dialog has to see first what had the focus, to give it back.
+    // Focusing is deferred, because the modal must first record the focused element that it will restore on close.
     const timer = setTimeout(() => {
       input.current?.focus();
-      // On a phone the browser's own wheels are all that one wants to see here.
+      // On a touch screen, the browser's own picker opens at once, which saves a tap.
       const wasOpenedByTouch = matchMedia('(pointer: coarse)').matches && navigator.userActivation?.isActive;
       if (wasOpenedByTouch) input.current?.showPicker?.();
     });
@@ -58,7 +58,7 @@ export const DateTimeDialog = ({
         onChange={(event) => setText(event.target.value)}
         onKeyDown={(event) => {
           if (event.key !== 'Enter') return;
-          // The key would also press the button behind the dialog, which has the focus again by then.
+          // Enter would otherwise also press the button behind the dialog, which has regained the focus by then.
           event.preventDefault();
           confirm();
         }}

@@ -1,4 +1,3 @@
-/** The date itself, or the limit that it passes. */
 export const clampDate = (date: Date, minimum?: Date, maximum?: Date) => {
   if (minimum && date < minimum) return minimum;
   return maximum && date > maximum ? maximum : date;

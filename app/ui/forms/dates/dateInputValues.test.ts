@@ -6,7 +6,7 @@ test.each([
   ['date', '2021-07-05', new Date(2021, 6, 5)],
   ['time', '23:45', evening],
   ['datetime', '2021-07-05T23:45', evening],
-] as const)('writes and reads a %s in local time', (mode, text, date) => {
+] as const)('formats and parses a %s in local time', (mode, text, date) => {
   expect(toInputValue(evening, mode)).toBe(text);
   expect(fromInputValue(text, mode, evening)).toEqual(date);
 });

@@ -10,13 +10,13 @@ import type { AnimatedComponent } from '../../animation/useAnimations';
 
 type Props = {
   ref?: Ref<AnimatedComponent>;
-  /** What stands on the line. */
+  /** The children are rendered above the line. */
   children?: ReactNode;
   width?: number;
   height?: number;
   color?: ColorName;
   styles?: StyleProp<ViewStyle>;
-  /** In milliseconds. */
+  /** Both durations are in milliseconds. */
   animationInDuration?: number;
   animationOutDuration?: number;
   animationOrder?: number;
@@ -27,7 +27,7 @@ const run = (value: Animated.Value, toValue: number, duration: number | undefine
     Animated.timing(value, { toValue, duration, delay, ...nativeDriver }).start(() => resolve());
   });
 
-/** The new colour fades in over the old one. */
+/** The new colour fades in over the old one, because opacity can be animated on the native driver. */
 const useColorFade = (color: ColorName) => {
   const [progress] = useState(() => new Animated.Value(1));
   const [colors, setColors] = useState({ previous: color, current: color });
@@ -44,7 +44,7 @@ const useColorFade = (color: ColorName) => {
   return { ...colors, progress };
 };
 
-/** The line under a field. It slides in from the middle, out to the right, and fades from colour to colour. */
+/** A field's underline slides in from the middle, slides out to the right, and cross-fades between colours. */
 export const AnimatedBottomLine = ({
   ref,
   children,

@@ -29,7 +29,7 @@ export type TextFieldHandle = AnimatedComponent & {
   selectTextRange(start: number, end: number): void;
 };
 
-/** An icon that can be pressed has to say what that does; without an action it is only a sign. */
+/** A pressable icon needs a label for screen readers. Without a handler, the icon is decorative. */
 type TrailingIconAction =
   | { onPressTrailingIcon?: undefined; trailingIconLabel?: undefined }
   | { onPressTrailingIcon: () => void; trailingIconLabel: string };
@@ -48,25 +48,25 @@ export type BaseTextFieldProps = Pick<
     ref?: Ref<TextFieldHandle>;
     label?: string;
     labelVariant?: TypographyVariant;
-    /** Of the text, and of the line while the field is focused. */
+    /** This colours the text, and the underline while the field is focused. */
     color?: ColorName;
-    /** Of the label, and of the line and the icon while the field isn't focused. */
+    /** This colours the label, and the underline and icon while the field is not focused. */
     unfocusedColor?: ColorName;
-    /** Of the icon while the field is focused. */
+    /** This colours the icon while the field is focused. */
     focusedColor?: ColorName;
     width?: number;
-    /** A raw colour. */
+    /** This is a colour value, not a theme name. */
     placeholderTextColor?: string;
     secure?: boolean;
     onSubmitEditing?: () => void;
     trailingIcon?: IconName;
-    /** Called when the field gains the focus and when it loses it. */
+    /** Despite the name, this is called on both focus and blur. */
     onFocus?: (isFocused: boolean) => void;
     disabled?: boolean;
     showRequiredCharacter?: boolean;
-    /** The first one is shown. */
+    /** Only the first message is shown. */
     error?: readonly string[];
-    /** Names of the theme. */
+    /** `variant` and `shadow` are theme names. */
     variant?: string;
     shadow?: string;
   };
@@ -74,7 +74,7 @@ export type BaseTextFieldProps = Pick<
 const defaultCapitalization = ({ secure, keyboardType }: BaseTextFieldProps) =>
   secure || keyboardType === 'email-address' ? 'none' : 'sentences';
 
-/** A line of text to fill in, under its label. The text belongs to the owner. */
+/** This is a controlled single-line input with a label above it. */
 export const BaseTextField = (props: BaseTextFieldProps) => {
   const {
     ref,
@@ -102,7 +102,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
 
   const input = useRef<TextInput>(null);
   const [focused, setFocused] = useState(false);
-  // Keyboards start anew when this changes, so it stays while a password is shown and hidden.
+  // Changing this prop resets the keyboard, so it stays fixed while a password is revealed and masked.
   const [autoCapitalize] = useState(props.autoCapitalize ?? defaultCapitalization(props));
   const { addComponent, animateIn, animateOut } = useEntrance();
 
@@ -180,6 +180,6 @@ const SELECTION_COLOR = getColorWithAlpha(nativeColor('brand'), 0.2);
 
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
-  // The line below shows the focus.
+  // The underline shows the focus instead of the browser's outline.
   input: { flex: 1, minHeight: 48, borderBottomWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

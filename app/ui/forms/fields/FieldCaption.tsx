@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What stands above a field. The field itself carries the same name for those who can't see this. */
+/** The caption is not linked to its field, so the field needs the same text as its accessible name. */
 export const FieldCaption = ({ label, variant = 'caption', color, showRequiredCharacter, style }: Props) => (
   <View style={[styles.row, style]}>
     <Typography variant={variant} color={color}>
@@ -29,6 +29,6 @@ export const FieldCaption = ({ label, variant = 'caption', color, showRequiredCh
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  // The star is larger than the text beside it, but must not push the field down.
+  // The asterisk is larger than the label, and must not push the field down.
   requiredCharacter: { marginLeft: 4, lineHeight: 16 },
 });

@@ -3,10 +3,10 @@ import { AccessibilityInfo, StyleSheet, View } from 'react-native';
 
 import { Typography } from '../../text/Typography';
 
-/** Says what is wrong with a field, also to those who can't see it. Without a message it only keeps its room. */
+/** The message is also announced to screen readers. Without one, the view still reserves its height. */
 export const FieldError = ({ id, message }: { id?: string; message?: string }) => {
   useEffect(() => {
-    // For phones. Browsers read the alert below by themselves.
+    // Only phones need this call, because browsers announce the alert role by themselves.
     if (message) AccessibilityInfo.announceForAccessibility(message);
   }, [message]);
 

@@ -12,7 +12,7 @@ import { Icon } from '../../icons/Icon';
 import { pressWithSpace } from '../KeyPress';
 import { TextWithLink } from './TextWithLink';
 
-/** A switch without a text of its own needs a name for those who can't see what stands beside it. */
+/** A switch without a visible label needs one for screen readers. */
 type Name =
   { label: string; accessibilityLabel?: undefined } | { label?: undefined; accessibilityLabel: string };
 
@@ -20,26 +20,25 @@ type Props = Name & {
   ref?: Ref<AnimatedComponent>;
   value: boolean;
   onValueChange?: (value: boolean) => void;
-  /** Takes the place of each "{0}" in the label. */
+  /** This link text replaces each "{0}" in the label. */
   labelLink?: string;
   onLabelLinkPress?: () => void;
   iconSize?: number;
-  /** Diameter of the knob. */
+  /** The size is the knob's diameter. */
   circleSize?: number;
-  /** Can't be moved, and looks so. */
+  /** The switch ignores presses and is greyed out. */
   disabled?: boolean;
-  /** Can't be moved for the moment. */
+  /** The switch ignores presses but keeps its colours, which avoids a flicker during a short request. */
   locked?: boolean;
 };
 
 const innerCircleStyleBorderWidth = 1.5;
 const trackBorderWidth = 1.2;
-/** Between the knob and the end of its track. */
+/** These are the gaps between the knob and the ends of its track. */
 const switchLeftPx = 3;
 const switchRightPx = 2.3;
 const switchWidthMultiplier = 1.5;
 
-/** Moves its content to the right by `distance` when switched on. */
 const useKnobPosition = (isOn: boolean, distance: number) => {
   const [position] = useState(() => new Animated.Value(isOn ? 1 : 0));
   useEffect(() => {
@@ -50,7 +49,6 @@ const useKnobPosition = (isOn: boolean, distance: number) => {
   };
 };
 
-/** An on/off switch, with its label to the left. */
 export const FormSwitch = ({
   ref,
   value,

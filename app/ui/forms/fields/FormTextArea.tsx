@@ -27,16 +27,16 @@ type Props = {
   onChangeText?: (text: string) => void;
   onFocus?: () => void;
   disabled?: boolean;
-  /** Only counted: a longer text can be typed and turns the frame red, unless `disableWriting`. */
+  /** The limit is not enforced unless `disableWriting` is set: longer text only turns the border red. */
   maxLength?: number;
   disableWriting?: boolean;
-  /** Of the text. */
+  /** This colours the text. */
   color?: ColorName;
-  /** Of the label. */
+  /** This colours the label. */
   unfocusedColor?: ColorName;
 };
 
-/** A longer text to fill in, in a frame, with a count of its characters. */
+/** This is a controlled multi-line input with a border and a character counter. */
 export const FormTextArea = ({
   ref,
   label,

@@ -6,7 +6,7 @@ import { SecureTextField } from './SecureTextField';
 
 beforeEach(() => jest.useFakeTimers());
 
-test('shows and hides the password, and leaves the text and the keyboard as they are', async () => {
+test('toggles the masking without changing the value or the capitalisation', async () => {
   const user = userEvent.setup();
   await render(<SecureTextField label="PASSWORD" value="secret" error={['Too short', 'Too simple']} />, {
     wrapper: InEnglish,

@@ -4,7 +4,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 
 import { BaseTextField, type BaseTextFieldProps } from './BaseTextField';
 
-/** A password. Its eye shows and hides what was typed. */
+/** The eye button of this password field toggles the masking. */
 export const SecureTextField = (props: BaseTextFieldProps) => {
   const { t } = useTranslation();
   const [visible, setVisible] = useState(false);

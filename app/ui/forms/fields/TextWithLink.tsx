@@ -11,15 +11,15 @@ const MARKER = '{0}';
 
 type Props = Omit<TypographyProps, 'children' | 'ref'> & {
   ref?: Ref<AnimatedComponent>;
-  /** Each "{0}" in it gives way to the link. */
+  /** The link replaces each "{0}" in the template. */
   template: string;
   link?: string;
   onLinkPress?: () => void;
-  /** In place of the small bold letters that suit the label of a switch. */
+  /** This replaces the default small bold font, which suits a switch's label. */
   linkStyle?: StyleProp<TextStyle>;
 };
 
-/** A sentence with a link in its middle, whose place depends on the language. */
+/** The link's position in the sentence differs between languages, so it is marked in a template. */
 export const TextWithLink = ({ template, link, onLinkPress, linkStyle = LINK_STYLE, ...props }: Props) => {
   if (!link) return <Typography {...props}>{template}</Typography>;
   const [start, ...rest] = template.split(MARKER);

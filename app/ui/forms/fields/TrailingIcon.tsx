@@ -9,12 +9,11 @@ import type { IconName } from '../../icons/icons';
 type Props = {
   icon: IconName;
   color?: ColorName;
-  /** Without it the icon is only a sign. */
+  /** The icon is decorative without this. */
   onPress?: () => void;
   label?: string;
 };
 
-/** Stands at the right end of a field. */
 export const TrailingIcon = ({ icon, color, onPress, label = '' }: Props) => (
   <View style={styles.container}>
     {onPress ? (

@@ -1,12 +1,12 @@
 type Options = {
   isRequired?: boolean;
-  /** What is wrong with the field. */
+  /** A message marks the field as invalid. */
   message?: string;
-  /** Of the view that shows the message. */
+  /** This is the id of the view that shows the message. */
   messageID: string;
 };
 
-/** Props by which a field is read out. Browsers know the first three, whose types the toolkit lacks, phones the last. */
+/** Browsers use the ARIA props, which React Native's types lack, and phones use the hint. */
 export const fieldAccessibilityProps = ({ isRequired = false, message, messageID }: Options) => ({
   'aria-required': isRequired,
   'aria-invalid': message !== undefined,

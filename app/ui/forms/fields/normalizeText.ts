@@ -1,4 +1,4 @@
-/** Without accents and in lower case, so that names of places can be compared. */
+/** Accents and case are dropped so that place names from different sources can be compared. */
 export const normalizeText = (text: string) =>
   text
     .normalize('NFD')

@@ -1,6 +1,6 @@
 import type { TextInput } from 'react-native';
 
-/** In a browser the reference leads to the page's own input, which has another name for this. */
+/** On the web the ref is the DOM input, whose method has a different name. */
 export const selectText = (input: TextInput | HTMLInputElement | null, start: number, end: number) => {
   if (!input) return;
   if ('setSelectionRange' in input) input.setSelectionRange(start, end);

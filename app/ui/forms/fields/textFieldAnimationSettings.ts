@@ -1,4 +1,3 @@
-/** How the line under a field moves. */
 export const textFieldAnimationSettings = {
   animationInDuration: 130,
   animationOutDuration: 130,

@@ -4,10 +4,10 @@ import { isIOS } from '@/core/edition/layoutConstants';
 
 import type { FormGroupInput } from '../FormGroupInput';
 
-/** Which fields are typed in which way, by name. */
+/** These lists choose a field's keyboard and capitalisation by its name. */
 export type FieldNames = {
   noCapitalizationFields: readonly string[];
-  /** Typed as hidden text, also without `secret`. */
+  /** These fields are masked even without `secret`. */
   passwordFields: readonly string[];
   emailFields: readonly string[];
   numberFields: readonly string[];
@@ -26,7 +26,7 @@ export const keyboardSettingsFor = (name: string, names: FieldNames) => ({
   autoCapitalize: names.noCapitalizationFields.includes(name) ? ('none' as const) : ('words' as const),
 });
 
-/** What the return key of a text field does: go to the next text, or send the form. */
+/** The return key moves on when the next input is a text field, and submits the form otherwise. */
 export const returnKeyFor = (next: FormGroupInput | undefined) => {
   const leadsToText = next && (!next.type || next.type === 'text' || next.type === 'text-area');
   return leadsToText ? 'next' : 'go';

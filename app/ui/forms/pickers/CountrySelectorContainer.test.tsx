@@ -17,7 +17,7 @@ const setUp = async (props: Props) => {
   return { onChange, rerender: (changed: Props) => screen.rerender(selector(changed)) };
 };
 
-/** The answers come when the test says so. */
+/** The test settles each request by hand, which lets it choose the order of the responses. */
 const cityRequests = () => {
   const requests = new Map<string, { resolve: (cities: object[]) => void; reject: () => void }>();
   jest.mocked(getCitiesForCountry).mockImplementation(
@@ -28,14 +28,14 @@ const cityRequests = () => {
   );
   return (country: string) => {
     const request = requests.get(country);
-    if (!request) throw new Error(`Nobody asked for ${country}`);
+    if (!request) throw new Error(`There is no request for ${country}`);
     return request;
   };
 };
 
 const button = () => screen.getByRole('button');
 
-test('ignores the cities of a country that was left before they came', async () => {
+test('ignores a late response for the previous country', async () => {
   const request = cityRequests();
   const { rerender } = await setUp({ isCitySelector: true, countryID: 'BE', selectedID: 1 });
   await rerender({ isCitySelector: true, countryID: 'CH', selectedID: 1 });
@@ -44,7 +44,7 @@ test('ignores the cities of a country that was left before they came', async () 
   expect(button()).toHaveAccessibleName('CITY, Genève');
 });
 
-test('selects a city by its name once the cities are there', async () => {
+test('selects a city by its name once the cities have loaded', async () => {
   const request = cityRequests();
   const city = { isCitySelector: true, countryID: 'BE' };
   const { onChange, rerender } = await setUp({ ...city, itemName: 'liege' });
@@ -59,7 +59,7 @@ test('selects a city by its name once the cities are there', async () => {
   expect(onChange.mock.calls).toEqual([[2], [undefined]]);
 });
 
-test('stops waiting when the cities cannot be had, and drops those of the country before', async () => {
+test('drops the cities of the previous country when the request fails', async () => {
   const request = cityRequests();
   const { onChange, rerender } = await setUp({ isCitySelector: true, countryID: 'BE' });
   await act(() => request('BE').resolve([{ id: 1, name: 'Anvers' }]));
@@ -71,7 +71,7 @@ test('stops waiting when the cities cannot be had, and drops those of the countr
   expect(onChange.mock.calls).toEqual([[undefined]]);
 });
 
-test('tells of each country that it is given, once', async () => {
+test('reports each country passed in props once', async () => {
   jest.mocked(getCountries).mockResolvedValue([{ alpha_2: 'CH', slug: 'suisse' }]);
   const { onChange, rerender } = await setUp({ selectedID: 'BE' });
   await rerender({ selectedID: 'BE' });
@@ -80,7 +80,7 @@ test('tells of each country that it is given, once', async () => {
   expect(button()).toHaveAccessibleName('COUNTRY, suisse');
 });
 
-test('asks for nothing while it has no country', async () => {
+test('sends no request without a country', async () => {
   jest.mocked(getCitiesForCountry).mockClear();
   await setUp({ isCitySelector: true, countryID: '' });
   expect(getCitiesForCountry).not.toHaveBeenCalled();

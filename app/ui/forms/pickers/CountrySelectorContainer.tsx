@@ -34,13 +34,16 @@ type Props = {
   onChange?: (value: PlaceID | undefined) => void;
   disabled?: boolean;
   showRequiredCharacter?: boolean;
-  /** Offers the cities of `countryID`. */
+  /** The selector lists the cities of `countryID`. */
   isCitySelector?: boolean;
   countryID?: PlaceID | null;
-  /** Offers the districts of `cityID`. */
+  /** The selector lists the districts of `cityID`. */
   isDistrictSelector?: boolean;
   cityID?: PlaceID | null;
-  /** A city or district to select as soon as it is offered, as `normalizeText` writes its name. */
+  /**
+   * The city or district with this name is selected once the options load. The name must have gone through
+   * `normalizeText`.
+   */
   itemName?: string;
 };
 
@@ -50,7 +53,7 @@ const choiceOf = ({ isCitySelector, countryID, isDistrictSelector, cityID }: Pro
   return { kind: COUNTRY_SELECTOR, parentID: 'world' } as const;
 };
 
-/** Lets the user choose a country, one of its cities or one of their districts, as the server lists them. */
+/** This picker loads its options from the server: countries, a country's cities or a city's districts. */
 export const CountrySelectorContainer = (props: Props) => {
   const { selectedID, onChange, disabled = false, showRequiredCharacter, itemName } = props;
   const { t, locale } = useTranslation();
@@ -63,7 +66,8 @@ export const CountrySelectorContainer = (props: Props) => {
     onChange?.(id);
   };
 
-  // The owner hears of a country that it was given, or that an address search found, as if the user chose it.
+  // A country that arrives through props, for example after an address search, is reported as if the user had chosen
+  // it.
   const reportGivenCountry = useEffectEvent(() => {
     if (kind !== COUNTRY_SELECTOR || selectedID === reportedID.current) return;
     if (selectedID) report(selectedID);

@@ -8,7 +8,7 @@ import { Typography } from '../../text/Typography';
 
 type Props = {
   label: string;
-  /** What is chosen here, for those who can't see the caption above. */
+  /** Screen readers announce this before the value, because the caption above is not linked to the button. */
   accessibilityLabel?: string;
   onPress?: () => void;
   disabled?: boolean;
@@ -16,7 +16,7 @@ type Props = {
   alternativeDesign?: boolean;
 };
 
-/** Shows what is chosen, and opens the choice. */
+/** This button shows a picker's current value and opens its list. */
 export const PickerButton = ({
   label,
   accessibilityLabel,

@@ -16,7 +16,7 @@ type Props = {
   locale: string;
 };
 
-/** Asks for a choice over the screen. Mounted, it is open. */
+/** This dialog frames a picker with a title and two buttons. It is open for as long as it is mounted. */
 export const PickerDialog = ({ title, children, onConfirm, onCancel, canConfirm = true, locale }: Props) => {
   const t = translatorFor(locale);
   return (

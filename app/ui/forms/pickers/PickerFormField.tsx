@@ -10,11 +10,10 @@ type Props<Value> = Pick<
 > & {
   label?: string;
   placeHolder?: string;
-  /** Only false leaves the star out. */
+  /** The asterisk shows by default, unlike in the other fields. */
   showRequiredCharacter?: boolean;
 };
 
-/** A picker under its caption. */
 export const PickerFormField = <Value,>({
   label,
   placeHolder = '',

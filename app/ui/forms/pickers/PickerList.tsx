@@ -23,7 +23,7 @@ type Props<Value> = {
   locale?: string;
 };
 
-/** A list to choose one option from. Nothing is chosen until it is confirmed. */
+/** The parent only learns of a selection when the user confirms it. */
 export const PickerList = <Value,>({ popupRef, onValueSelect, ...choice }: Props<Value>) => {
   const [isOpen, setIsOpen] = useState(false);
   useImperativeHandle(popupRef, () => ({ show: () => setIsOpen(true) }), []);
@@ -54,7 +54,7 @@ const OpenList = <Value,>({
   onConfirm,
 }: OpenListProps<Value>) => {
   const list = useRef<FlatList<PickerItem<Value>>>(null);
-  // The first option is only proposed to those who have chosen nothing yet.
+  // The first option is preselected when there is no value yet.
   const [index, setIndex] = useState(() =>
     Math.max(
       0,
@@ -73,7 +73,7 @@ const OpenList = <Value,>({
       if (next === undefined) return;
       press.preventDefault();
       setIndex(next);
-      // A neighbour comes into view by itself when it takes the focus; one further away isn't drawn yet.
+      // Focusing an adjacent option scrolls it into view, but a distant one may not be rendered yet.
       if (Math.abs(next - index) > 1) list.current?.scrollToIndex({ index: next, animated: false });
     },
   };
@@ -92,7 +92,7 @@ const OpenList = <Value,>({
             <Option
               label={item.label}
               isSelected={place === index}
-              // The second press on an option, or the enter key on it, says that this is it.
+              // Pressing the selected option again, or pressing Enter on it, confirms it.
               onPress={() => (place === index ? confirm() : setIndex(place))}
             />
           )}
@@ -108,7 +108,7 @@ const Option = ({ label, isSelected, onPress }: OptionProps) => {
   const row = useRef<View>(null);
   useEffect(() => {
     if (!isSelected) return;
-    // Not at once: the dialog has to see first what had the focus, to give it back.
+    // Focusing is deferred, because the modal must first record the focused element that it will restore on close.
     const timer = setTimeout(() => row.current?.focus());
     return () => clearTimeout(timer);
   }, [isSelected]);

@@ -25,7 +25,7 @@ const setUp = async (
 };
 
 test.each<[string, number | undefined, string[], number[]]>([
-  ['the present choice when nothing moved', 3, ['Done'], [3]],
+  ['the current value when it is left unchanged', 3, ['Done'], [3]],
   ['the first option when nothing was chosen', undefined, ['Done'], [1]],
   ['another option', 3, ['Besançon', 'Done'], [2]],
   ['an option pressed twice', 3, ['Besançon', 'Besançon'], [2]],
@@ -41,12 +41,12 @@ test.each<[string, number | undefined, string[], number[]]>([
 
 const DIALOG_BUTTONS = { Done: true, Cancel: true };
 
-test('takes a number and its text for two values', async () => {
+test('does not match a string value to a numeric option', async () => {
   await setUp('3');
   expect(screen.getByRole('button', { name: 'Select a city' })).toBeEnabled();
 });
 
-test('says that there is nothing to choose from', async () => {
+test('is disabled and says so when there are no options', async () => {
   await setUp(3, []);
   expect(screen.getByRole('button', { name: 'No available options' })).toBeDisabled();
 });
@@ -60,6 +60,6 @@ test.each([
   ['A', 2, 0],
   ['x', 2, undefined],
   ['Tab', 2, undefined],
-])('leads with the key %s from option %i to %p', (key, from, to) => {
+])('the key %s moves from option %i to %p', (key, from, to) => {
   expect(optionForKey(key, CITIES, from)).toBe(to);
 });

@@ -9,23 +9,23 @@ import { PickerList, type PickerListHandle } from './PickerList';
 
 export type PopupPickerProps<Value> = {
   ref?: Ref<{
-    /** The same as if the user had confirmed this value. */
+    /** This acts as if the user had confirmed the value. */
     selectValue(value: Value): void;
   }>;
   value?: Value | null;
   onValueChange?: (value: Value) => void;
-  /** Shown while nothing is chosen. It is also the title of the list. */
+  /** The placeholder doubles as the title of the list. */
   placeHolderText: string;
   items?: readonly PickerItem<Value>[];
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   locale?: string;
   alternativeDesign?: boolean;
-  /** What is chosen here, for those who can't see the caption above. */
+  /** Screen readers announce this before the value, because the caption above is not linked to the button. */
   accessibilityLabel?: string;
 };
 
-/** Shows the chosen option and opens the list of all. The choice belongs to the owner. */
+/** This controlled picker shows the selected option and opens a dialog with all of them. */
 export const PopupPicker = <Value,>({
   ref,
   value,

@@ -3,7 +3,10 @@ import type { PickerItem } from './PickerItem';
 
 const PAGE = 6;
 
-/** Which option a key leads to from the chosen one: the next, the last, or the next that starts with a letter. */
+/**
+ * This implements a list box's keyboard navigation, including type-ahead. It returns undefined for keys that it does
+ * not handle.
+ */
 export const optionForKey = (key: string, items: readonly PickerItem<unknown>[], index: number) => {
   const last = items.length - 1;
   switch (key) {

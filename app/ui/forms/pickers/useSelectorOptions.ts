@@ -8,10 +8,10 @@ export const COUNTRY_SELECTOR = 'country_selector';
 export const CITY_SELECTOR = 'city_selector';
 export const DISTRICT_SELECTOR = 'district_selector';
 
-/** What a selector offers: all countries, the cities of a country or the districts of a city. */
+/** A selector lists all countries, the cities of a country or the districts of a city. */
 type SelectorKind = typeof COUNTRY_SELECTOR | typeof CITY_SELECTOR | typeof DISTRICT_SELECTOR;
 
-/** A country is known by its two-letter code, a city and a district by their number. */
+/** Countries are identified by their two-letter code, cities and districts by a numeric id. */
 export type PlaceID = string | number;
 
 type Load = (parentID: PlaceID) => Promise<PickerItem<PlaceID>[]>;
@@ -30,7 +30,7 @@ const load: Record<SelectorKind, Load> = {
 
 const NO_OPTIONS: PickerItem<PlaceID>[] = [];
 
-/** The options below a parent. While they are on their way, and after a failure, there are none. */
+/** The options are empty while the request is pending and after it has failed. */
 export const useSelectorOptions = (kind: SelectorKind, parentID: PlaceID | undefined) => {
   const [list, setList] = useState<{ parentID: PlaceID; options: PickerItem<PlaceID>[] }>();
 
