@@ -1,13 +1,13 @@
 /**
- * A place and an event go by four names each: in our records, in addresses and routes, in the usage counts, and in
- * the class names that the server puts beside other records.
+ * Places and events each have four names: one in our records, one in URLs and routes, one in analytics, and the
+ * class name that the server uses in polymorphic relations.
  */
 const names = {
   place: { itemType: 'places', analyticsType: 'PLACE', typeTag: 'DataManagement\\Models\\Place' },
   event: { itemType: 'events', analyticsType: 'EVENT', typeTag: 'DataManagement\\Models\\Event' },
 } as const;
 
-/** As our records say it. */
+/** Our records use these names. */
 export type ItemKind = keyof typeof names;
 
 const kindNamed = (vocabulary: keyof (typeof names)[ItemKind], name: unknown) =>
@@ -16,6 +16,6 @@ const kindNamed = (vocabulary: keyof (typeof names)[ItemKind], name: unknown) =>
 export const itemTypeOf = (kind: ItemKind) => names[kind].itemType;
 export const analyticsTypeOf = (kind: ItemKind) => names[kind].analyticsType;
 
-/** Notifications, posts and visits may belong to something else. */
+/** These return undefined for other types, since notifications, posts and visits may refer to something else. */
 export const kindOfItemType = (itemType: unknown) => kindNamed('itemType', itemType);
 export const kindOfTypeTag = (typeTag: unknown) => kindNamed('typeTag', typeTag);

@@ -1,2 +1,2 @@
-/** The texts that the server adds or replaces: by language code, then by key. */
+/** The server adds or overrides these texts. They are keyed by language code, then by translation key. */
 export type ServerTranslations = Record<string, Record<string, string>>;

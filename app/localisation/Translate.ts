@@ -4,7 +4,7 @@ export type Plural = { one: string; other: string };
 
 type BuiltIn = typeof builtInCatalogues.fr;
 
-/** The paths below a catalogue whose entries are of one kind. */
+/** This yields the dotted paths to all entries of one type in a catalogue. */
 type PathsTo<Kind, Catalogue> = {
   [Key in keyof Catalogue & string]: Catalogue[Key] extends Kind
     ? Key
@@ -17,23 +17,23 @@ type PlatformPairKey = {
   [Key in keyof BuiltIn]: BuiltIn[Key] extends { android: string; ios: string } ? Key : never;
 }[keyof BuiltIn];
 
-/** A key that surely has a text, whatever the server adds. */
+/** These keys always have a text, whatever the server sends. */
 export type TextKey = PathsTo<string, BuiltIn> | PlatformPairKey;
 type PluralKey = PathsTo<Plural, BuiltIn>;
 type NumberKey = PathsTo<number, BuiltIn>;
 
-/** Besides these, the values for the text's placeholders, by name. */
+/** Any other option is the value for the placeholder of that name. */
 export type TranslateOptions = {
-  /** Read by `i18n.t` alone. Other translators have their language. */
+  /** Only `i18n.t` reads this. Other translators are bound to a locale. */
   locale?: string | null;
-  /** Chooses between the forms for one and for many. A text ("+99") counts as many. */
+  /** This selects the singular or the plural form. A string such as "+99" counts as plural. */
   count?: number | string;
-  /** What to show when nobody has a text for the key. */
+  /** This is returned when no catalogue has the key. */
   defaultValue?: string;
   [placeholder: string]: unknown;
 };
 
-/** Any key may be asked for, since the server adds its own; those that we don't know may have no text. */
+/** Any key is allowed, because the server adds its own, but an unknown key may return undefined. */
 export type Translate = {
   (key: TextKey, options?: TranslateOptions): string;
   (key: PluralKey, options: TranslateOptions & { count: number | string }): string;

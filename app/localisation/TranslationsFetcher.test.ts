@@ -20,7 +20,7 @@ const answerWith = (body: unknown, headers = {}) => new Response(JSON.stringify(
 
 beforeEach(() => jest.useFakeTimers({ now: MARCH_1 }));
 
-test('asks nothing for seven days, and then whether anything has changed', async () => {
+test('makes no request for seven days, then revalidates with the ETag', async () => {
   const { fetcher, send, storage } = await setUp(() => new Response(null, { status: 304 }), 'tag');
   jest.setSystemTime(+MARCH_1 + SEVEN_DAYS);
   await expect(fetcher.fetch()).resolves.toEqual(stored);
@@ -32,7 +32,7 @@ test('asks nothing for seven days, and then whether anything has changed', async
   expect(await storage.get()).toEqual({ data: stored, etag: 'tag', savedAt: new Date() });
 });
 
-test('keeps new texts by language with their tag, the last one of each key', async () => {
+test('caches new translations by language with their ETag, and keeps the last of duplicate keys', async () => {
   const { fetcher, send, storage } = await setUp(() =>
     answerWith(
       {
@@ -66,14 +66,14 @@ test.each([
   ['without the list', () => answerWith({ data: [] }), { message: 'Invalid translations response.' }],
   ['that is no JSON', () => new Response('<html>'), { message: 'Invalid translations response.' }],
   ['that is an error', () => new Response('', { status: 500 }), { status: 500 }],
-])('fails with an answer %s, and leaves the stored texts alone', async (_, answer, failure) => {
+])('rejects on a response %s, and leaves the cache unchanged', async (_, answer, failure) => {
   const { fetcher, storage } = await setUp(answer, 'tag');
   jest.setSystemTime(+MARCH_1 + SEVEN_DAYS + 1);
   await expect(fetcher.fetch()).rejects.toMatchObject(failure);
   expect(await storage.get()).toEqual({ data: stored, etag: 'tag', savedAt: MARCH_1 });
 });
 
-test('fetches anew what it cannot read', async () => {
+test('refetches when the cache is unreadable', async () => {
   const { fetcher, storage } = await setUp(() => answerWith({ data: [{ fields: [] }] }));
   jest.spyOn(storage, 'get').mockRejectedValue(new SyntaxError());
   await expect(fetcher.fetch()).resolves.toEqual({});

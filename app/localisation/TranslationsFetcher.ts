@@ -11,7 +11,7 @@ type TranslationsResponse = {
 
 const SEVEN_DAYS_IN_SECONDS = 7 * 24 * 60 * 60;
 
-/** Maps until the end, since the server may name a key like a member that every object has. */
+/** Collects into maps, because a server key may collide with an `Object.prototype` member. */
 const parseResponse = (response?: TranslationsResponse): ServerTranslations => {
   const fields = response?.data?.[0]?.fields;
   if (!fields) throw new Error('Invalid translations response.');
@@ -25,17 +25,17 @@ const parseResponse = (response?: TranslationsResponse): ServerTranslations => {
   return Object.fromEntries([...textsByLocale].map(([locale, texts]) => [locale, Object.fromEntries(texts)]));
 };
 
-/** Asks the server for its texts once a week, and then only for what it hasn't sent before. */
+/** Fetches the server's translations at most once a week, and revalidates them by ETag. */
 export class TranslationsFetcher {
   constructor(
     readonly api: ApiClient,
     readonly storage: CacheStorage<ServerTranslations>,
-    /** In seconds. */
+    /** The timeout is in seconds. */
     readonly cacheTimeout = SEVEN_DAYS_IN_SECONDS,
   ) {}
 
   async fetch(): Promise<ServerTranslations> {
-    // What can't be read is fetched anew.
+    // An unreadable cache counts as a miss.
     const cached = await this.storage.get().catch(() => undefined);
     if (cached && !isCachedDataStale(cached, this.cacheTimeout)) return cached.data;
 

@@ -3,19 +3,19 @@ import { platform } from '@/core/edition/layoutConstants';
 export type Entry = string | number | Catalogue;
 export type Catalogue = { [key: string]: Entry };
 
-/** What each path leads to: "pairvo" to a whole catalogue, "pairvo.errors.generic" to a text in it. */
+/** Maps dotted paths to entries: "pairvo" to a nested catalogue, "pairvo.errors.generic" to a text in it. */
 export type EntriesByPath = Map<string, Entry>;
 
 const addEntries = (entries: EntriesByPath, catalogue: Catalogue, parent = '') => {
   for (const [key, entry] of Object.entries(catalogue)) {
-    // A dot in a path leads into a catalogue, so a key that holds one itself can't be asked for.
+    // Dots separate path segments, so a key that contains one can't be looked up.
     if (key.includes('.')) continue;
     entries.set(parent + key, entry);
     if (typeof entry === 'object') addEntries(entries, entry, `${parent}${key}.`);
   }
 };
 
-/** Where a text has a variant for this platform, the text's own path leads to that. */
+/** When a text has a variant for this platform, the text's own path resolves to that variant. */
 const preferPlatformVariants = (entries: EntriesByPath) => {
   const suffix = `.${platform}`;
   for (const [path, entry] of entries) {
@@ -23,7 +23,7 @@ const preferPlatformVariants = (entries: EntriesByPath) => {
   }
 };
 
-/** Makes all choices between languages and platforms once, so that finding a text is one step. */
+/** Resolves language fallbacks and platform variants up front, so that a lookup is a single map access. */
 export const entriesByPath = (catalogue: Catalogue, fallback: Catalogue): EntriesByPath => {
   const entries: EntriesByPath = new Map();
   addEntries(entries, fallback);

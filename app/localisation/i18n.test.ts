@@ -6,20 +6,20 @@ const withTexts = (en: Record<string, string>, fr: Record<string, string> = {}) 
   updateTranslations({ en, fr });
 
 test.each([
-  ['the asked language', 'greeting', 'en', 'Hello'],
+  ['the requested language', 'greeting', 'en', 'Hello'],
   ['French where that language has no text', 'only_french', 'en', 'Seul'],
   ['French for a language without a catalogue', 'greeting', 'de', 'Bonjour'],
   ['French without a language', 'greeting', null, 'Bonjour'],
   ['nothing for an unknown key', 'unknown', 'en', undefined],
   ['nothing for the empty key', '', 'en', undefined],
   ['nothing below a text', 'greeting.android', 'en', undefined],
-  ['nothing for what every object has', 'constructor', 'en', undefined],
+  ['nothing for an Object.prototype member', 'constructor', 'en', undefined],
 ])('finds %s', (_, key, locale, text) => {
   withTexts({ greeting: 'Hello' }, { greeting: 'Bonjour', only_french: 'Seul' });
   expect(i18n.t(key, { locale })).toBe(text);
 });
 
-test('fills both kinds of placeholders, and leaves the place of a link', () => {
+test('fills both placeholder syntaxes, and leaves a link marker in place', () => {
   withTexts({}, { invitation: '{{who}} et %{who} : {0}, {{count}}{{absent}}' });
   expect(i18n.t('invitation', { who: '$& {{count}}', count: 2 })).toBe(
     '$& {{count}} et $& {{count}} : {0}, 2',
@@ -30,17 +30,17 @@ test.each([
   [1, '1 follower'],
   [0, '0 followers'],
   ['+99', '+99 followers'],
-])('takes the form for a count of %p', (count, text) => {
+])('picks the plural form for a count of %p', (count, text) => {
   expect(i18n.t('item_detail_people_followers', { count, locale: 'en' })).toBe(text);
 });
 
-test('shows the default value where nobody has a text, also for a name with a dot', () => {
+test('returns the default value for an unknown key, including one with a dot', () => {
   withTexts({ 'Category:Bars': 'Pubs' });
   const nameOf = (name: string) => i18n.t(`Category:${name}`, { locale: 'en', defaultValue: name });
   expect(['Bars', 'St. Jean'].map(nameOf)).toEqual(['Pubs', 'St. Jean']);
 });
 
-test('prefers the variant of the platform that it runs on', () => {
+test('prefers the variant for the current platform', () => {
   expect(i18n.t('terms_and_conditions_start')).toContain('Google Play');
   jest.isolateModules(() => {
     jest.doMock('@/core/edition/layoutConstants', () => ({ platform: 'ios' }));
@@ -49,8 +49,8 @@ test('prefers the variant of the platform that it runs on', () => {
   });
 });
 
-describe('texts of the server', () => {
-  test('replace the built-in ones until the next come', () => {
+describe('server translations', () => {
+  test('override the built-in ones until the next update', () => {
     const titles = () => ['en', 'fr'].map((locale) => i18n.t('landing_title', { locale }));
     const builtIn = titles();
     withTexts({ landing_title: 'Hi!' });
@@ -59,7 +59,7 @@ describe('texts of the server', () => {
     expect(titles()).toEqual(builtIn);
   });
 
-  test('replace a plural whole, but reach into no catalogue', () => {
+  test('replace a whole plural, but never an entry of a nested catalogue', () => {
     const generic = i18n.t('pairvo.errors.generic');
     withTexts({}, { item_detail_people_followers: 'Des fans', 'pairvo.errors.generic': 'Oups' });
     expect(i18n.t('item_detail_people_followers', { count: 1 })).toBe('Des fans');
@@ -67,6 +67,6 @@ describe('texts of the server', () => {
   });
 });
 
-test('knows the languages of this edition', () => {
+test("accepts only this edition's languages", () => {
   expect(['fr', 'en', 'EN', 'de'].filter(isValidLocale)).toEqual(['fr', 'en']);
 });

@@ -40,13 +40,13 @@ const translatorsFrom = (catalogues: Map<string, Catalogue>) => {
 let translators = translatorsFrom(new Map(Object.entries(builtInCatalogues)));
 const listeners = new Set<() => void>();
 
-/** Calls back when the server's texts have come. Returns the way to stop. */
+/** Calls the listener when server translations arrive. Returns an unsubscribe function. */
 export const onTranslationsChange = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 
-/** Puts the server's texts over the built-in ones. Those of an earlier call are gone. */
+/** Overrides the built-in texts with the server's, and discards the overrides of any earlier call. */
 export const updateTranslations = (translations: ServerTranslations) => {
   const catalogues = new Map<string, Catalogue>(Object.entries(builtInCatalogues));
   for (const [locale, texts] of Object.entries(translations)) {
@@ -59,11 +59,14 @@ export const updateTranslations = (translations: ServerTranslations) => {
 
 const emptyTranslator = translatorFrom(new Map());
 
-/** The translator of one language, French where there is none. Another function once the server's texts have come. */
+/**
+ * Returns the translator for a locale, or for the fallback language. Its identity changes when server translations
+ * arrive, so memoised callers update.
+ */
 export const translatorFor = (locale?: string | null): Translate =>
   translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? emptyTranslator;
 
-/** For code that is no component, which names the `locale` among the options. */
+/** Code outside components translates with this, and passes `locale` as an option. */
 export const i18n = {
   defaultLocale: fallbackLanguage,
   t: ((key: string, options?: TranslateOptions) => translatorFor(options?.locale)(key, options)) as Translate,

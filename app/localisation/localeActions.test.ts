@@ -19,7 +19,7 @@ test.each([
   expect(state.currentLocale).toBe(expected);
 });
 
-test('shows the server the bare app token', async () => {
+test('sends the app token without "Bearer"', async () => {
   const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"data":[{"fields":[]}]}'));
   const dispatch = jest.fn(({ promise }) => promise);
   await fetchTranslations({ access_token: 'token' })(dispatch as never, () => ({}), {} as never);

@@ -11,7 +11,7 @@ import { translationsStorage } from './translationsStorage';
 
 export const changeLocale = (locale: string) => ({ type: actionTypes.SET_CURRENT_LOCALE, payload: locale });
 
-/** The device is only asked on the first start: from then on the choice is the user's. */
+/** The device's language is used only on the first launch. After that the user's choice is kept. */
 export const setCurrentLocaleFromDevice = (): Thunk<string, LocaleState> => (dispatch, getState) => {
   const current = getCurrentLocale(getState());
   if (current) return current;
@@ -21,7 +21,7 @@ export const setCurrentLocaleFromDevice = (): Thunk<string, LocaleState> => (dis
   return locale;
 };
 
-/** Without an app token the texts can still come from the device. */
+/** Without an app token, cached translations can still be loaded. */
 export const fetchTranslations =
   (appToken?: { access_token: string } | null): Thunk<Promise<ActionResult<ServerTranslations>>> =>
   (dispatch) => {

@@ -4,7 +4,7 @@ import { createStore } from 'redux';
 
 const store = createStore(() => ({ currentLocale: 'en' }));
 
-/** What a test draws in English: `render(view, { wrapper: InEnglish })`. */
+/** Renders a test's component in English: `render(view, { wrapper: InEnglish })`. */
 export const InEnglish = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>{children}</Provider>
 );

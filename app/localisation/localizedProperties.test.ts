@@ -1,6 +1,6 @@
 import { getLocalizedProperty, getLocalizedPropertyFromMap, parseTranslations } from './localizedProperties';
 
-test('keeps the asked fields of the last record of each language, trimmed', () => {
+test("keeps the requested fields of each language's last record, trimmed", () => {
   const records = [
     { locale: 'fr', name: 'Ancien', description: 'Ancienne' },
     { locale: 'en', name: '  Old Bridge ', id: 7 },
@@ -13,7 +13,7 @@ test('keeps the asked fields of the last record of each language, trimmed', () =
 });
 
 test.each([
-  ['the asked language', { fr: { name: 'Pont' }, en: { name: 'Bridge' } }, 'en', 'Bridge'],
+  ['the requested language', { fr: { name: 'Pont' }, en: { name: 'Bridge' } }, 'en', 'Bridge'],
   ['the fallback for a missing language', { fr: { name: 'Pont' } }, 'en', 'Pont'],
   ['the fallback for no language', { fr: { name: 'Pont' } }, null, 'Pont'],
   ['no fallback for a single text', { fr: { name: 'Pont' }, en: { name: '' } }, 'en', ''],
@@ -23,6 +23,6 @@ test.each([
   expect(getLocalizedPropertyFromMap(new Map(Object.entries(texts)), 'name', locale)).toBe(found);
 });
 
-test('has no text in a map that is not there', () => {
+test('returns null for a missing map', () => {
   expect(getLocalizedPropertyFromMap(undefined, 'name', 'fr')).toBeNull();
 });

@@ -2,10 +2,10 @@ import { fallbackLanguage } from './i18n';
 
 type FieldTexts<Field extends string> = { [Name in Field]?: string | null };
 
-/** The server sends its texts in all languages at once, a record for each. */
+/** The server sends all languages at once, with one record per language. */
 export type TranslationRecord<Field extends string = string> = { locale: string } & FieldTexts<Field>;
 
-/** The same texts by language code. */
+/** These are the same texts, keyed by language code. */
 export type LocalizedFields<Field extends string = string> = Record<string, FieldTexts<Field>>;
 
 export const parseTranslations = <Field extends string>(
@@ -21,7 +21,7 @@ export const parseTranslations = <Field extends string>(
   );
 };
 
-/** The fallback stands in for a language that is missing as a whole, never for a single text of it. */
+/** The fallback applies only when a whole language is missing, never for a single field. */
 const textIn = <Field extends string>(texts: FieldTexts<Field> | undefined, field: Field) =>
   texts ? texts[field] : null;
 

@@ -13,7 +13,7 @@ const Title = () => {
   return <Text>{`${locale}: ${t('login_title')}`}</Text>;
 };
 
-test('shows the texts of the moment in the language of the moment', async () => {
+test('re-renders when the locale changes or server translations arrive', async () => {
   const store = createStore(combineReducers({ currentLocale }));
   await render(
     <Provider store={store}>

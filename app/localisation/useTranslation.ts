@@ -4,7 +4,10 @@ import { useSelector } from 'react-redux';
 import { fallbackLanguage, onTranslationsChange, translatorFor } from './i18n';
 import { getCurrentLocale } from './localeSelectors';
 
-/** The texts in the user's language. The first screens don't wait for the server's: what is drawn follows them. */
+/**
+ * Returns the translator for the user's locale. The launch doesn't wait for server translations, so components
+ * re-render when they arrive.
+ */
 export const useTranslation = () => {
   const locale = useSelector(getCurrentLocale) || fallbackLanguage;
   const t = useSyncExternalStore(onTranslationsChange, () => translatorFor(locale));

@@ -1,9 +1,9 @@
-/** The numbers that browsers give to the reasons. */
+/** The codes match the browser's `GeolocationPositionError`. */
 export const PositionErrorCode = { permissionDenied: 1, positionUnavailable: 2, timeout: 3 };
 
 export class PositionError extends Error {
   constructor(
-    /** One of `PositionErrorCode`. */
+    /** This is one of `PositionErrorCode`. */
     readonly code: number,
     message: string,
   ) {

@@ -7,7 +7,7 @@ const isPage = (url: string) => /^(https?|about):/i.test(url);
 export const WebPage = ({ url, title, onLoad, onExternalLink }: WebPageProps) => (
   <WebView
     source={{ uri: url }}
-    // What this leaves out the package would open by itself, whatever it starts.
+    // The WebView would pass any URL outside this list to the system, which could launch any app.
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={(request) => {
       if (isPage(request.url)) return true;

@@ -2,15 +2,15 @@ import type { ReactElement } from 'react';
 
 export type WebPageProps = {
   url: string;
-  /** Names the page for those who have it read to them. */
+  /** Screen readers announce the page by this title. */
   title: string;
   onLoad: () => void;
   /**
-   * Somebody follows a link that wants a window of its own, or leads to no page, as a telephone number. Browsers
-   * see to that themselves.
+   * This is called for a link that opens a new window or isn't a web page, such as a phone number. Browsers handle
+   * those links themselves.
    */
   onExternalLink: (url: string) => void;
 };
 
-/** A page of the web inside the app, which it can neither read nor change. */
+/** Embeds a web page, which can neither read nor change the app. */
 export declare const WebPage: (props: WebPageProps) => ReactElement;

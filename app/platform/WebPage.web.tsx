@@ -4,7 +4,7 @@ import type { WebPageProps } from './WebPage';
 
 const PERMISSIONS = 'allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox';
 
-/** A page of our own address that kept its origin could reach out of its frame, into the app. */
+/** A same-origin page with `allow-same-origin` could escape the sandbox and reach into the app. */
 const sandboxFor = (url: string) =>
   new URL(url, window.location.href).origin === window.location.origin
     ? PERMISSIONS

@@ -5,13 +5,13 @@ export type AlertButton = {
 };
 
 export type AlertOptions = {
-  /** False: only a button closes the dialog. */
+  /** When false, only a button closes the dialog. */
   cancelable?: boolean;
-  /** The dialog was closed without pressing a button. */
+  /** This is called when the dialog closes without a button press. */
   onDismiss?: () => void;
 };
 
-/** The system's own dialog. Without buttons it has one that says "OK". */
+/** Shows the system's alert dialog. Without buttons it gets a single "OK". */
 export type Alert = (
   title: string,
   message?: string,

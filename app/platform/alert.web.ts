@@ -32,7 +32,7 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
   dialog.setAttribute('aria-labelledby', addText(dialog, 'h2', title));
   if (message) dialog.setAttribute('aria-describedby', addText(dialog, 'p', message));
 
-  // With a single button there is only one way on, however the dialog is closed.
+  // With a single button, dismissing the dialog counts as pressing it.
   let onClosed = buttons.length === 1 ? buttons[0]?.onPress : options.onDismiss;
   dialog.onclose = () => {
     dialog.remove();
@@ -55,7 +55,7 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
   dialog.oncancel = (event) => {
     if (!isCancelable) event.preventDefault();
   };
-  // The browser would close it when the key goes down, and what lies below would take the key's release for its own.
+  // The browser would close the dialog on keydown, and the screen below would then receive the keyup.
   dialog.onkeydown = (event) => {
     if (event.key === 'Escape') event.preventDefault();
   };

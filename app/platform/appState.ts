@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-/** "inactive" only on iOS: something of the system's covers the app for a moment. */
+/** Only iOS reports "inactive", while system UI briefly covers the app. */
 export type AppStateStatus = 'active' | 'inactive' | 'background';
 
 const toStatus = (state: string | null): AppStateStatus =>
@@ -8,7 +8,7 @@ const toStatus = (state: string | null): AppStateStatus =>
 
 export const appState = {
   current: (): AppStateStatus => toStatus(AppState.currentState),
-  /** Returns the way to stop. */
+  /** Returns an unsubscribe function. */
   subscribe(listener: (status: AppStateStatus) => void): () => void {
     const subscription = AppState.addEventListener('change', (state) => listener(toStatus(state)));
     return () => subscription.remove();

@@ -1,11 +1,11 @@
 const blobs = new Map<string, Blob>();
 
-/** An address that can be drawn like that of a file. It holds as long as the page does. */
+/** Creates a URL that renders like a file URI. It stays valid until the page is closed. */
 export const createBlobURL = (blob: Blob) => {
   const url = URL.createObjectURL(blob);
   blobs.set(url, blob);
   return url;
 };
 
-/** What the address stands for, at once: reading it back with `fetch` takes a while. */
+/** Returns the blob behind a URL synchronously, which `fetch` can't do. */
 export const getBlob = (url: string) => blobs.get(url);

@@ -2,7 +2,7 @@ import type { Client } from '@bugsnag/js';
 
 export type BugsnagConfig = { apiKey: string; appVersion: string; releaseStage: string };
 
-/** The service with what it may collect by itself: uncaught errors, and neither addresses nor logs. */
+/** Starts Bugsnag so that it collects uncaught errors, but neither request URLs nor console output. */
 export type StartBugsnag = (config: BugsnagConfig) => Promise<Client>;
 
 export declare const startBugsnag: StartBugsnag;

@@ -3,12 +3,12 @@ import type { Event } from '@bugsnag/js';
 import type { StartBugsnag } from './bugsnag';
 import { bugsnagOptions } from './bugsnagOptions';
 
-/** A link's parameters may let its bearer in, as those for a new password do. */
+/** A URL's query may contain credentials, as a password reset link does. */
 const stripQuery = (event: Event) => {
   event.request.url = event.request.url?.replace(/[?#].*/, '');
 };
 
-/** Keeps the errors that nobody caught while the service is still on its way. */
+/** Buffers uncaught errors while the SDK is still loading. */
 const watchErrors = () => {
   const errors: Error[] = [];
   const keep = (error: unknown) => {

@@ -1,6 +1,6 @@
 import type { Config } from '@bugsnag/js';
 
-/** Addresses of requests and lines of the console may hold what is nobody's business. */
+/** Request and console breadcrumbs are off, because URLs and log lines may contain private data. */
 export const bugsnagOptions = {
   autoTrackSessions: false,
   enabledBreadcrumbTypes: ['error', 'manual'],

@@ -6,7 +6,7 @@ import type { Device } from './device';
 
 const getVendorId = async () => {
   const id = await Application.getIosIdForVendorAsync();
-  // Apple gives none between a restart of the phone and its first unlocking.
+  // iOS returns no id between a reboot and the first unlock.
   if (!id) throw new Error('The device has no identifier yet');
   return id;
 };
@@ -14,7 +14,7 @@ const getVendorId = async () => {
 export const device: Device = {
   getVersion: () => Application.nativeApplicationVersion ?? '',
   getUniqueId: async () => (Platform.OS === 'ios' ? getVendorId() : Application.getAndroidId()),
-  // A tablet calls its own "iPadOS".
+  // The name is fixed because an iPad would report "iPadOS".
   systemName: Platform.OS === 'ios' ? 'iOS' : 'Android',
   isEmulator: async () => !isDevice,
 };

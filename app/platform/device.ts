@@ -1,9 +1,9 @@
 export type Device = {
-  /** The version of the installed app, as "1.9.3". */
+  /** Returns the version of the installed app, such as "1.9.3". */
   getVersion(): string;
-  /** The same text for this installation each time. */
+  /** The id is stable for this installation. */
   getUniqueId(): Promise<string>;
-  /** "iOS", "Android" or "Browser". */
+  /** The name is "iOS", "Android" or "Browser". */
   systemName: string;
   isEmulator(): Promise<boolean>;
 };

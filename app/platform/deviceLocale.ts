@@ -1,2 +1,2 @@
-/** The language that the device is set to, as "en" or "fr", without its region. */
+/** Returns the device's language without its region, such as "en" or "fr". */
 export declare const getDeviceLocale: () => string;

@@ -1,2 +1,2 @@
-/** Not by the package that phones use: in a browser it also asks for calendars and currencies, which holds up the start. */
+/** This avoids expo-localization, whose web version also queries calendars and currencies and slows the launch. */
 export const getDeviceLocale = (): string => navigator.language.split('-', 1)[0] ?? '';

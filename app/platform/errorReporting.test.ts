@@ -5,7 +5,7 @@ jest.mock('./bugsnag', () => ({ startBugsnag: jest.fn() }));
 
 const flush = () => new Promise((resolve) => setImmediate(resolve));
 
-test('nothing is loaded without a key; with one, calls are kept until it is there', async () => {
+test('loads nothing without a key, and buffers calls until the SDK has loaded', async () => {
   const start = jest.mocked(startBugsnag);
   const config = { apiKey: '', appVersion: '1.0.0', releaseStage: 'test' };
   errorReporting.start(config);
@@ -17,7 +17,7 @@ test('nothing is loaded without a key; with one, calls are kept until it is ther
     notify: (error: Error) => calls.push(['notify', error.message]),
     setUser: (...user: unknown[]) => calls.push(['setUser', ...user]),
   };
-  // A page that starts without network can't load it; the next call tries again.
+  // A page that launches offline can't load the SDK, so the next call retries.
   start.mockRejectedValueOnce(new Error('offline')).mockResolvedValue(client as never);
   errorReporting.start({ ...config, apiKey: 'key' });
   await flush();

@@ -13,13 +13,13 @@ let getClient: (() => Promise<Client>) | undefined;
 const withClient = (call: (client: Client) => void) => {
   getClient?.()
     .then(call)
-    // There is nobody left to tell that an error could not be told.
+    // A failure to report an error can't be reported anywhere.
     .catch(() => undefined);
 };
 
-/** Loads nothing and sends nothing without a key. Calls made while it loads are kept. */
+/** Without an API key nothing is loaded or sent. Calls made while the SDK loads are buffered. */
 export const errorReporting = {
-  /** From here on uncaught errors are reported too. */
+  /** Uncaught errors are reported too after this call. */
   start(config: BugsnagConfig) {
     if (!config.apiKey) return;
     getClient ??= lazily(() => startBugsnag(config));

@@ -1,7 +1,7 @@
-/** A file of this device as a part of a form. */
+/** This describes a local file for a multipart upload. */
 export type FilePart = { uri: string; name: string; type: string };
 
-/** Puts the file itself into the form. */
+/** Appends the file's content to the form. */
 export type AppendFile = (form: FormData, field: string, part: FilePart) => void;
 
 export declare const appendFile: AppendFile;

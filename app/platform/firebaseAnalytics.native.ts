@@ -3,7 +3,7 @@ import Constants from 'expo-constants';
 import type { LoadFirebaseAnalytics } from './firebaseAnalytics';
 
 export const loadFirebaseAnalytics: LoadFirebaseAnalytics = async () => {
-  // Without an account the build leaves out the native part, and the import alone would end the app.
+  // Without a Firebase config the build omits the native module, and the import alone would crash the app.
   if (!Constants.expoConfig?.android?.googleServicesFile) return null;
   const { getAnalytics, logEvent, setUserId } = await import('@react-native-firebase/analytics');
   const analytics = getAnalytics();

@@ -5,7 +5,7 @@ export type FirebaseAnalytics = {
   setUserId(id: string | null): void | Promise<void>;
 };
 
-/** Null, and nothing loaded, where the build has no account at the service. */
+/** Resolves to null, without loading the SDK, when the build has no Firebase config. */
 export type LoadFirebaseAnalytics = () => Promise<FirebaseAnalytics | null>;
 
 export declare const loadFirebaseAnalytics: LoadFirebaseAnalytics;

@@ -1,3 +1,6 @@
-/** In one module, so that it becomes one file of its own: two that share code would put it into the start. */
+/**
+ * Both packages are re-exported here to form one chunk. Metro would move code that two chunks share into the start
+ * bundle.
+ */
 export { initializeAnalytics, logEvent, setUserId } from 'firebase/analytics';
 export { initializeApp } from 'firebase/app';

@@ -2,7 +2,7 @@ import type { PickOptions } from './mediaPicker';
 
 type Size = { width: number; height: number };
 
-/** Which part of a picture to take, and how large to draw it. */
+/** Computes the crop rectangle and the output size for an image. */
 export const fitImage = ({ width, height }: Size, { maxSize, isSquare }: PickOptions) => {
   const side = Math.min(width, height);
   const part = isSquare ? { width: side, height: side } : { width, height };

@@ -8,16 +8,16 @@ const isAndroid = Platform.OS === 'android';
 
 const toNativeOptions = async ({ enableHighAccuracy }: PositionOptions) => {
   const { networkAvailable } = await Location.getProviderStatusAsync();
-  // Android's networks may not be allowed to tell where they are: then only the satellites know.
+  // Network location may be disabled on Android, and then only GPS can provide a position.
   const needsGPS = enableHighAccuracy || networkAvailable === false;
   return {
     accuracy: needsGPS ? Location.Accuracy.High : Location.Accuracy.Balanced,
-    // It would ask for those networks at every position.
+    // Otherwise Android would ask to enable network location on every request.
     mayShowUserSettingsDialog: false,
   };
 };
 
-/** Asks only who was never asked: a refusal isn't questioned at every position. */
+/** Prompts only when the user has never been asked, so a denial isn't followed by a prompt on every request. */
 const ensurePermission = async () => {
   const known = await Location.getForegroundPermissionsAsync();
   const { granted } =

@@ -20,7 +20,7 @@ test.each([
   { known: 'undetermined', answer: 'granted', isAsked: true, result: position },
   { known: 'undetermined', answer: 'denied', isAsked: true, result: { code: 1 } },
   { known: 'denied', answer: 'granted', isAsked: false, result: { code: 1 } },
-])('a position asks only who was never asked: $known, then $answer', async (example) => {
+])('prompts for the permission only when it is undetermined: $known, then $answer', async (example) => {
   const { known, answer, isAsked, result } = example;
   jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(permission(known) as never);
   const request = jest.mocked(Location.requestForegroundPermissionsAsync);
@@ -31,7 +31,7 @@ test.each([
   expect(request).toHaveBeenCalledTimes(isAsked ? 1 : 0);
 });
 
-test('without the help of networks the satellites tell the position, and no dialog asks for that help', async () => {
+test('uses GPS when network location is off, and shows no dialog to enable it', async () => {
   jest.mocked(Location.getForegroundPermissionsAsync).mockResolvedValue(permission('granted') as never);
   const getPosition = jest.mocked(Location.getCurrentPositionAsync);
   for (const networkAvailable of [true, false]) {

@@ -4,35 +4,35 @@ export type Position = {
   coords: {
     latitude: number;
     longitude: number;
-    /** In metres. */
+    /** The accuracy is in metres. */
     accuracy: number | null;
   };
 };
 
 export type PositionOptions = {
-  /** Off unless asked for: it costs battery and time. */
+  /** This is off by default, because it costs battery and time. */
   enableHighAccuracy?: boolean;
 };
 
 export type WatchOptions = PositionOptions & {
-  /** In metres: only a move of at least this much is told. */
+  /** Only moves of at least this many metres are reported. */
   distanceFilter?: number;
 };
 
-/** A position asked for fails with a `PositionError`. */
+/** Position requests fail with a `PositionError`. */
 export type Geolocation = {
   /**
-   * Asks Android's users for their permission and tells whether it is granted. Elsewhere true at once: there the
-   * request for a position asks by itself.
+   * Requests the permission on Android and resolves to whether it was granted. Other platforms resolve to true at
+   * once, because they prompt when a position is requested.
    */
   requestPermission(): Promise<boolean>;
   /**
-   * Whether Android's location services are on; with `showDialog` the system offers to switch them on.
-   * Elsewhere true at once.
+   * Resolves to whether Android's location services are on. With `showDialog` the system offers to switch them on.
+   * Other platforms resolve to true at once.
    */
   checkServicesEnabled(options?: { showDialog?: boolean }): Promise<boolean>;
   getCurrentPosition(options?: PositionOptions): Promise<Position>;
-  /** Tells the present position, then every move. Returns the way to stop. */
+  /** Reports the current position, then every move. Returns a function that stops watching. */
   watchPosition(
     options: WatchOptions,
     onPosition: (position: Position) => void,

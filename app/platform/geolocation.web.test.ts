@@ -1,6 +1,6 @@
 import { geolocation } from './geolocation';
 
-test('a watch tells the first position, then only moves as long as its filter', () => {
+test('a watch reports the first position, then only moves of at least its distance filter', () => {
   const watch = { move: (_latitude: number, _longitude: number) => {}, clearWatch: jest.fn() };
   const watchPosition = (onPosition: PositionCallback) => {
     watch.move = (latitude, longitude) =>

@@ -3,7 +3,7 @@ import { PositionError } from './PositionError';
 
 const METRES_PER_DEGREE = 111_195;
 
-/** Exact enough for the few metres of a filter. */
+/** This flat-earth approximation is accurate enough for a distance filter of a few metres. */
 const metresBetween = (a: Position, b: Position) => {
   const latitude = a.coords.latitude - b.coords.latitude;
   const longitude = a.coords.longitude - b.coords.longitude;

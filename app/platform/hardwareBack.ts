@@ -1,8 +1,5 @@
 export type HardwareBack = {
-  /**
-   * The latest subscriber is asked first; one that returns true has dealt with it and ends the round.
-   * Returns the way to stop.
-   */
+  /** Handlers run from newest to oldest, until one returns true. Returns an unsubscribe function. */
   subscribe(handler: () => boolean): () => void;
 };
 

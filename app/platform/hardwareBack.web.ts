@@ -2,15 +2,15 @@ import type { HardwareBack } from './hardwareBack';
 
 const handlers: (() => boolean)[] = [];
 
-// On the release of the key and at the very top, so that an open dialog, which stops it, comes first.
+// This listens for keyup on the window, so that an open dialog can stop the event first.
 const onKeyUp = (event: KeyboardEvent) => {
   if (event.key === 'Escape') [...handlers].reverse().some((handler) => handler());
 };
 
-/** The Escape key closes what the back button closes on Android. */
+/** The Escape key acts as Android's back button. */
 export const hardwareBack: HardwareBack = {
   subscribe(handler) {
-    // A function of its own, so that the same handler can subscribe twice.
+    // The wrapper lets the same handler subscribe twice.
     const subscriber = () => handler();
     if (handlers.push(subscriber) === 1) window.addEventListener('keyup', onKeyUp);
     return () => {

@@ -1,8 +1,8 @@
-/** Texts kept on this device. Holds large values (tens of megabytes); nothing secret belongs here. */
+/** Persists strings on the device, up to tens of megabytes each. It isn't encrypted, so secrets don't belong here. */
 export type KeyValueStore = {
-  /** Null when nothing is stored under the key. */
+  /** Resolves to null when nothing is stored under the key. */
   getItem(key: string): Promise<string | null>;
-  /** Resolves once the value is safely on the device. */
+  /** Resolves once the value has been persisted. */
   setItem(key: string, text: string): Promise<void>;
   removeItem(key: string): Promise<void>;
   getAllKeys(): Promise<string[]>;

@@ -2,7 +2,7 @@ import { createStore, del, get, keys, set } from 'idb-keyval';
 
 import type { KeyValueStore } from './keyValueStore';
 
-// IndexedDB: localStorage refuses more than about 5 MB.
+// This uses IndexedDB because localStorage is limited to about 5 MB.
 const database = createStore('keyValueStore', 'texts');
 
 export const keyValueStore: KeyValueStore = {

@@ -2,16 +2,16 @@ export type KeyboardListeners = {
   /** The keyboard covers this many points at the bottom. */
   onShow?: (height: number) => void;
   onHide?: () => void;
-  /** Before it moves. Only iOS tells that. */
+  /** Only iOS calls these two, just before the keyboard moves. */
   onWillShow?: () => void;
   onWillHide?: () => void;
 };
 
-/** The keyboard on the screen. One on a desk never shows nor hides. */
+/** This is the on-screen keyboard. A hardware keyboard causes no events. */
 export type Keyboard = {
-  /** Returns the way to stop. */
+  /** Returns an unsubscribe function. */
   subscribe(listeners: KeyboardListeners): () => void;
-  /** Takes the focus from the text field that has it. */
+  /** Blurs the focused text field. */
   dismiss(): void;
 };
 

@@ -1,6 +1,6 @@
 import { keyboard } from './keyboard.web';
 
-test('tells when the keyboard comes and goes, but not when it stays for another field', () => {
+test('reports when the keyboard shows and hides, but not when the focus moves to another field', () => {
   const viewport = Object.assign(new EventTarget(), { height: window.innerHeight, scale: 1 });
   Object.assign(window, { visualViewport: viewport });
   document.body.innerHTML = '<input /><textarea></textarea>';

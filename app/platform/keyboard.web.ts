@@ -1,12 +1,12 @@
 import type { Keyboard } from './keyboard';
 
-/** Less than this is a toolbar of the browser's that came or went. */
+/** A smaller change of the viewport is a browser toolbar appearing or disappearing. */
 const MIN_KEYBOARD_HEIGHT = 120;
 
 const isTextInput = (element: EventTarget | null): element is HTMLElement =>
   element instanceof HTMLElement && (element.isContentEditable || element.matches('input, textarea'));
 
-/** Browsers don't tell of their keyboard: it is what covers the page while somebody writes. */
+/** Browsers have no keyboard events, so the height is inferred from the viewport while a text field has the focus. */
 const coveredHeight = () => {
   const viewport = window.visualViewport;
   if (!viewport || !isTextInput(document.activeElement)) return 0;
@@ -24,7 +24,7 @@ export const keyboard: Keyboard = {
       if (isShown) onShow?.(height);
       else onHide?.();
     };
-    // On the way from one field to the next nothing has the focus for a moment, but the keyboard stays.
+    // Nothing has the focus for a moment between two fields, but the keyboard stays open.
     const onFocusOut = ({ relatedTarget }: FocusEvent) => {
       if (!isTextInput(relatedTarget)) update();
     };

@@ -1,4 +1,4 @@
-/** Loads at the first call and keeps the result. What failed is tried again at the next call. */
+/** Loads on the first call and caches the result. After a failure, the next call tries again. */
 export const lazily = <T>(load: () => Promise<T>): (() => Promise<T>) => {
   let loading: Promise<T> | undefined;
   return () => {

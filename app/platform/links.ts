@@ -1,13 +1,13 @@
 export type Links = {
-  /** Only for addresses that were judged safe before. */
+  /** The URL must have been checked already: use `openSafeURL`. */
   openURL(url: string): Promise<void>;
-  /** The link that started the app, or null. */
+  /** Resolves to the link that launched the app, or to null. */
   getInitialURL(): Promise<string | null>;
-  /** Links that arrive while the app runs. Returns the way to stop. */
+  /** Reports links that arrive while the app is running. Returns an unsubscribe function. */
   subscribe(listener: (url: string) => void): () => void;
-  /** Browsers let no page open their settings: offer no button for it there. */
+  /** A web page can't open the browser's settings, so screens must not offer a button for that there. */
   canOpenSettings: boolean;
-  /** The system's settings for this app. */
+  /** Opens the system settings for this app. */
   openSettings(): Promise<void>;
 };
 

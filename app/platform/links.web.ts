@@ -1,12 +1,12 @@
 import type { Links } from './links';
 
-// Read at the start: the address changes as soon as somebody moves through the app.
+// The URL is read at launch, because navigation changes it.
 const { href, pathname, search, hash } = window.location;
 const initialURL = pathname === '/' && !search && !hash ? null : href;
 
 export const links: Links = {
   async openURL(url) {
-    // Another program opens these: a new window would stay behind, empty.
+    // Another application handles these schemes, so a new window would stay open and empty.
     if (/^(mailto|tel):/i.test(url)) {
       window.location.assign(url);
       return;
@@ -16,7 +16,7 @@ export const links: Links = {
     opened.opener = null;
   },
   getInitialURL: async () => initialURL,
-  // Following a link loads the page anew, so that none can arrive later.
+  // Following a link reloads the page, so no link arrives while the app is running.
   subscribe: () => () => undefined,
   canOpenSettings: false,
   openSettings: () => Promise.reject(new Error('A page cannot open the settings of its browser')),

@@ -6,7 +6,7 @@ interface SourceCode extends TurboModule {
 
 const { scriptURL } = TurboModuleRegistry.getEnforcing<SourceCode>('SourceCode').getConstants();
 
-/** A phone reaches the developer's machine by the name it loaded the app from. */
+/** A phone reaches the developer's machine at the host that it loaded the bundle from. */
 const host = /^https?:\/\/([^/:]+)/.exec(scriptURL ?? '')?.[1] ?? 'localhost';
 
 export const localServerURL: string = `http://${host}:4000/`;

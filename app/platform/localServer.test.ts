@@ -5,7 +5,7 @@ import type * as LocalServer from './localServer';
 test.each([
   ['http://10.0.2.2:8081/index.bundle?platform=android', 'http://10.0.2.2:4000/'],
   ['assets://index.android.bundle', 'http://localhost:4000/'],
-])('an app that was loaded from %s asks %s', (scriptURL, expected) => {
+])('a bundle loaded from %s uses the server at %s', (scriptURL, expected) => {
   jest.isolateModules(() => {
     const { TurboModuleRegistry } = jest.requireActual<typeof ReactNative>('react-native');
     jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue({ getConstants: () => ({ scriptURL }) });

@@ -1,2 +1,2 @@
-/** Where the local server answers while developing, with "/" at the end. */
+/** This is the URL of the local server, with a trailing slash. */
 export declare const localServerURL: string;

@@ -1,4 +1,6 @@
 const { protocol, hostname, origin } = window.location;
 
-/** The server that serves the built page also answers its requests. While developing, another one serves the page. */
+/**
+ * The local server serves both the built page and the API. In development Metro serves the page from another port.
+ */
 export const localServerURL: string = __DEV__ ? `${protocol}//${hostname}:4000/` : `${origin}/`;

@@ -13,12 +13,12 @@ const toPickedImage = async (
   const context = ImageManipulator.manipulate(asset.uri).crop(crop).resize(size);
   const image = await context.renderAsync();
   const { uri, width, height } = await image.saveAsync({ format: SaveFormat.JPEG, compress: 0.8 });
-  // The garbage collector sees two small objects, not the photos behind them.
+  // These hold native bitmaps whose size the garbage collector doesn't see, so they are released explicitly.
   image.release();
   context.release();
   const file = new File(uri);
   return {
-    // Android seldom tells the id, but always the name.
+    // Android seldom provides an asset id, but always a file name.
     id: asset.assetId ?? asset.fileName ?? file.name,
     fileName: file.name,
     uri,
@@ -31,7 +31,7 @@ const toPickedImage = async (
 
 const toPickedImages = async (result: ImagePicker.ImagePickerResult, options: PickOptions) => {
   const images: PickedImage[] = [];
-  // One after the other: ten full-size photos at once are more than a small phone can hold.
+  // Images are processed one at a time, because ten full-size photos at once can exhaust a small phone's memory.
   for (const asset of result.assets ?? []) images.push(await toPickedImage(asset, options));
   return images;
 };

@@ -1,25 +1,25 @@
-/** A JPEG on this device. */
+/** A picked image is always a local JPEG. */
 export type PickedImage = {
-  /** The same for the same photo of the library, where the system tells. */
+  /** The id is stable for a library photo, where the system provides one. */
   id: string;
   fileName: string;
-  /** Can be drawn as it is, and sent with `appendFile`. */
+  /** The URI can be rendered directly, and uploaded with `appendFile`. */
   uri: string;
   width: number;
   height: number;
   type: 'image/jpeg';
-  /** In bytes. */
+  /** The size is in bytes. */
   size: number;
 };
 
 export type PickOptions = {
-  /** The picture is made to fit into a square of this side, in pixels. Small ones stay small. */
+  /** The image is scaled down to at most this many pixels per side, and never scaled up. */
   maxSize: number;
-  /** Cut to a square; phones let the person choose the part. */
+  /** The image is cropped to a square. On phones the user chooses the crop. */
   isSquare?: boolean;
 };
 
-/** Both give an empty list when the person changes their mind, and fail when they may not or can't. */
+/** Both resolve to an empty list when the user cancels, and reject on a denied permission or an error. */
 export type MediaPicker = {
   openLibrary(options: PickOptions & { maxFiles: number }): Promise<PickedImage[]>;
   openCamera(options: PickOptions): Promise<PickedImage[]>;

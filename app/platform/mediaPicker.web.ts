@@ -16,7 +16,7 @@ const chooseFiles = (attributes: { multiple?: boolean; capture?: string }) =>
     };
     input.onchange = finish;
     input.oncancel = finish;
-    // Safari forgets an input that is not in the page.
+    // Safari fires no events for an input that isn't in the document.
     document.body.append(input);
     input.click();
   });
@@ -24,7 +24,7 @@ const chooseFiles = (attributes: { multiple?: boolean; capture?: string }) =>
 const toJPEG = (canvas: HTMLCanvasElement) =>
   new Promise<Blob>((resolve, reject) => {
     canvas.toBlob(
-      (blob) => (blob ? resolve(blob) : reject(new Error('The picture is too large'))),
+      (blob) => (blob ? resolve(blob) : reject(new Error('The image is too large'))),
       'image/jpeg',
       0.8,
     );
@@ -35,8 +35,8 @@ const toPickedImage = async (file: File, options: PickOptions): Promise<PickedIm
   const { crop, size } = fitImage(bitmap, options);
   const canvas = Object.assign(document.createElement('canvas'), size);
   const context = canvas.getContext('2d');
-  if (!context) throw new Error('The browser cannot draw pictures');
-  // JPEG has no transparency: what was clear would turn black.
+  if (!context) throw new Error('The browser has no 2D canvas');
+  // JPEG has no transparency, so transparent pixels would turn black.
   context.fillStyle = 'white';
   context.fillRect(0, 0, size.width, size.height);
   context.imageSmoothingQuality = 'high';
@@ -46,7 +46,7 @@ const toPickedImage = async (file: File, options: PickOptions): Promise<PickedIm
 
   const blob = await toJPEG(canvas);
   return {
-    // Cameras count their names from the start again: the name alone may stand for two photos.
+    // Cameras reuse file names, so the name alone doesn't identify a photo.
     id: `${file.name}-${file.lastModified}-${file.size}`,
     fileName: `${file.name.replace(/\.[^.]*$/, '')}.jpg`,
     uri: createBlobURL(blob),
@@ -58,7 +58,7 @@ const toPickedImage = async (file: File, options: PickOptions): Promise<PickedIm
 
 const toPickedImages = async (files: File[], options: PickOptions) => {
   const images: PickedImage[] = [];
-  // One after the other: ten full-size photos at once are more than a phone's browser can hold.
+  // Images are processed one at a time, because ten full-size photos at once can exhaust a mobile browser's memory.
   for (const file of files) images.push(await toPickedImage(file, options));
   return images;
 };

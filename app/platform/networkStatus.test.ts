@@ -2,7 +2,7 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
 import { networkStatus } from './networkStatus';
 
-test('a status that cannot be had counts as not connected', async () => {
+test('an unavailable status counts as offline', async () => {
   jest.mocked(NetInfo.fetch).mockRejectedValueOnce(new Error('no answer'));
   expect(await networkStatus.fetch()).toEqual({ isConnected: false, isInternetReachable: false });
 
@@ -10,7 +10,7 @@ test('a status that cannot be had counts as not connected', async () => {
   expect(await networkStatus.fetch()).toMatchObject({ isConnected: false });
 });
 
-test('a subscriber hears each change once', () => {
+test('a subscriber is notified once per change', () => {
   const listener = jest.fn();
   networkStatus.subscribe(listener);
   const tell = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0];

@@ -2,7 +2,7 @@ import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 
 export type NetworkStatus = {
   isConnected: boolean;
-  /** Null while nobody knows yet. */
+  /** This is null while reachability is still unknown. */
   isInternetReachable: boolean | null;
 };
 
@@ -12,7 +12,7 @@ const toStatus = ({ isConnected, isInternetReachable }: NetInfoState): NetworkSt
 });
 
 export const networkStatus = {
-  /** Never fails: a device that can't tell counts as not connected. */
+  /** Never rejects: an unavailable status counts as offline. */
   async fetch(): Promise<NetworkStatus> {
     try {
       return toStatus(await NetInfo.fetch());
@@ -20,12 +20,12 @@ export const networkStatus = {
       return { isConnected: false, isInternetReachable: false };
     }
   },
-  /** Tells the present status at once, then every change. Returns the way to stop. */
+  /** Reports the current status at once, then every change. Returns an unsubscribe function. */
   subscribe(listener: (status: NetworkStatus) => void): () => void {
     let last: NetworkStatus | undefined;
     return NetInfo.addEventListener((state) => {
       const status = toStatus(state);
-      // It also tells changes of what we leave out.
+      // NetInfo also reports changes to fields that we don't expose.
       if (
         status.isConnected === last?.isConnected &&
         status.isInternetReachable === last.isInternetReachable

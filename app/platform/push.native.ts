@@ -10,12 +10,12 @@ import type { Push, PushNotification } from './push';
 
 let service: Promise<typeof OneSignalNamespace> | undefined;
 
-/** A phone without its system's part of the service gets no notifications. */
+/** Errors are ignored: a phone without its platform's push services simply gets no notifications. */
 const withService = (call: (service: typeof OneSignalNamespace) => void) => {
   service?.then(call).catch(() => undefined);
 };
 
-/** The service doesn't tell whether the app was in use when a notification was pressed, but what came meanwhile. */
+/** The SDK doesn't say whether a tapped notification arrived in the foreground, so those ids are recorded here. */
 const receivedInFocus = new Set<string>();
 
 const toNotification = ({ title, additionalData }: OSNotification): PushNotification => ({
@@ -45,7 +45,7 @@ export const push: Push = {
   setEnabled: (isEnabled) =>
     withService(async ({ Notifications, User: { pushSubscription } }) => {
       if (!isEnabled) pushSubscription.optOut();
-      // Otherwise iOS would send whoever refused notifications to its settings, at every start.
+      // Opting in without the permission would make iOS send the user to the settings on every launch.
       else if (await Notifications.getPermissionAsync()) pushSubscription.optIn();
     }),
 

@@ -1,30 +1,30 @@
 export type PushNotification = {
   title: string;
-  /** What the sender added: outside input. */
+  /** The sender's payload is outside input. */
   additionalData?: Record<string, unknown>;
 };
 
 export type OpenedNotification = PushNotification & {
-  /** The person was using the app when it came. */
+  /** This is true when the notification arrived while the app was in the foreground. */
   isAppInFocus: boolean;
 };
 
 export type PushListeners = {
-  /** While the app is open; the system shows the notification in any case. */
+  /** This is called only in the foreground. The system displays the notification either way. */
   onReceived?: (notification: PushNotification) => void;
-  /** Also for the one that started the app: it waits for its first listener. */
+  /** The notification that launched the app is delivered too, to the first listener. */
   onOpened?: (notification: OpenedNotification) => void;
   onPlayerIdChange?: (playerId: string) => void;
 };
 
 export type Push = {
-  /** Asks for the permission to notify. Without an app id nothing is loaded and nothing ever comes. */
+  /** Requests the notification permission. Without an app id the SDK isn't loaded and nothing arrives. */
   start(appId: string): void;
-  /** The id under which this device gets its notifications; null while it has none. */
+  /** Resolves to the id that the push service knows this device by, or to null while it has none. */
   getPlayerId(): Promise<string | null>;
-  /** Whether this device wants notifications. */
+  /** Opts this device in to or out of push notifications. */
   setEnabled(isEnabled: boolean): void;
-  /** After `start`. Returns the way to stop. */
+  /** Call this after `start`. Returns an unsubscribe function. */
   subscribe(listeners: PushListeners): () => void;
 };
 

@@ -3,9 +3,9 @@ import type { OpenedNotification, Push, PushNotification } from './push';
 let isEnabled = true;
 
 /**
- * Browsers get no notifications. These events on the window stand for them, so that a test can send some:
- * "push-received", "push-opened" and "push-player-id", each with its value as `detail`. "push-listening" says that
- * somebody listens now; a test answers it with the notification that started the app.
+ * Browsers receive no push notifications. Tests simulate them with the window events "push-received", "push-opened"
+ * and "push-player-id", which carry their value as `detail`. "push-listening" fires on each subscription, so that a
+ * test can deliver the notification that launched the app.
  */
 export const push: Push = {
   start: () => undefined,

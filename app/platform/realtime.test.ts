@@ -1,9 +1,9 @@
 import { createRealtimeConnection } from './realtime';
 
-// What Metro takes for phones.
+// Metro resolves the package to this build on phones.
 jest.mock('pusher-js', () => jest.requireActual('pusher-js/react-native'));
 
-test('the first channel connects a phone to the server', async () => {
+test('the first subscription connects a phone to the server', async () => {
   const address = new Promise((resolve) => {
     Object.assign(globalThis, {
       WebSocket: class {

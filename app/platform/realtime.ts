@@ -6,20 +6,20 @@ import { lazily } from './lazily';
 export type RealtimeOptions = {
   key: string;
   cluster: string;
-  /** Only for a server of one's own; the service finds its hosts by the cluster. */
+  /** Only a self-hosted server needs this. The hosted service derives its host from the cluster. */
   host?: string;
   port?: number;
   isSecure: boolean;
-  /** Where the server lets a person into a private channel. */
+  /** This endpoint authorises subscriptions to private channels. */
   authorizationURL: string;
-  /** Asked anew for each channel: tokens change. */
+  /** This is called for each channel, because the token may have changed. */
   getAuthorizationHeaders: () => Record<string, string>;
 };
 
 export type RealtimeListener = (data: unknown) => void;
 
 export type RealtimeChannel = {
-  /** The server has let us in: only now events can be sent. */
+  /** Events can be triggered only after the server has accepted the subscription. */
   isSubscribed(): boolean;
   bind(event: string, listener: RealtimeListener): void;
   unbind(event: string, listener: RealtimeListener): void;
@@ -28,7 +28,7 @@ export type RealtimeChannel = {
 };
 
 const loadClient = async () => {
-  // The build for phones has its class only by name, whatever its types say.
+  // The React Native build has only a named export, despite what its types say.
   const build: { default: typeof Pusher; Pusher?: typeof Pusher } = await import('pusher-js');
   return build.Pusher ?? build.default;
 };
@@ -37,7 +37,7 @@ const clientOptions = (options: RealtimeOptions): Options => ({
   cluster: options.cluster,
   forceTLS: options.isSecure,
   ...(options.host && { wsHost: options.host, wsPort: options.port, wssPort: options.port }),
-  // Its other ways load a script from the service's own server.
+  // The fallback transports would load a script from the service's CDN.
   enabledTransports: ['ws', 'wss'],
   channelAuthorization: {
     transport: 'ajax',
@@ -46,7 +46,7 @@ const clientOptions = (options: RealtimeOptions): Options => ({
   },
 });
 
-/** One connection, made for its first channel. What is asked of a channel before that is kept, in its order. */
+/** Connects on the first subscription. Calls on a channel before then are buffered in order. */
 export const createRealtimeConnection = (options: RealtimeOptions) => {
   let client: Pusher | undefined;
   let isClosed = false;
@@ -66,7 +66,7 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
         return channel;
       });
       const withChannel = (call: (channel: Channel) => void) => {
-        // As with a server that can't be reached, no events come where the client can't be loaded.
+        // When the client can't be loaded no events arrive, just as when the server is unreachable.
         subscribing.then(call).catch(() => undefined);
       };
       return {

@@ -2,7 +2,8 @@ import * as SecureStore from 'expo-secure-store';
 
 import type { SecretStore } from './secretStore';
 
-// The state is also kept when the app goes to the background, which is where a phone that gets locked sends it.
+// Locking the phone sends the app to the background, where it persists its state, so the keychain must stay
+// writable.
 const options = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 export const secretStore: SecretStore = {

@@ -1,6 +1,6 @@
-/** Small texts that nobody else may read: tokens, never whole records. */
+/** Stores small secrets, such as tokens, encrypted. Whole records don't belong here. */
 export type SecretStore = {
-  /** Null when nothing is stored under the key, or when it can no longer be read. */
+  /** Resolves to null when nothing is stored under the key, or when the value can't be decrypted. */
   getItem(key: string): Promise<string | null>;
   setItem(key: string, secret: string): Promise<void>;
   removeItem(key: string): Promise<void>;

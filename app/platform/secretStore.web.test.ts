@@ -1,5 +1,5 @@
 /** @jest-environment node */
-// jsdom can neither encrypt nor keep a key.
+// jsdom has no Web Crypto and can't store a key.
 import 'fake-indexeddb/auto';
 import { createStore, entries, update } from 'idb-keyval';
 
@@ -14,8 +14,8 @@ const openPage = () => {
 
 const database = createStore('secretStore', 'secrets');
 
-test('a secret comes back on a later page, and is stored only in a form that nobody can read', async () => {
-  // Two tabs that start at once must end up with one key.
+test('a secret survives a reload, and is stored only encrypted', async () => {
+  // Two tabs that launch at once must end up with the same key.
   await Promise.all([openPage().setItem('token', 'très secret'), openPage().setItem('other', 'x')]);
   const later = openPage();
   expect(await later.getItem('token')).toBe('très secret');
@@ -32,13 +32,13 @@ test('a secret comes back on a later page, and is stored only in a form that nob
   expect(await openPage().getItem('token')).toBeNull();
 });
 
-test('a damaged secret counts as none', async () => {
+test('a corrupt secret counts as missing', async () => {
   await openPage().setItem('token', 'secret');
   await update('token', (encrypted) => ({ ...encrypted, data: new ArrayBuffer(32) }), database);
   expect(await openPage().getItem('token')).toBeNull();
 });
 
-test('without encryption a secret never leaves the page', async () => {
+test('without Web Crypto a secret is kept only in memory', async () => {
   const subtle = jest.spyOn(globalThis.crypto, 'subtle', 'get').mockReturnValue(undefined as never);
   const page = openPage();
   await page.setItem('only here', 'secret');

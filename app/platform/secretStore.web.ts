@@ -7,10 +7,10 @@ type Encrypted = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
 const database = createStore('secretStore', 'secrets');
 
-/** A number, so that no secret can have the same name. */
+/** This is a number, so it can't collide with a secret's name. */
 const KEY = 0;
 
-/** The browser keeps the key and uses it for us, but shows it to nobody, not even to us. */
+/** The key is non-extractable: the browser stores and uses it, but no script can read it. */
 const getKey = lazily(async (): Promise<CryptoKey> => {
   const stored = await get<CryptoKey>(KEY, database);
   if (stored) return stored;
@@ -18,7 +18,7 @@ const getKey = lazily(async (): Promise<CryptoKey> => {
     'encrypt',
     'decrypt',
   ]);
-  // Two tabs may start at once: the key that was stored first is the one for both.
+  // Two tabs may launch at once, and both must use the key that was stored first.
   await update<CryptoKey>(KEY, (other) => other ?? fresh, database);
   return (await get<CryptoKey>(KEY, database)) ?? fresh;
 });
@@ -31,7 +31,7 @@ const encryptedStore: SecretStore = {
       const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: encrypted.iv }, key, encrypted.data);
       return new TextDecoder().decode(text);
     } catch {
-      // Damaged, or encrypted with a key that is gone: no later try would open it.
+      // The value is corrupt or its key is lost, so a retry would fail too.
       return null;
     }
   },
@@ -52,5 +52,5 @@ const memoryStore: SecretStore = {
   removeItem: async (name) => void memory.delete(name),
 };
 
-// Browsers encrypt only on https and localhost. Elsewhere a secret lasts as long as the page.
+// Web Crypto exists only on HTTPS and localhost. Elsewhere secrets are kept in memory until the page closes.
 export const secretStore: SecretStore = globalThis.crypto?.subtle ? encryptedStore : memoryStore;

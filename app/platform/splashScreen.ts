@@ -1,8 +1,8 @@
 import { hideAsync, preventAutoHideAsync } from 'expo-splash-screen';
 
-/** The picture that the system shows while the app starts. A browser has none: there these do nothing. */
+/** Controls the native launch screen. In a browser these functions do nothing. */
 export const splashScreen = {
-  /** Keeps it until `hide`. Call it before anything is drawn. */
+  /** Keeps the launch screen visible until `hide`. Call this before the first render. */
   keep: async (): Promise<void> => void (await preventAutoHideAsync()),
   hide: (): Promise<void> => hideAsync(),
 };

@@ -3,16 +3,16 @@ import { lazily } from './lazily';
 
 const getService = lazily(loadFirebaseAnalytics);
 
-/** Resolves when the service has taken the call, or can't: whoever counts uses must not disturb them. */
+/** Never rejects, because a failure in analytics must not break the action that is being tracked. */
 const withService = (call: (service: FirebaseAnalytics) => void | Promise<void>): Promise<void> =>
   getService()
     .then((service) => (service ? call(service) : undefined))
     .catch(() => undefined);
 
-/** Does nothing where the build has no account at the service. */
+/** These do nothing when the build has no Firebase config. */
 export const usageAnalytics = {
   logEvent: (name: string, parameters?: EventParameters) =>
     withService((service) => service.logEvent(name, parameters)),
-  /** Null when nobody is signed in. */
+  /** The id is null when nobody is signed in. */
   setUserId: (id: string | null) => withService((service) => service.setUserId(id)),
 };

@@ -6,7 +6,7 @@ import { ProItemsActionTypes } from './ProItemsActionTypes';
 import { PronosticsActionTypes } from './PronosticsActionTypes';
 import { UserProfileActionTypes } from './UserProfileActionTypes';
 
-test('gives each type to one table only, but for the sign-out that the pronostics listen to', () => {
+test('declares each action type in one table only, except SET_CURRENT_USER, which the pronostics share', () => {
   const types = [
     actionTypes,
     CheckInActionTypes,

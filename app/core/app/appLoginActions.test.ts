@@ -34,13 +34,13 @@ const setUp = async ({ isConnected = true, post = async (): Promise<unknown> => 
   return { ask, api };
 };
 
-test('counts a token as valid up to the millisecond in which it expires', () => {
+test('treats a token as valid up to the millisecond in which it expires', () => {
   expect(isTokenValid(tokenOf(3_600_000))).toBe(true);
   expect(isTokenValid(tokenOf(3_600_001))).toBe(false);
   expect(isTokenValid(null)).toBe(false);
 });
 
-test('logs the app in only without a valid token, and only with a network', async () => {
+test('requests an app token only when none is valid and the device is online', async () => {
   const online = await setUp({
     post: async () => ({ json: { data: { access_token: 'new', expires_in: 60, scope: 'all' } } }),
   });
@@ -56,9 +56,9 @@ test('logs the app in only without a valid token, and only with a network', asyn
 
 test.each([
   ['a refusal', () => Promise.reject(new Error())],
-  ['an answer without a token', async () => ({ json: undefined })],
+  ['a response without a token', async () => ({ json: undefined })],
   ['silence', () => new Promise(() => undefined)],
-])('lets the start go on without a token after %s', async (_, post) => {
+])('lets the launch continue without a token after %s', async (_, post) => {
   const { ask } = await setUp({ post });
   const token = ask(null);
   await jest.advanceTimersByTimeAsync(30_000);

@@ -26,11 +26,11 @@ const requestAppToken = async (api: AuthenticatedApiClient): Promise<AppToken> =
   return { ...json.data, created_at: new Date() };
 };
 
-/** Gets a token for the app itself, with which it speaks to the server while nobody is signed in. */
+/** Fetches the app's own token, which authenticates requests while nobody is signed in. */
 export const appLogin = (): Thunk<Promise<ActionResult<AppToken>>> => (dispatch, _getState, api) =>
   dispatch({ type: actionTypes.APP_LOGIN_REQUEST, promise: withResponseTimeout(requestAppToken(api)) });
 
-/** Resolves to null when there is no valid token and none can be had. */
+/** Resolves to null when the stored token has expired and a new one can't be fetched. */
 export const getAppAuthToken =
   (): Thunk<Promise<AppToken | null>, AppTokenState> => async (dispatch, getState) => {
     const { currentAppToken } = getState();

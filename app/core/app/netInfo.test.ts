@@ -2,7 +2,7 @@ import { networkStatus } from '@/platform/networkStatus';
 
 import { getNetInfoStatus, initNetInfo } from './netInfo';
 
-test('keeps the network status of the start, and makes those wait who ask before it', async () => {
+test('keeps the network status from launch, and makes earlier callers wait for it', async () => {
   const atStart = { isConnected: true, isInternetReachable: null };
   const fetchStatus = jest.spyOn(networkStatus, 'fetch').mockResolvedValue(atStart);
   const early = getNetInfoStatus();

@@ -1,13 +1,13 @@
 import { networkStatus, type NetworkStatus } from '@/platform/networkStatus';
 
-/** Not while it is still unknown whether there is more behind the connection. */
+/** Unknown reachability counts as offline. */
 export const hasInternet = ({ isConnected, isInternetReachable }: NetworkStatus) =>
   isConnected && isInternetReachable === true;
 
 let snapshot: NetworkStatus | undefined;
 let waiting: ((status: NetworkStatus) => void)[] = [];
 
-/** Asks once, at the start. Later changes of the network are not followed here. */
+/** Takes one snapshot at launch. Later network changes don't update it. */
 export const initNetInfo = async () => {
   const status = await networkStatus.fetch();
   snapshot = status;
@@ -16,6 +16,6 @@ export const initNetInfo = async () => {
   resolvers.forEach((resolve) => resolve(status));
 };
 
-/** The network as it was at the start. Whoever asks too early waits for it. */
+/** Resolves to the network status at launch. A call before `initNetInfo` waits for it. */
 export const getNetInfoStatus = (): Promise<NetworkStatus> =>
   snapshot ? Promise.resolve(snapshot) : new Promise((resolve) => waiting.push(resolve));

@@ -10,7 +10,7 @@ test.each([
   ['1.9', '1.9.1', true],
   ['1.9.3', undefined, false],
   ['', '1.0.0', false],
-])('installed "%s", at least "%s" wanted: %s', (installed, android, isTooOld) => {
+])('installed "%s", minimum "%s": %s', (installed, android, isTooOld) => {
   jest.spyOn(device, 'getVersion').mockReturnValue(installed);
   expect(shouldUpdateApp({ ios: '99.0.0', android })).toBe(isTooOld);
 });

@@ -4,7 +4,7 @@ import { platform } from '../edition/layoutConstants';
 
 const partsOf = (version: string) => version.split('.').map((part) => parseInt(part, 10) || 0);
 
-/** Part by part as numbers: 1.10.0 is newer than 1.9.3. A missing part counts as 0. */
+/** Compares segments as numbers, so 1.10.0 is newer than 1.9.3. A missing segment counts as 0. */
 const isNewer = (version: string, than: string) => {
   const [parts, others] = [partsOf(version), partsOf(than)];
   const length = Math.max(parts.length, others.length);
@@ -17,7 +17,7 @@ const isNewer = (version: string, than: string) => {
 
 type MinimumVersions = { ios?: string | null; android?: string | null };
 
-/** Whether the server no longer speaks to the installed version. */
+/** Returns true when the installed version is older than the server's minimum. */
 export const shouldUpdateApp = (minimumVersions: MinimumVersions) => {
   const minimum = minimumVersions[platform];
   const installed = device.getVersion();

@@ -21,7 +21,7 @@ beforeEach(() => {
   return keyValueStore.removeItem(NAME);
 });
 
-test('gives lists back in the order of their ids, an empty one included', async () => {
+test('returns lists sorted by id, including an empty list', async () => {
   const cache = await setUp(12, 3, 7);
   expect(await cache.getAll()).toEqual({
     data: [entity(3), entity(7), entity(12)],
@@ -32,7 +32,7 @@ test('gives lists back in the order of their ids, an empty one included', async 
 });
 
 test.each([null, 'no JSON', 'null', '{"data":null,"savedAt":"2026-05-04T10:00:00.000Z"}', '{"data":{}}'])(
-  'has no copy where the device holds %s',
+  'is a cache miss when storage holds %s',
   async (text) => {
     if (text) await keyValueStore.setItem(NAME, text);
     expect(await new Cache(NAME).getAll()).toBeUndefined();
@@ -53,14 +53,14 @@ test.each<[string, (cache: Cache) => Promise<unknown>, unknown, number[], string
   ['delete of none', (cache) => cache.delete(9), false, [8, 15], 'tag'],
   ['bulkDelete', (cache) => cache.bulkDelete([4, 15, 8]), [15, 8], [], undefined],
   ['bulkDelete of none', (cache) => cache.bulkDelete([4]), false, [8, 15], 'tag'],
-])('%s drops the tag when it changes anything', async (_, change, result, ids, etag) => {
+])('%s drops the ETag when it changes anything', async (_, change, result, ids, etag) => {
   const cache = await setUp(8, 15);
   expect(await change(cache)).toEqual(result);
   expect(await idsIn(cache)).toEqual(ids);
   expect((await cache.getAll())?.etag).toBe(etag);
 });
 
-test('loses no change to another one that runs at the same time', async () => {
+test('loses neither of two concurrent changes', async () => {
   const cache = await setUp(1, 2);
   await Promise.all([cache.save(entity(3)), cache.delete(1), cache.updateAll([2], { name: 'x' })]);
   expect((await cache.getAll())?.data).toEqual([entity(2, 'x'), entity(3)]);
@@ -68,7 +68,7 @@ test('loses no change to another one that runs at the same time', async () => {
   expect(await cache.getAll()).toBeUndefined();
 });
 
-test('goes on after a change that failed', async () => {
+test('keeps working after a failed change', async () => {
   const cache = await setUp(1);
   await keyValueStore.setItem(NAME, 'no JSON');
   await expect(cache.save(entity(2))).rejects.toThrow(SyntaxError);
@@ -76,7 +76,7 @@ test('goes on after a change that failed', async () => {
   expect(await idsIn(cache)).toEqual([3]);
 });
 
-test('counts as fresh up to its timeout', () => {
+test('is fresh until its timeout has passed', () => {
   const entry = { savedAt: new Date() };
   jest.advanceTimersByTime(2000);
   expect(isCachedDataStale(entry, 2)).toBe(false);
@@ -91,7 +91,7 @@ test.each([
   ['abc', undefined],
   ['""', undefined],
   [undefined, undefined],
-])('reads the tag %s as %s', (value, etag) => {
+])('reads the ETag %s as %s', (value, etag) => {
   expect(extractEtagFromHeaders(new Headers(value ? { ETag: value } : {}))).toBe(etag);
   expect(headersForCachedData({ etag })).toEqual(etag ? { 'If-None-Match': etag } : {});
 });

@@ -3,11 +3,8 @@ import { type CacheEntry, CacheStorage } from './CacheStorage';
 type ID = number | string;
 type Entities<Entity> = Record<ID, Entity>;
 
-/**
- * Records of the server by their id, kept on the device. Lists come back in ascending order of their ids, as long
- * as these are whole numbers.
- */
-// The shape is the feature's matter: what the device holds is outside input.
+/** Persists a list of server records by id. Lists come back sorted by id, provided that the ids are integers. */
+// Each feature knows its own record type, and must treat stored data as outside input.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export class Cache<Entity extends { id: ID } = any> {
   private lastChange: Promise<unknown> = Promise.resolve();
@@ -21,7 +18,7 @@ export class Cache<Entity extends { id: ID } = any> {
     > = new CacheStorage(name),
   ) {}
 
-  /** Resolves to nothing when there is no copy, or none that can be read. */
+  /** Resolves to undefined when nothing is cached or the entry is unreadable. */
   async getAll(): Promise<CacheEntry<Entity[]> | undefined> {
     try {
       const entry = await this.storage.get();
@@ -46,8 +43,8 @@ export class Cache<Entity extends { id: ID } = any> {
   }
 
   /**
-   * The server says that the list with this tag still holds: it counts as fresh again. A change made on the device
-   * meanwhile has dropped the tag and stays. Resolves to the list as it is now.
+   * Marks the list as fresh after a 304 and resolves to its current content. A local change made during the request
+   * has dropped the ETag and is preserved.
    */
   confirm(etag: string | undefined): Promise<Entity[]> {
     return this.enqueue(async () => {
@@ -57,7 +54,7 @@ export class Cache<Entity extends { id: ID } = any> {
     });
   }
 
-  /** Resolves to the whole list, or to nothing when none of the ids is there. */
+  /** Resolves to the whole list, or to undefined when none of the ids is cached. */
   updateAll(ids: ID[], patch: Partial<Entity>): Promise<Entity[] | undefined> {
     return this.enqueue(async () => {
       const entities = await this.readEntities();
@@ -68,12 +65,12 @@ export class Cache<Entity extends { id: ID } = any> {
     });
   }
 
-  /** Resolves to the id, or to false when it isn't there. */
+  /** Resolves to the id, or to false when it isn't cached. */
   async delete<EntityID extends ID>(id: EntityID): Promise<EntityID | false> {
     return (await this.bulkDelete([id])) && id;
   }
 
-  /** Resolves to those of the ids that were there, or to false when none was. */
+  /** Resolves to the ids that were cached, or to false when none was. */
   bulkDelete<EntityID extends ID>(ids: EntityID[]): Promise<EntityID[] | false> {
     return this.enqueue(async () => {
       const entities = { ...(await this.readEntities()) };
@@ -91,8 +88,8 @@ export class Cache<Entity extends { id: ID } = any> {
   }
 
   /**
-   * For answers that are still on their way. The returned test tells whether the cache was cleared since: then they
-   * may belong to somebody who has signed out, and must not go in.
+   * Returns a function that tells whether the cache has been cleared since. A response that was in flight at that
+   * time may belong to a user who has signed out, and must not be cached.
    */
   watchForClear(): () => boolean {
     const before = this.timesCleared;
@@ -103,7 +100,7 @@ export class Cache<Entity extends { id: ID } = any> {
     return (await this.storage.get())?.data ?? {};
   }
 
-  /** Each change rewrites the whole record, so two at once would lose one of them. */
+  /** Changes run one at a time: each rewrites the whole entry, so concurrent ones would overwrite each other. */
   private enqueue<Result>(change: () => Promise<Result>): Promise<Result> {
     const result = this.lastChange.then(change);
     this.lastChange = result.catch(() => undefined);

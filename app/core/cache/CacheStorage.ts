@@ -4,12 +4,12 @@ import { defaultLogger, type Logger } from '../logging/logger';
 
 export type CacheEntry<Data> = {
   data: Data;
-  /** Of the server's answer that the data came from. Absent once the data was changed on the device. */
+  /** The ETag of the response that the data came from. A local change drops it. */
   etag?: string;
   savedAt: Date;
 };
 
-/** One record under one key of the device. */
+/** Persists one cache entry under one storage key. */
 export class CacheStorage<Data> {
   constructor(
     private readonly name: string,
@@ -17,7 +17,7 @@ export class CacheStorage<Data> {
     private readonly logger: Pick<Logger, 'log'> = defaultLogger,
   ) {}
 
-  /** Fails when the device can't be read or holds no JSON. */
+  /** Rejects when storage is unreadable or the entry isn't JSON. */
   async get(): Promise<CacheEntry<Data> | undefined> {
     const text = await this.store.getItem(this.name);
     const stored = text && JSON.parse(text);

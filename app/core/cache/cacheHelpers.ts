@@ -1,7 +1,7 @@
 import type { HeaderValues } from '../http/ApiHeaders';
 import type { CacheEntry } from './CacheStorage';
 
-/** The text between the quotes, so that a weak tag and a strong one are the same. */
+/** Takes only the quoted part, so that weak and strong ETags compare equal. */
 export const extractEtagFromHeaders = (headers: { get(name: string): string | null }): string | undefined =>
   headers.get('etag')?.match(/"(.+)"/)?.[1];
 

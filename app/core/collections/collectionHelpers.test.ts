@@ -25,11 +25,11 @@ test.each([
   expect(trustySet(Map<string, unknown>({ 7: bet() }), '7', changed).get('7')).toBe(changed);
 });
 
-test('sets a key that is missing, even to nothing', () => {
+test('sets a missing key, even to undefined', () => {
   expect(trustySet(Map<string, undefined>(), 'key', undefined).has('key')).toBe(true);
 });
 
-test('updates a map in a map, and keeps the levels that stay as they are', () => {
+test('updates a nested map and preserves the identity of unchanged levels', () => {
   const increase = (count: number) => count + 1;
   const first = deepUpdate(Map<number, Map<string, number>>(), [3, 'goals'], increase, 0);
   expect(first.toJS()).toEqual({ 3: { goals: 1 } });
@@ -39,7 +39,7 @@ test('updates a map in a map, and keeps the levels that stay as they are', () =>
   expect(deepUpdate(second, [3, 'goals'], () => 1)).toBe(second);
 });
 
-test('adds an element once, at the front, and takes the first one out', () => {
+test('prepends an element once, and removes the first occurrence', () => {
   const list = List([1, 2, 1]);
   expect(unshiftElement(list, 3)).toEqual(List([3, 1, 2, 1]));
   expect(unshiftElement(list, 2)).toBe(list);

@@ -1,4 +1,4 @@
-/** Directions of a sort by several keys. */
+/** These give each key its direction in a multi-key sort. */
 export const COMPARATOR_MODE_ASC = 1;
 export const COMPARATOR_MODE_DESC = -1;
 

@@ -3,7 +3,7 @@ import { is, isList, isMap, isOrderedMap } from 'immutable';
 const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** Like the collections' own `is`, but also looks into plain records and arrays, alone or inside collections. */
+/** Works like Immutable's `is`, but also compares plain objects and arrays by value, even inside collections. */
 export const isDeepEqual = (a: unknown, b: unknown): boolean => {
   if (is(a, b)) return true;
   if (Array.isArray(a) && Array.isArray(b))

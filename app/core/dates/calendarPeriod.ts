@@ -3,9 +3,9 @@ import { type DateInput, localizedDate } from './dateLocale';
 
 export type CalendarPeriod = 'today' | 'yesterday' | 'thisWeek' | 'thisMonth' | 'sameElse';
 
-/** The nearest period around today that a date lies in; "sameElse" when there is none, or the year is another. */
+/** Returns the narrowest period around today that contains the date. A date in another year is always "sameElse". */
 export const getCalendarPeriod = (date: DateInput): CalendarPeriod => {
-  // Weeks are the edition's, whatever language the user reads.
+  // The edition's language decides on which day a week starts, not the user's.
   const day = localizedDate(date, defaultLanguage);
   const today = localizedDate(undefined, defaultLanguage);
   if (!day.isSame(today, 'year')) return 'sameElse';

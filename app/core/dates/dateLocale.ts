@@ -5,21 +5,21 @@ import 'dayjs/locale/fr';
 
 import { defaultLanguage } from '../edition/appConfig';
 
-// For the ordinal day, "5th".
+// This plugin provides the ordinal day, as in "5th".
 dayjs.extend(advancedFormat);
 
-/** The date library with all that the app needs of it. Import it from here. */
+/** Import dayjs from here, so that its plugins and locales are loaded. */
 export { dayjs };
 
-/** An instant, or what one can be read from. Nothing at all stands for now. */
+/** This is anything that dayjs can parse. Undefined means now. */
 export type DateInput = ConfigType;
 
 const isKnown = (locale: string) => Object.hasOwn(dayjs.Ls, locale);
 
-/** The first of the locale, the fallback and English whose month and weekday names we have. */
+/** Picks the first of the locale, the fallback and English that dayjs has month and weekday names for. */
 export const chooseDateLocale = (locale: string, fallback = defaultLanguage) =>
   [locale, fallback].find(isKnown) ?? 'en';
 
-/** A date that will be written in the words of a locale. */
+/** Returns a dayjs date that formats in the given locale. */
 export const localizedDate = (date: DateInput, locale: string) =>
   dayjs(date).locale(chooseDateLocale(locale));

@@ -33,20 +33,20 @@ test.each([
   expect(format(start as Date, end as Date, locale)).toBe(text);
 });
 
-test('writes the time of a game as people of that language do', () => {
+test("formats a game's time by the conventions of the locale", () => {
   expect(formatGameDate(nextYear, 'en')).toBe('2 Jan - 9:30PM');
   expect(formatGameDate(evening, 'en')).toBe('5 Jun - 6PM');
   expect(formatGameDate(evening, 'fr')).toBe('5 juin - 18h00');
 });
 
-test('lists the days of a range at one clock time, over a change of the clocks', () => {
+test('lists the days of a range at the same local time across a daylight saving change', () => {
   const days = datesBetween(new Date(2021, 2, 27, 10), new Date(2021, 2, 29, 10));
   expect(days.map((day) => day.format('DD HH:mm'))).toEqual(['27 10:00', '28 10:00', '29 10:00']);
   expect(datesBetween(night, evening)).toEqual([]);
   expect(datesBetween(evening, 'soon')).toEqual([]);
 });
 
-test('compares calendar days, whatever the time', () => {
+test('compares calendar days and ignores the time', () => {
   expect(isBetweenDates(late, late, evening)).toBe(true);
   expect(isBetweenDates(night, evening, late)).toBe(false);
   expect(isBetweenDates(evening, null, late)).toBe(false);

@@ -4,7 +4,7 @@ import { capitalize } from '../texts/textHelpers';
 import { type DateInput, dayjs, localizedDate } from './dateLocale';
 import { getHourStringIn12HourFormat } from './timesOfDay';
 
-/** One for each day, at the clock time of the first. */
+/** Returns one date per day, each at the local time of `from`. */
 export const datesBetween = (from: DateInput, to: DateInput) => {
   const end = dayjs(to).valueOf();
   const dates = [];
@@ -14,13 +14,13 @@ export const datesBetween = (from: DateInput, to: DateInput) => {
 
 const startOfDay = (date: DateInput) => dayjs(date).startOf('day').valueOf();
 
-/** By calendar days, the first and the last included. */
+/** Compares calendar days and includes both ends. */
 export const isBetweenDates = (date: DateInput, from: DateInput, to: DateInput) =>
   startOfDay(date) >= startOfDay(from) && startOfDay(date) <= startOfDay(to);
 
 export const getFormattedDateString = (value: DateInput) => dayjs(value).format('YYYY-MM-DD');
 
-/** "5th June, from 18:00 to 22:00", or "from 5th Jun at 18:00 until 6th Jun at 02:00". */
+/** Formats as "5th June, from 18:00 to 22:00" or "from 5th Jun at 18:00 until 6th Jun at 02:00". */
 export const formatDateRange = (start: DateInput, end: DateInput, locale: string) => {
   const t = translatorFor(locale);
   const [from, to] = [localizedDate(start, locale), localizedDate(end, locale)];
@@ -34,7 +34,7 @@ export const formatDateRange = (start: DateInput, end: DateInput, locale: string
   return `${t('general_date_from')} ${first} ${t('general_date_to')} ${last}`;
 };
 
-/** "Fri 05 Jun at 18:00 - Sat 06 Jun at 02:00". */
+/** Formats as "Fri 05 Jun at 18:00 - Sat 06 Jun at 02:00". */
 export const formatDateRangeForCarousel = (start: DateInput, end: DateInput, locale: string) =>
   [start, end]
     .map((each) => {
@@ -44,27 +44,27 @@ export const formatDateRangeForCarousel = (start: DateInput, end: DateInput, loc
     })
     .join(' - ');
 
-/** "12/06 - 15/07", with the years when these differ. */
+/** Formats as "12/06 - 15/07", and adds the years when they differ. */
 export const formatDateRangeForTournamentsList = (start: DateInput, end: DateInput, locale: string) => {
   const [from, to] = [localizedDate(start, locale), localizedDate(end, locale)];
   const format = from.isSame(to, 'year') ? 'DD/MM' : 'DD/MM/YYYY';
   return `${from.format(format)} - ${to.format(format)}`;
 };
 
-/** "(from 01/06/20 - till 05/06/20)". */
+/** Formats as "(from 01/06/20 - till 05/06/20)". */
 export const formatDateRangeForPhasesList = (start: DateInput, end: DateInput, locale: string) => {
   const t = translatorFor(locale);
   const [from, to] = [start, end].map((date) => localizedDate(date, locale).format('DD/MM/YY'));
   return `(${t('general_date_from')} ${from} - ${t('general_date_till')} ${to})`;
 };
 
-/** "5 Jun - 9PM". */
+/** Formats as "5 Jun - 9PM". */
 export const formatGameDate = (date: DateInput, locale: string) => {
   const start = localizedDate(date, locale);
   return `${start.format('D MMM')} - ${getHourStringIn12HourFormat(start.hour(), start.minute(), locale)}`;
 };
 
-/** "Jun 05 - Jun 08", or one day alone. Nothing without a start. */
+/** Formats as "Jun 05 - Jun 08", or as a single day. Returns undefined without a start. */
 export const getDateRange = (start: DateInput, end: DateInput, locale: string) => {
   if (!start) return undefined;
   const [from, to] = [localizedDate(start, locale), localizedDate(end, locale)];

@@ -1,6 +1,6 @@
 import { type DateInput, localizedDate } from './dateLocale';
 
-/** "Jun 5, 2020". */
+/** Formats as "Jun 5, 2020". */
 export const formatPostDateTime = (date: DateInput, locale: string) =>
   localizedDate(date, locale).format('MMM D[,] YYYY');
 

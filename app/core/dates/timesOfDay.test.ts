@@ -7,7 +7,7 @@ import {
 
 const at = (hours: number, minutes = 0): TimeOfDay => ({ hours, minutes, seconds: 0 });
 
-// The clocks go forward in the night after this day.
+// Daylight saving time starts in the night after this day.
 const saturday = new Date(2021, 2, 27, 20);
 
 test.each([
@@ -20,12 +20,12 @@ test.each([
   expect(getClosingDateFor(closing, opening, saturday)).toEqual(closes);
 });
 
-test('carries a range into the next day by its hours alone', () => {
+test('decides by the hours alone whether a range ends on the next day', () => {
   expect(closesAtNextDay(at(22), at(1))).toBe(true);
   expect(closesAtNextDay(at(10, 30), at(10))).toBe(false);
 });
 
-test('names a time that today lacks', () => {
+test('formats a time that a daylight saving change skips today', () => {
   jest.useFakeTimers({ now: new Date(2021, 2, 28, 12) });
   expect(getHourStringIn12HourFormat(2, 30, 'en')).toBe('2:30AM');
 });

@@ -2,7 +2,7 @@ import { translatorFor } from '@/localisation/i18n';
 
 import { type DateInput, dayjs, localizedDate } from './dateLocale';
 
-/** On the 24-hour clock. */
+/** Hours run from 0 to 23. */
 export type TimeOfDay = { hours: number; minutes: number; seconds: number };
 
 export const getTotalElapsedSecondsForTime = (hours: number, minutes: number, seconds: number) =>
@@ -17,19 +17,19 @@ export const getDateInSpecificHours = (date: DateInput, { hours, minutes, second
   return day;
 };
 
-/** The same clock time one day later, also when the clocks change. */
+/** Keeps the local time, even across a daylight saving change. */
 export const getNextDate = (date: DateInput) => dayjs(date).add(1, 'day').toDate();
 
-/** When a place closes that opens on the day of the date. */
+/** Returns the closing time of a place that opens on the given date. It may fall on the next day. */
 export const getClosingDateFor = (closing: TimeOfDay, opening: TimeOfDay, date: DateInput) =>
   getDateInSpecificHours(secondsOf(opening) < secondsOf(closing) ? date : getNextDate(date), closing);
 
 export const closesAtNextDay = (opening: TimeOfDay, closing: TimeOfDay) => opening.hours > closing.hours;
 
-/** "9:30PM" in English, "21h30" in French. */
+/** Formats as "9:30PM" in English and as "21h30" in French. */
 export const getHourStringIn12HourFormat = (hours: number, minutes: number, locale: string) => {
   const t = translatorFor(locale);
-  // Today may lack this time: the clocks change.
+  // The date is fixed because a daylight saving change may skip this time today.
   const time = new Date(2000, 0, 1, hours, minutes);
   return localizedDate(time, locale).format(
     minutes > 0

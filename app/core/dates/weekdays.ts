@@ -1,6 +1,6 @@
 import { mod } from '../numbers/mathUtils';
 
-/** By day number. The opening schedules use the same names as keys. */
+/** The index is that of `Date.getDay`. Opening schedules use the same names as keys. */
 export const weekdays = [
   'sunday',
   'monday',

@@ -2,17 +2,17 @@ import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
 
 const STORAGE_KEY = 'currentDevice';
 
-/** This device as the server knows it. */
+/** This is the device's registration on the server. */
 export type CurrentDevice = {
   deviceID: number;
-  /** What push notifications find the device by. */
+  /** The push service addresses the device by this id. */
   playerID?: string;
 };
 
 export class CurrentDeviceStorage {
   constructor(private readonly store: Pick<KeyValueStore, 'getItem' | 'setItem'> = keyValueStore) {}
 
-  /** Null when nothing is stored, nothing when it can't be read. */
+  /** Resolves to null when nothing is stored, and to undefined when storage is unreadable. */
   async getCurrentDevice(): Promise<CurrentDevice | null | undefined> {
     try {
       return JSON.parse((await this.store.getItem(STORAGE_KEY)) ?? 'null');

@@ -2,7 +2,7 @@ import type { ApiClient } from '../http/ApiClient';
 import { devicesURL } from '../http/apiURLs';
 import { CurrentDeviceStorage } from './CurrentDeviceStorage';
 
-/** Ties this device to the user whose token the client carries, so that their notifications reach it. */
+/** Links this device to the user whose token the client sends, so that their push notifications reach it. */
 export class DeviceAssociation {
   constructor(
     private readonly api: Pick<ApiClient, 'patch'>,

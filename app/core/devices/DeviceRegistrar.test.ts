@@ -12,7 +12,7 @@ jest.mock('../reporting/errorReportingClient', () => ({
 
 const known = { errors: { identifier: [{ description: 'Known', code: '4221' }] } };
 
-/** A phone with what it has stored, and a server that knows its device as number 8. */
+/** Sets up a device with the given storage, and a server that registers it under id 8. */
 const setUp = (stored: CurrentDevice | string | null, refuseWith?: [status: number, body: object]) => {
   let text = typeof stored === 'string' ? stored : stored && JSON.stringify(stored);
   const storage = new CurrentDeviceStorage({
@@ -46,9 +46,9 @@ test.each<[string, 'create' | 'updateOrCreate', CurrentDevice | string | null, s
       undefined,
       ['POST {"identifier":"abc","device_type_id":0}'],
     ],
-    ['registers again what it can no longer read', 'create', 'no JSON', 'p', [registration]],
+    ['registers again when storage is unreadable', 'create', 'no JSON', 'p', [registration]],
     ['sends a new player id', 'create', { deviceID: 8, playerID: 'old' }, 'p', ['PUT /8 {"player_id":"p"}']],
-    ['asks nothing when all is known', 'create', { deviceID: 8, playerID: 'p' }, 'p', []],
+    ['sends no request when nothing has changed', 'create', { deviceID: 8, playerID: 'p' }, 'p', []],
     [
       'sends even a known player id',
       'updateOrCreate',
@@ -56,7 +56,7 @@ test.each<[string, 'create' | 'updateOrCreate', CurrentDevice | string | null, s
       'p',
       ['PUT /8 {"player_id":"p"}'],
     ],
-    ['registers what it should update', 'updateOrCreate', null, 'p', [registration]],
+    ['registers a device that is not stored yet', 'updateOrCreate', null, 'p', [registration]],
   ],
 )('%s', async (_, operation, before, playerID, requests) => {
   const { registrar, sent, stored } = setUp(before);
@@ -66,7 +66,7 @@ test.each<[string, 'create' | 'updateOrCreate', CurrentDevice | string | null, s
   expect(stored()).toEqual(device);
 });
 
-test('finds itself after the app was installed again, and tells its new player id', async () => {
+test('finds its registration after a reinstall, and sends its new player id', async () => {
   const { registrar, sent, stored } = setUp(null, [422, known]);
   await registrar.create('p');
   expect(sent).toEqual([registration, 'GET ?search=abc&searchFields=identifier', 'PUT /8 {"player_id":"p"}']);
@@ -74,7 +74,7 @@ test('finds itself after the app was installed again, and tells its new player i
   expect(mockNotify).not.toHaveBeenCalled();
 });
 
-test('reports any other refusal, and stores nothing', async () => {
+test('reports any other error response, and stores nothing', async () => {
   const { registrar, stored } = setUp(null, [500, { message: 'Broken' }]);
   await expect(registrar.create('p')).rejects.toHaveProperty('status', 500);
   expect(stored()).toBeNull();
@@ -92,7 +92,7 @@ test('reports any other refusal, and stores nothing', async () => {
   });
 });
 
-test('ties the device to the signed-in user and frees it, once it is registered', async () => {
+test('associates and dissociates the signed-in user once the device is registered', async () => {
   const { api, storage, sent } = setUp({ deviceID: 8 });
   const association = new DeviceAssociation(api, storage);
   expect(await association.associate()).toBe(8);
@@ -104,7 +104,7 @@ test('ties the device to the signed-in user and frees it, once it is registered'
   );
 });
 
-test('sends the app token bare', async () => {
+test('sends the app token without "Bearer"', async () => {
   const send = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"data":[]}'));
   await DevicesAPI.forApiWithToken({ access_token: 'app' }).get('abc');
   expect(new Headers(send.mock.calls[0]?.[1]?.headers).get('Authorization')).toBe('app');

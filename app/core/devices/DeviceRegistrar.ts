@@ -16,7 +16,7 @@ const isAlreadyRegistered = (failure: unknown) =>
   failure.status === 422 &&
   Number.parseInt(failure.json?.errors?.identifier?.[0]?.code, 10) === 4221;
 
-/** Makes this device known to the server, once, with what push notifications find it by. */
+/** Registers this device and its push player id with the server. */
 export class DeviceRegistrar {
   static forApiWithToken(token?: Pick<AppToken, 'access_token'> | null) {
     return new DeviceRegistrar(DevicesAPI.forApiWithToken(token));
@@ -31,7 +31,7 @@ export class DeviceRegistrar {
     private readonly thisDevice: Pick<Device, 'getUniqueId' | 'systemName'> = device,
   ) {}
 
-  /** Asks the server only for a device or a player id that it doesn't know yet. */
+  /** Sends a request only when the device or the player id is new. */
   async create(playerID?: string): Promise<CurrentDevice | undefined> {
     const current = await this.storage.getCurrentDevice();
     if (current && (!playerID || playerID === current.playerID)) return current;
@@ -44,7 +44,7 @@ export class DeviceRegistrar {
 
   private async send(current: CurrentDevice | null | undefined, playerID?: string) {
     const deviceID = current ? await this.update(current.deviceID, playerID) : await this.register(playerID);
-    // The next start registers again, and gets the same id.
+    // If storage fails, the next launch registers again and gets the same id.
     return this.storage.setCurrentDevice({ deviceID, playerID }).catch(() => undefined);
   }
 
@@ -77,7 +77,7 @@ export class DeviceRegistrar {
       if (!isAlreadyRegistered(failure)) throw failure;
       const known = await this.api.get(identifier);
       if (!known) throw failure;
-      // The app was installed again, and push notifications find it by another id since.
+      // The app was reinstalled, which gave it a new player id.
       if (playerID) await this.api.update(known.id, playerID);
       return known.id;
     }

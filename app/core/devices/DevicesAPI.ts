@@ -3,13 +3,12 @@ import { devicesURL } from '../http/apiURLs';
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import type { AppToken } from '../user/AppToken';
 
-/** A device as the server sends it. */
 type DeviceRecord = { id: number };
 
 export class DevicesAPI {
   static forApiWithToken(token?: Pick<AppToken, 'access_token'> | null) {
     const api = new AuthenticatedApiClient();
-    // Devices take the app token bare, without "Bearer".
+    // The device endpoints expect the app token without "Bearer".
     api.authorization = token?.access_token;
     return new DevicesAPI(api);
   }

@@ -1,4 +1,4 @@
-/** A point on the earth, in degrees. */
+/** Both values are in degrees. */
 export type Coordinates = {
   latitude: number;
   longitude: number;

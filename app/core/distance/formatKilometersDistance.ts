@@ -1,6 +1,6 @@
 import { translatorFor } from '@/localisation/i18n';
 
-/** "250m" or "2km". */
+/** Formats as "250m" or "2km". */
 export const formatKilometersDistance = (meters: number | null | undefined, locale: string) => {
   const t = translatorFor(locale);
   const distance = meters ?? 0;

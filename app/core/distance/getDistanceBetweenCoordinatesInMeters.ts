@@ -6,7 +6,7 @@ const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
 type Point = Coordinates | null | undefined;
 
-/** As the crow flies, to the centimetre. Nothing when a point is missing. */
+/** Returns the haversine distance rounded to centimetres, or undefined when a point is missing. */
 export function getDistanceBetweenCoordinatesInMeters(from: Coordinates, to: Coordinates): number;
 export function getDistanceBetweenCoordinatesInMeters(from: Point, to: Point): number | undefined;
 export function getDistanceBetweenCoordinatesInMeters(from: Point, to: Point) {

@@ -2,12 +2,12 @@ import type { ImageSourcePropType } from 'react-native';
 
 export type AccountType = {
   labelKey: string;
-  /** What the server calls it. */
+  /** The server identifies the account type by this value. */
   value: string;
   image: ImageSourcePropType;
 };
 
-/** The kinds of account that a new user chooses from. */
+/** A new user chooses one of these at sign-up. */
 export const AccountType = {
   PERSONAL: {
     labelKey: 'account_type_personal',

@@ -1,11 +1,11 @@
-/** What makes this edition of the app this edition. */
+/** This file holds the configuration that sets this edition apart from the others. */
 import type { Coordinates } from '../distance/Coordinates';
 import { settings } from '../settings';
 import { AccountType } from './AccountType';
 
 type Layout = 'original' | 'alternative' | 'filterbar';
 
-/** One rule of a map's own colours, as the map service reads it. */
+/** A custom map style is a list of these rules, in the map provider's format. */
 export type MapStyleRule = {
   featureType?: string;
   elementType?: string;
@@ -15,7 +15,7 @@ export type MapStyleRule = {
 const country: string = 'FR';
 const lyon: Coordinates = { latitude: 45.764, longitude: 4.8357 };
 
-/** A table, since the compiler would call a constant's test for another layout impossible. */
+/** These are in a record because TypeScript would narrow a constant and reject comparisons with other layouts. */
 const layouts: Record<'loginScreen' | 'forms' | 'categoriesBar' | 'filtersButton', Layout> = {
   loginScreen: 'alternative',
   forms: 'alternative',
@@ -57,7 +57,7 @@ export const defaultMapCenter = lyon;
 export const androidMapStyles: MapStyleRule[] = [];
 export const maxDistanceToShowInMapInMeters: number = 3000;
 export const limitByDistance: boolean = true;
-/** Items come from the server by category, area and page, instead of all at once. */
+/** When true, items are fetched by category, area and page instead of all at once. */
 export const remoteDataLoading: boolean = true;
 export const includeItemFollowersCount: boolean = false;
 export const showCityDistrictDropdownInFilters: boolean = true;

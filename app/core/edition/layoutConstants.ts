@@ -1,4 +1,4 @@
-/** Sizes of the device, taken once at the start, and the measures of the layout that follow from them. */
+/** The device's dimensions are read once at launch, and the layout constants derive from them. */
 import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { Dimensions, Platform, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
@@ -46,7 +46,7 @@ export const hideRequestApprovalButton = enablePaymentsFeature;
 export const brandColor = '#006b35';
 export const brand2Color = '#000000';
 
-/** The names under which the platform knows the font families. */
+/** iOS and Android know the same font under different family names. */
 export const fonts = {
   Macho: isIOS ? 'Macho-Regular' : 'Macho',
   MachoLight: isIOS ? 'Macho-Light' : 'Macho Light',

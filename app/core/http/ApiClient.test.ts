@@ -5,7 +5,7 @@ const setUp = (response = new Response('{"data":1}')) => {
   return { client: new ApiClient(send), options: () => send.mock.calls[0]?.[1], send };
 };
 
-test('sends JSON with its own headers, those of the call over them, and none without a value', async () => {
+test('sends JSON, lets per-request headers override the defaults, and omits headers without a value', async () => {
   const { client, options } = setUp();
   client.authorization = undefined;
   client.headers.set('ACCEPT-language', 'fr');
@@ -29,7 +29,7 @@ test('sends JSON with its own headers, those of the call over them, and none wit
 test.each([
   ['multipart/form-data', new FormData(), undefined],
   ['application/x-www-form-urlencoded', 'a=1', 'application/x-www-form-urlencoded'],
-])('sends a %s body as it stands', async (type, body, sentType) => {
+])('sends a %s body unchanged', async (type, body, sentType) => {
   const { client, options } = setUp();
   await client.post('url', body, { 'Content-Type': type });
   expect(options()?.body).toBe(body);
@@ -41,14 +41,14 @@ test.each([
   [201, '', undefined],
   [200, '<html>', undefined],
   [304, null, undefined],
-])('takes a %i with the body %s for an answer', async (status, body, json) => {
+])('resolves for a %i with the body %s', async (status, body, json) => {
   const { client } = setUp(new Response(body, { status, headers: { ETag: '"a"' } }));
   const answer = await client.get('url');
   expect(answer.json).toEqual(json);
   expect(answer.headers.get('etag')).toBe('"a"');
 });
 
-test('fails with any other answer, at once', async () => {
+test('rejects with any other response, without a retry', async () => {
   const { client, send } = setUp(new Response('<html>', { status: 500 }));
   await expect(client.delete('url')).rejects.toMatchObject({ status: 500, json: undefined });
   expect(send).toHaveBeenCalledTimes(1);

@@ -7,11 +7,11 @@ export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
 export type SendFunction = (url: string, options: RequestInit) => Promise<Response>;
 
-/** Speaks to the REST server. Its promises are rejected with a bad answer, or with a transport failure. */
+/** Calls the REST API. Its promises reject with an error response or with a transport failure. */
 export class ApiClient {
   readonly headers = new ApiHeaders();
 
-  /** The default looks the platform's function up at each call, since browsers refuse it as a method of ours. */
+  /** The default wraps the global `fetch`, because browsers throw when it is called as another object's method. */
   constructor(protected readonly fetch: SendFunction = (url, options) => globalThis.fetch(url, options)) {}
 
   get authorization() {
@@ -65,7 +65,7 @@ export class ApiClient {
     }
   }
 
-  /** The clock starts again when the answer begins to arrive: a slow download is not a silent network. */
+  /** The timeout restarts when the headers arrive, so that a slow download gets its own 30 seconds. */
   private async getWithTimeout(url: string, options: RequestInit) {
     const request = new AbortController();
     const abort = () => request.abort();
@@ -77,7 +77,7 @@ export class ApiClient {
     const merged = { ...this.headers.toDictionary(), ...headers };
     if (!isIOS) merged['Connection'] = 'close';
     const isJSON = merged['Content-Type'] === 'application/json';
-    // Only the runtime knows the boundary between the parts of a multipart body.
+    // The runtime must set this header itself, because only it knows the multipart boundary.
     if (merged['Content-Type']?.startsWith('multipart/form-data')) delete merged['Content-Type'];
     const present = Object.entries(merged).filter((entry): entry is [string, string] => entry[1] != null);
     return {

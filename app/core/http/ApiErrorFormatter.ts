@@ -2,18 +2,18 @@ import { i18n } from '@/localisation/i18n';
 
 type ErrorEntry = string | { description?: string; code?: number | string };
 
-/** What the server sends with a bad answer. Any of it may be missing. */
+/** This is the body of an error response. Any field may be missing. */
 export type ApiError = {
   status?: number;
-  /** Refines the status. */
+  /** The code is more specific than the status. */
   code?: number;
   description?: string;
   message?: string;
-  /** By the server's name of the field. Of a list only the first entry counts. */
+  /** The keys are the server's field names. Only the first entry of a list is used. */
   errors?: Record<string, ErrorEntry | ErrorEntry[]>;
 };
 
-/** Puts the server's errors about a form's fields into words. */
+/** Turns the server's validation errors into messages for a form. */
 export class ApiErrorFormatter {
   constructor(
     private readonly apiError: ApiError,
@@ -21,7 +21,7 @@ export class ApiErrorFormatter {
     private readonly currentLocale: string | null,
   ) {}
 
-  /** The first error of each field that has one. */
+  /** Lists the first error of each field that has one. */
   get errors(): [field: string, error: ErrorEntry][] {
     return Object.entries(this.apiError.errors ?? {}).flatMap(([field, entries]) => {
       const first = Array.isArray(entries) ? entries[0] : entries;
@@ -42,7 +42,7 @@ export class ApiErrorFormatter {
     });
   }
 
-  /** By the form's name of the field. */
+  /** The keys are the form's camelCase field names. */
   get fieldErrors(): Record<string, string[]> {
     return Object.fromEntries(
       this.errors.map(([field, error]) => [this._localFieldName(field), this._errorDescription(error)]),

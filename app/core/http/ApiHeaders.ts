@@ -1,7 +1,7 @@
-/** Header values by name. Those without a value are not sent. */
+/** Headers whose value is undefined are not sent. */
 export type HeaderValues = Record<string, string | undefined>;
 
-/** The headers that one client sends with every request. */
+/** Holds the default headers that a client sends with every request. */
 export class ApiHeaders {
   readonly headers: HeaderValues = {
     Accept: 'application/json',
@@ -10,7 +10,7 @@ export class ApiHeaders {
     'Accept-Language': 'en',
   };
 
-  /** How a header's name is written, by its lower-case form. */
+  /** Maps a lower-case header name to the spelling that is sent. */
   private readonly customKeys: Record<string, string> = {
     'content-type': 'Content-Type',
     accept: 'Accept',

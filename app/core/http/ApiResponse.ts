@@ -1,14 +1,14 @@
-/** An answer of the server, good or bad. Bad ones are what the client's promises are rejected with. */
-// The server's word is taken for the shape, unless the caller names one: its parser has to check it.
+/** Wraps a response and its parsed body. The client rejects with it when the status is an error. */
+// The body is untyped unless the caller names a type. Either way the caller's parser must validate it.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export class ApiResponse<Body = any> {
   constructor(
     readonly response: Response,
-    /** Absent when the body is empty or not JSON. */
+    /** This is undefined when the body is empty or not JSON. */
     readonly json?: Body,
   ) {}
 
-  /** Never fails: whether an answer is good depends on its status alone. */
+  /** Never rejects: only the status decides whether a response is a success. */
   static async fromFetchResponse(response: Response): Promise<ApiResponse> {
     try {
       return new ApiResponse(response, await response.json());

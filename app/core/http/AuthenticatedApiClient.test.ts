@@ -14,7 +14,7 @@ const answer = (status: number, body?: unknown) =>
 
 type Call = { url: string; authorization?: string; body?: string };
 
-/** A client for ann, who is signed in, and everything it sends. */
+/** Sets up a client that is signed in as ann, and records its requests. */
 const setUp = (serve: (call: Call, count: number) => Response | Promise<Response>) => {
   const calls: Call[] = [];
   const client = new AuthenticatedApiClient(REFRESH, async (url, { headers, body }) => {
@@ -30,7 +30,7 @@ const setUp = (serve: (call: Call, count: number) => Response | Promise<Response
   return { client, sent, onToken };
 };
 
-/** Settles a promise whose failure is looked at later. */
+/** Catches a rejection now, so that the test can assert on it later. */
 const outcomeOf = (promise: Promise<unknown>) =>
   promise.then(
     () => 'answered',
@@ -50,8 +50,8 @@ beforeEach(() => {
   mockNotify.mockClear();
 });
 
-describe('a request without an answer', () => {
-  test('is sent four times, with growing waits, and then fails the same way on every platform', async () => {
+describe('a request without a response', () => {
+  test('is sent four times with backoff, then fails with the same error on every platform', async () => {
     const { client, sent } = setUp(unreachable);
     const outcome = outcomeOf(client.post('save', { a: 1 }));
     for (const [wait, sends] of [
@@ -70,7 +70,7 @@ describe('a request without an answer', () => {
     expect(failure).toHaveProperty('cause.message', 'fetch failed: host unreachable');
   });
 
-  test('is given up after 30 seconds when it only reads, never when it writes', async () => {
+  test('times out after 30 seconds when it is a read, but never when it is a write', async () => {
     const { client, sent } = setUp(() => new Promise(() => undefined));
     const reading = outcomeOf(client.get('read'));
     const writing = jest.fn();
@@ -82,7 +82,7 @@ describe('a request without an answer', () => {
     expect(writing).not.toHaveBeenCalled();
   });
 
-  test('is not sent again once somebody else has signed in', async () => {
+  test('is not retried once another user has signed in', async () => {
     const { client, sent } = setUp(unreachable);
     const outcome = outcomeOf(client.post('save'));
     await jest.advanceTimersByTimeAsync(500);
@@ -94,7 +94,7 @@ describe('a request without an answer', () => {
 });
 
 describe('an expired token', () => {
-  test('is refreshed once for all requests that meet it, early or late', async () => {
+  test('is refreshed once for all concurrent requests, whether they fail early or late', async () => {
     let answerLate = (_: Response) => {};
     const serve = onlyFor('Bearer ann2');
     const { client, sent, onToken } = setUp((call, count) =>
@@ -127,7 +127,7 @@ describe('an expired token', () => {
     expect(sent(REFRESH)).toHaveLength(1);
   });
 
-  test('signs out once when the server refuses the refresh, and what the logout sends starts no other', async () => {
+  test("signs out once when the server rejects the refresh, and the logout's own request starts no new refresh", async () => {
     const { client, sent, onToken } = setUp((call) =>
       call.url === REFRESH ? answer(500, { a: 1 }) : expired(),
     );
@@ -152,9 +152,9 @@ describe('an expired token', () => {
 
   test.each([
     ['no answer', unreachable, 10, 24_000],
-    ['a gateway without its server', () => answer(503, {}), 1, 0],
-    ['the page of a hotel network', () => new Response('<html>'), 1, 0],
-  ])('keeps the user signed in when the refresh meets %s', async (_, refresh, refreshes, duration) => {
+    ['a gateway error', () => answer(503, {}), 1, 0],
+    ['a captive portal page', () => new Response('<html>'), 1, 0],
+  ])('keeps the user signed in when the refresh gets %s', async (_, refresh, refreshes, duration) => {
     const { client, sent, onToken } = setUp((call) => (call.url === REFRESH ? refresh() : expired()));
     const outcome = outcomeOf(client.get('read'));
     await jest.advanceTimersByTimeAsync(duration);
@@ -168,7 +168,7 @@ describe('an expired token', () => {
   test.each([
     ['a new token', () => answer(200, { data: tokenOf('ann2') })],
     ['a refusal', () => answer(401, {})],
-  ])('takes no notice of %s once somebody else has signed in', async (_, refresh) => {
+  ])('ignores %s once another user has signed in', async (_, refresh) => {
     let answerRefresh = () => {};
     const { client, sent, onToken } = setUp((call) =>
       call.url === REFRESH
@@ -190,7 +190,7 @@ describe('an expired token', () => {
     ['no body', answer(401), REFRESH, true],
     ['a client that never refreshes', expired(), undefined, true],
     ['a client without a token', expired(), REFRESH, false],
-  ])('is not seen in %s', async (_, refusal, refreshURL, hasToken) => {
+  ])('is not refreshed for %s', async (_, refusal, refreshURL, hasToken) => {
     const send = jest.fn(async () => refusal);
     const client = new AuthenticatedApiClient(refreshURL, send);
     if (hasToken) client.authenticationToken = tokenOf('ann');

@@ -10,27 +10,30 @@ import { ifIsNetworkRequestFailedError } from './transportFailure';
 const MAX_RETRIES = 3;
 const waitBeforeRetry = (retryCount: number) => waitDelay(1000 * 2 ** retryCount);
 
-/** What a gateway answers when it can't reach the server behind it. */
+/** A gateway responds with these when it can't reach the server behind it. */
 const GATEWAY_FAILURES = [502, 503, 504];
 
 const isRefusal = (failure: unknown) =>
   failure instanceof ApiResponse && !GATEWAY_FAILURES.includes(failure.status);
 
-/** Sends the signed-in user's token, refreshes it when it has expired, and repeats what got no answer. */
+/** Sends the signed-in user's token, refreshes it when it expires, and retries after transport failures. */
 export class AuthenticatedApiClient extends ApiClient {
   private static _instance?: AuthenticatedApiClient;
 
-  /** The client of the whole app. */
+  /** Returns the client that the whole app shares. */
   static default() {
     return (this._instance ??= new AuthenticatedApiClient(refreshTokenURL));
   }
 
-  /** Gets the new token after a refresh, and nothing when the server refused one: the user has to sign in again. */
+  /**
+   * Receives the new token after a refresh, or undefined when the server rejected it and the user must sign in
+   * again.
+   */
   onAuthenticationTokenUpdated?: ((token?: AuthenticationToken) => void) | null;
 
   private __authenticationToken?: AuthenticationToken;
   private __refreshingTokenPromise?: Promise<boolean>;
-  /** Stands for one sign-in: it outlives a refresh, but not another user's token. */
+  /** Its identity marks one session: it survives a token refresh and changes with the user. */
   private session?: object;
 
   /** Without `authRefreshTokenURL` the client never refreshes. */
@@ -46,7 +49,7 @@ export class AuthenticatedApiClient extends ApiClient {
   }
 
   set authenticationToken(token: AuthenticationToken | null | undefined) {
-    // After a refresh the store hands the new token back.
+    // After a refresh the store sets the same token again, which must not start a new session.
     if (token?.access_token !== this.__authenticationToken?.access_token) {
       this.session = token ? {} : undefined;
       this.__refreshingTokenPromise = undefined;
@@ -73,7 +76,7 @@ export class AuthenticatedApiClient extends ApiClient {
     } catch (failure) {
       const shouldRefresh = this.__shouldRefreshTokenForRequestWithError(failure, isRefreshAllowed);
       if (shouldRefresh) {
-        // Another request may have refreshed the token while this one was on its way.
+        // Another request may have refreshed the token while this one was in flight.
         const hasNewToken = authorization !== this.authorization || (await this.__refreshToken());
         if (!hasNewToken) throw failure;
       } else {
@@ -81,7 +84,7 @@ export class AuthenticatedApiClient extends ApiClient {
           throw failure;
         await waitBeforeRetry(retryCount);
       }
-      // It must not go out under the name of whoever signed in meanwhile.
+      // The retry must not be sent with the token of a user who signed in meanwhile.
       if (session && session !== this.session) throw failure;
       return shouldRefresh
         ? this.__request(method, url, body, headers, false)
@@ -93,7 +96,7 @@ export class AuthenticatedApiClient extends ApiClient {
     return failure instanceof ApiResponse && failure.json?.status === 401 && failure.json.code === 4010;
   }
 
-  /** The server never answered. */
+  /** An extraordinary error is one that came without a response. */
   private static __isExtraordinaryError(failure: unknown) {
     return !(failure instanceof ApiResponse);
   }
@@ -107,7 +110,7 @@ export class AuthenticatedApiClient extends ApiClient {
     );
   }
 
-  /** One refresh serves all requests that wait for it. Resolves to whether there is a new token. */
+  /** Concurrent requests share one refresh. Resolves to true when there is a new token. */
   private __refreshToken(): Promise<boolean> {
     if (!this.__refreshingTokenPromise) {
       const refreshing = this.refresh().finally(() => {

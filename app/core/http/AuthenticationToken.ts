@@ -1,4 +1,4 @@
-/** A signed-in user's token as the server sends it. It is kept whole. */
+/** The token is stored exactly as the server sends it, including fields that we don't read. */
 export type AuthenticationToken = {
   access_token: string;
   refresh_token: string;

@@ -28,11 +28,11 @@ test.each<[Partial<ItemsQuery>, string]>([
     '&page=1&per_page=50&textSearch[fr]=fish%20%26%20chips%20%231&v2=true',
   ],
   [{ searchText: 'fish' }, '&page=1&per_page=50'],
-])('asks for items by %j', (options, query) => {
+])('builds the items URL for %j', (options, query) => {
   expect(queryOf(itemsURL({ lat: 45.76, long: 4.83, ...options }))).toBe(around + query);
 });
 
-test('names the open chat in the heartbeat, when there is one', () => {
+test('adds the open chat to the heartbeat URL, if there is one', () => {
   expect(accountHeartbeatURL(42)).toMatch(/\/account\/heartbeat\?chat_id=42$/);
   expect(accountHeartbeatURL(null)).toMatch(/\/account\/heartbeat$/);
 });

@@ -5,7 +5,7 @@ import { settings } from '../settings';
 type ID = number | string;
 type Query = [key: string, value: string | number][];
 
-/** Values go out as they stand. A caller that passes on what somebody typed encodes it first. */
+/** Values are not URL-encoded here, so callers must encode user input. */
 const withQuery = (url: string, query: Query) =>
   `${url}?${query.map(([key, value]) => `${key}=${value}`).join('&')}`;
 
@@ -44,7 +44,7 @@ export const venuePath = (isEvent?: boolean) => itemTypeOf(isEvent ? 'event' : '
 export const categoriesURL = `${BASE_URL}core/data/categories?with=section_templates.attributes.field_type;section_templates.attributes.items`;
 export const placesURL = `${BASE_URL}core/data/places`;
 export const eventsURL = `${BASE_URL}core/data/events`;
-/** All places or events at once, for editions that load them so. */
+/** These return all places or events at once, for editions without `remoteDataLoading`. */
 export const placesCacheURL = `${BASE_URL}core/data/cache/places`;
 export const eventsCacheURL = `${BASE_URL}core/data/cache/events`;
 
@@ -53,7 +53,7 @@ export const favoritesURL = (isEvent?: boolean) =>
 export const rateURL = (isEvent: boolean, id: ID) => `${BASE_URL}core/data/${venuePath(isEvent)}/${id}/rate`;
 
 export type ItemsQuery = {
-  /** The point around which items are looked for. */
+  /** The server searches around this point. */
   lat: number;
   long: number;
   categoryID?: ID | null;
@@ -68,7 +68,7 @@ export type ItemsQuery = {
   searchText?: string | null;
   locale?: string | null;
   limitByDistance?: boolean;
-  /** Distance bands in metres, as "0:3000,3000:6000". */
+  /** Distance bands are in metres, as in "0:3000,3000:6000". */
   groupDistances?: string | null;
   selectTypeFilter?: ID[];
   booleanTypeFilter?: ID[];
@@ -131,7 +131,7 @@ export const aboutURL = settings.ABOUT_URL;
 export const newsURL = settings.NEWS_URL;
 export const dashboardURL = settings.DASHBOARD_URL;
 
-// Outside services, asked without the API client
+// Third-party services, called without the API client
 
 export const yangoTaxiInfoURL = (
   fromLongitude: number,
@@ -148,7 +148,7 @@ export const yangoTaxiInfoURL = (
     ['lang', language],
   ]);
 
-/** Opens the ride-hailing app, or its page in the store. */
+/** This link opens the ride-hailing app, or its store page when it isn't installed. */
 export const yangoAppStoreURL = (
   fromLongitude: number,
   fromLatitude: number,

@@ -13,11 +13,11 @@ test.each([
   ['a description alone', refused({ description: 'Closed' }), 'Closed'],
   ['an empty list of errors', refused({ errors: [], description: 'Closed' }), 'Closed'],
   ['no errors in its fields', refused({ errors: { email: [] } }), 'Sign-up failed'],
-])('finds a text for %s', (_, error, message) => {
+])('picks a message for %s', (_, error, message) => {
   expect(formErrorOf(error)).toEqual({ message: { title: 'Error', message }, errors: {} });
 });
 
-test('names the fields as the form does, and gives each its first error', () => {
+test("uses the form's field names, and gives each field its first error", () => {
   const { message, errors } = formErrorOf(
     refused({
       errors: {

@@ -2,11 +2,11 @@ import { type ApiError, ApiErrorFormatter } from './ApiErrorFormatter';
 import { ApiResponse } from './ApiResponse';
 import { ifIsNetworkRequestFailedError } from './transportFailure';
 
-/** A failed request as a form shows it. */
+/** This describes a failed request in the shape that a form displays. */
 export type FormError = {
-  /** For the banner. */
+  /** The banner shows this. */
   message: { title: string; message: string };
-  /** For the fields, by their names in the form. */
+  /** The keys are the form's field names. */
   errors: Record<string, string[]>;
 };
 
@@ -14,7 +14,7 @@ export const localizedFieldNamesFromFieldsArray = (
   fields: { name: string; label: string }[],
 ): Record<string, string> => Object.fromEntries(fields.map(({ name, label }) => [name, label]));
 
-/** `message` is what the banner says when the server gives no better reason. */
+/** The banner falls back to `message` when the server gives no reason. */
 export const formErrorFromAPIError = (
   error: unknown,
   title: string,

@@ -1,7 +1,7 @@
 import { errorReportingClient } from '../reporting/errorReportingClient';
 import { ApiResponse } from './ApiResponse';
 
-/** The tokens themselves never go into a report. */
+/** The report must never contain the tokens. */
 export const reportFailedRefresh = (failure: unknown, retryCount: number) => {
   const error = failure instanceof Error ? failure : new Error("Can't refresh token");
   errorReportingClient.notify(error, (report) => {

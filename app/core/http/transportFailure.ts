@@ -1,6 +1,6 @@
 /**
- * The failure of a request that got no answer. Platforms word it differently ("Failed to fetch", "fetch failed"),
- * but the offline queue, the banners and the logout know it by this text.
+ * Creates the error for a request that got no response. Platforms word it differently ("Failed to fetch", "fetch
+ * failed"), but the offline queue, the banners and the logout recognise it by this message.
  */
 export const transportFailure = (cause: unknown) => new TypeError('Network request failed', { cause });
 
@@ -9,7 +9,7 @@ export const ifIsNetworkRequestFailedError = (error: unknown) =>
 
 const RESPONSE_TIMEOUT = 30_000;
 
-/** For what the start waits for: a silent network must not hold it up for ever. */
+/** Rejects with a transport failure after 30 seconds, so that a hung connection can't block its caller for ever. */
 export const withResponseTimeout = async <Result>(
   response: Promise<Result>,
   abort?: () => void,

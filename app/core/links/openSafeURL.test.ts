@@ -23,12 +23,12 @@ test.each([
   '//ulvara.com',
   '',
   null,
-])('leaves %s alone', async (url) => {
+])('does not open %s', async (url) => {
   expect(await openSafeURL(url)).toBe(false);
   expect(openURL).not.toHaveBeenCalled();
 });
 
-test('tells when the device could not open the address', async () => {
+test("resolves to false when the device can't open the URL", async () => {
   openURL.mockRejectedValue(new Error('No app can open it'));
   expect(await openSafeURL('mailto:hello@ulvara.com')).toBe(false);
 });

@@ -7,8 +7,8 @@ const SAFE_URL = isIOS ? /^(https?:\/\/|mailto:|tel:|telprompt:)/i : /^(https?:\
 export const isSafeURL = (url: string) => SAFE_URL.test(url);
 
 /**
- * The one way to open an address from outside: a server's text, a person's post, a link. Other schemes could start
- * anything on the device. Resolves to whether it opened.
+ * Every URL from outside input (server content, posts, links) must be opened through this function, because other
+ * schemes could launch anything on the device. Resolves to true when the URL was opened.
  */
 export const openSafeURL = async (url: string | null | undefined): Promise<boolean> => {
   if (!url || !isSafeURL(url)) return false;

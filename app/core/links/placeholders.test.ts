@@ -16,7 +16,7 @@ test.each([
   ['https://ulvara.com/#user.email##other.id#', 'https://ulvara.com/'],
   ['https://ulvara.com/#top', 'https://ulvara.com/#top'],
   [undefined, ''],
-])('fills the address %s', (url, filled) => {
+])('fills the URL %s', (url, filled) => {
   expect(getURLWithParams(url, values)).toBe(filled);
 });
 
@@ -28,6 +28,6 @@ test.each([
     '<p style="color:#333;margin:.5em;background:#eee">',
     '<p style="color:#333;margin:.5em;background:#eee">',
   ],
-])('fills the HTML text %s', (html, filled) => {
+])('fills the HTML %s', (html, filled) => {
   expect(getHTMLWithParams(html, values)).toBe(filled);
 });

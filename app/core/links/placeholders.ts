@@ -1,12 +1,12 @@
 /**
- * "#user.id#": the object's name, the last dot, the key. Only names may stand there, since texts hold other hash
- * signs: two colours, "we are #1".
+ * A placeholder looks like "#user.id#": an object's name, a dot and a key. The pattern allows only identifiers,
+ * because texts contain other hash signs, as in two hex colours or "we are #1".
  */
 const PLACEHOLDER = /#([\w.-]+)\.([\w-]+)#/g;
 
 type Values = Record<string, unknown>;
 
-/** `encode` keeps a value from changing what surrounds it. It gets the text before the placeholder, too. */
+/** `encode` escapes a value for its context, which it can tell from the text before the placeholder. */
 const fillPlaceholders = (
   template: string,
   values: Values,
@@ -17,7 +17,7 @@ const fillPlaceholders = (
     return encode(String(value ?? ''), template.slice(0, position));
   });
 
-/** Fills the placeholders of an address. A value at its very beginning may be a whole address itself. */
+/** Fills the placeholders of a URL. A value at the very start isn't encoded, since it may be a whole URL. */
 export const getURLWithParams = (url?: string | null, values: Values = {}) =>
   fillPlaceholders(url ?? '', values, (value, before) => (before ? encodeURIComponent(value) : value));
 
@@ -31,10 +31,10 @@ const ENTITIES: Record<string, string> = {
 const escapeHTML = (text: string) =>
   text.replace(/[&<>"']/g, (character) => ENTITIES[character] ?? character);
 
-/** The end of a text that breaks off in the middle of a link's or a picture's address. */
+/** Matches text that ends inside an `href` or `src` value. */
 const UNFINISHED_URL_ATTRIBUTE = /<[^<>]*\b(?:href|src)\s*=\s*(?:"[^"<>]+|'[^'<>]+)$/i;
 
-/** Fills the placeholders of an HTML text, and of the addresses in it. */
+/** Fills the placeholders of an HTML string, including those inside its URLs. */
 export const getHTMLWithParams = (html?: string | null, values: Values = {}) =>
   fillPlaceholders(html ?? '', values, (value, before) =>
     escapeHTML(UNFINISHED_URL_ATTRIBUTE.test(before) ? encodeURIComponent(value) : value),

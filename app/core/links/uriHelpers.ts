@@ -2,5 +2,5 @@ import { isIOS } from '../edition/layoutConstants';
 
 export const getEmailURI = (address: string) => `mailto:${address}`;
 
-/** On iOS the system asks before it calls. */
+/** With "telprompt", iOS asks for confirmation before it calls. */
 export const getPhoneNumberURI = (number: string) => `${isIOS ? 'telprompt' : 'tel'}:${number}`;

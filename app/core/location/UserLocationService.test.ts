@@ -29,12 +29,12 @@ beforeEach(() => {
   getCurrentPosition.mockResolvedValue({ coords: { ...lyon, latitude: 46.764, accuracy: 10 } });
 });
 
-test('measures from where the user is', async () => {
+test("measures from the user's position", async () => {
   expect(await distance()).toBe(111194.93);
   expect(alert).not.toHaveBeenCalled();
 });
 
-test('tells a device without a position from a user who refuses it', async () => {
+test('distinguishes an unavailable position from a denied permission', async () => {
   getCurrentPosition.mockRejectedValue(new Error('No satellites'));
   await expect(distance()).rejects.toBeInstanceOf(NoUserLocationError);
   requestPermission.mockResolvedValue(false);
@@ -46,12 +46,12 @@ describe('with the location services off', () => {
     checkServicesEnabled.mockImplementation(async (options) => !!options?.showDialog);
   });
 
-  test('goes on once the user has switched them on', async () => {
+  test('continues once the user has switched them on', async () => {
     press('Settings');
     expect(await distance()).toBe(111194.93);
   });
 
-  test('gives up when the user cancels, or may not be asked', async () => {
+  test('rejects when the user cancels, or when the dialog is disabled', async () => {
     press('Cancel');
     await expect(distance()).rejects.not.toBeInstanceOf(NoUserLocationError);
     expect(alert).toHaveBeenCalledTimes(1);

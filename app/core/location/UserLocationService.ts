@@ -4,7 +4,7 @@ import type { Coordinates } from '../distance/Coordinates';
 import { getDistanceBetweenCoordinatesInMeters } from '../distance/getDistanceBetweenCoordinatesInMeters';
 import { checkLocationEnabled, requestLocationPermission } from './locationPermission';
 
-/** The device was allowed to look for its position, and found none. */
+/** The permission was granted, but the device could not determine its position. */
 export class NoUserLocationError extends Error {
   constructor(message = 'Error getting the user current location', options?: ErrorOptions) {
     super(message, options);
@@ -12,12 +12,12 @@ export class NoUserLocationError extends Error {
   }
 }
 
-/** Knows where the user is. Make a new one for each use. */
+/** Gets the user's position. Create a new instance for each use. */
 export class UserLocationService {
   constructor(
     private readonly locationFetcher: Pick<Geolocation, 'getCurrentPosition'>,
     private readonly locale: string,
-    /** Offers to switch the location services on. */
+    /** When true, the user is asked to switch on disabled location services. */
     private readonly showAndroidSettingsDialog: boolean,
   ) {}
 
@@ -39,7 +39,7 @@ export class UserLocationService {
     }
   }
 
-  /** In metres. */
+  /** Resolves to the distance in metres. */
   async straightLineDistanceTo(point: Coordinates) {
     return getDistanceBetweenCoordinatesInMeters(await this._getCurrentUserLocation(), point);
   }

@@ -1,4 +1,4 @@
-/** In degrees. The texts that name these bounds and the validators that check them both read them here. */
+/** The bounds are in degrees. Validators and their error messages both read them from here. */
 export const MIN_LATITUDE = -90;
 export const MAX_LATITUDE = 90;
 export const MIN_LONGITUDE = -180;

@@ -6,7 +6,6 @@ export type Country = { name?: string | null; alpha_2: string; slug: string };
 export type City = { id: number; name?: string | null; default_name: string };
 export type District = { id: number; name: string };
 
-/** What the geocoding service says of a point. */
 export type GeocodingResponse = {
   results?: (PlaceResult & { types: string[]; formatted_address: string })[];
 };
@@ -15,14 +14,14 @@ const read = async (url: string) => (await AuthenticatedApiClient.default().get(
 
 export const getCountries = async (): Promise<Country[]> => (await read(countriesURL)).message;
 
-/** All cities of the country, on one page. */
+/** Fetches all cities of the country in one page. */
 export const getCitiesForCountry = async (alpha2: string): Promise<City[]> =>
   (await read(`${citiesURL}?page=1&per_page=all&search=${alpha2}&searchFields=country_alpha_2`)).message;
 
 export const getDistrictsForCity = (cityId: number | string): Promise<District[]> =>
   read(districtsURL(cityId));
 
-/** Asks without our client, whose headers are none of the service's business. */
+/** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 export const getAddressFromLocation = async (
   latitude: number,
   longitude: number,

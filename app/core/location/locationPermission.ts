@@ -2,12 +2,12 @@ import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
 import { alert } from '@/platform/alert';
 import { geolocation } from '@/platform/geolocation';
 
-/** Rejects when the user refuses. */
+/** Rejects when the user denies the permission. */
 export const requestLocationPermission = async () => {
   if (!(await geolocation.requestPermission())) throw new Error('The user refused to give the location');
 };
 
-/** Whether the user wants to switch the location services on. */
+/** Resolves to true when the user agrees to switch the location services on. */
 const askToSwitchOn = (locale: string) =>
   new Promise<boolean>((resolve) => {
     const t = translatorFor(locale);
@@ -22,7 +22,7 @@ const askToSwitchOn = (locale: string) =>
     );
   });
 
-/** Rejects when the location services stay off. Without the dialog nobody is asked to switch them on. */
+/** Rejects when the location services stay off. Without `showDialog` the user isn't asked to switch them on. */
 export const checkLocationEnabled = async (locale = fallbackLanguage, showDialog = true) => {
   if (await geolocation.checkServicesEnabled()) return;
   const isOn =

@@ -1,6 +1,6 @@
 import { settings } from '../settings';
 
-/** A place in the published format of the places and geocoding services. */
+/** The places and geocoding services both return places in this format. */
 export type PlaceResult = {
   address_components?: { types: string[]; short_name: string; long_name: string }[];
   geometry?: { location: { lat: number; lng: number } };
@@ -13,10 +13,10 @@ export type PlaceSuggestion = {
 
 type PlacesResponse<Content> = { status?: string; error_message?: string } & Partial<Content>;
 
-/** The service reports its own errors in answers that look like a success. */
+/** The service reports errors in the body of a 200 response. */
 const hasFailed = ({ status = 'OK' }: PlacesResponse<object>) => status !== 'OK' && status !== 'ZERO_RESULTS';
 
-/** Asks without our client, whose headers are none of the service's business. */
+/** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 const request = async <Content>(
   endpoint: 'autocomplete' | 'details',
   parameters: Record<string, string>,

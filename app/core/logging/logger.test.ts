@@ -1,6 +1,6 @@
 import { BroadcastLogger } from './logger';
 
-test('writes to the sinks that are there, with the time in UTC', () => {
+test('writes to every defined sink, with a UTC timestamp', () => {
   jest.useFakeTimers({ now: Date.UTC(2021, 2, 3, 9, 5, 7, 45) });
   const log = jest.fn();
   const logger = new BroadcastLogger(undefined, { log });

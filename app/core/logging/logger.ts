@@ -1,4 +1,4 @@
-/** Where lines go: the console, for example. */
+/** A sink receives log lines. The console is one. */
 type LogSink = { log(...values: unknown[]): void };
 
 export type Logger = LogSink & {
@@ -7,13 +7,13 @@ export type Logger = LogSink & {
   logWithDate(tag: string, message: string): void;
 };
 
-/** "2021-03-03 09:05:07.45": the milliseconds stand without leading zeros. */
+/** Formats as "2021-03-03 09:05:07.45". The milliseconds are not zero-padded. */
 const dateStamp = (date: Date) => {
   const [day, time] = date.toISOString().split(/[T.]/);
   return `${day} ${time}.${date.getUTCMilliseconds()}`;
 };
 
-/** Writes to each of its sinks that is there. */
+/** Writes to all of its sinks, and ignores null ones. */
 export class BroadcastLogger implements Logger {
   private readonly sinks: LogSink[];
 
@@ -45,7 +45,7 @@ export class NullLogger implements Logger {
   logWithDate() {}
 }
 
-/** A released app writes no logs. */
+/** Release builds write no logs. */
 export const getDefaultLogger = (): Logger => (__DEV__ ? new BroadcastLogger(console) : new NullLogger());
 
 export const defaultLogger = getDefaultLogger();

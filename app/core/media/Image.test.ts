@@ -3,7 +3,7 @@ import { PixelRatio } from 'react-native';
 import { settings } from '../settings';
 import { Image } from './Image';
 
-test('asks the server for a thumbnail in the pixels of the device', () => {
+test('requests a thumbnail in device pixels', () => {
   jest.spyOn(PixelRatio, 'getPixelSizeForLayoutSize').mockImplementation((points) => Math.round(points * 3));
   const image = Image.fromJSON({ id: 1, path: 'venues/a.jpg', url: 'https://ulvara.com/a.jpg' });
   expect(image.getThumbnailURLForSize(100, 60)).toBe(
@@ -11,6 +11,6 @@ test('asks the server for a thumbnail in the pixels of the device', () => {
   );
 });
 
-test('shows an image of the device as it is', () => {
+test("uses a local image's URI as its thumbnail", () => {
   expect(Image.fromJSON({ uri: 'file:///a.jpg' }).getThumbnailURLForSize(10, 10)).toBe('file:///a.jpg');
 });

@@ -6,17 +6,17 @@ export type ImageRecord = {
   id?: number | string;
   path?: string;
   url?: string;
-  /** The address of an image on this device. */
+  /** Only an image that is still on this device has a URI. */
   uri?: string;
 };
 
-/** A picture of a post, a profile, an item or a chat: the server's, or one on this device that is yet to be sent. */
+/** An image of a post, profile, item or chat is either on the server, or local and not uploaded yet. */
 export class Image {
   constructor(
     readonly id: number | string | undefined,
-    /** Where the server keeps it. */
+    /** The server builds thumbnails from this path. */
     readonly path: string | undefined,
-    /** Where to show it from. */
+    /** The image is rendered from this URL. */
     readonly url: string | undefined,
     readonly isLocal = false,
   ) {}
@@ -25,7 +25,7 @@ export class Image {
     return new Image(id, path, url ?? uri, !!uri);
   }
 
-  /** Takes points: the device knows how many pixels they are. */
+  /** Takes the size in points and converts it to device pixels. */
   getThumbnailURLForSize(width: number, height: number) {
     if (this.isLocal) return this.url;
     const [w, h] = [width, height].map((side) => PixelRatio.getPixelSizeForLayoutSize(side));

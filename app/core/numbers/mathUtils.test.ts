@@ -1,6 +1,6 @@
 import { mod, ordinalOf, round } from './mathUtils';
 
-test('gives English ordinals', () => {
+test('formats English ordinals', () => {
   expect([1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 111, 112].map(ordinalOf)).toEqual(
     '1st 2nd 3rd 4th 11th 12th 13th 21st 22nd 23rd 111th 112th'.split(' '),
   );
@@ -16,6 +16,6 @@ test.each([
   expect(round(value, decimals)).toBeCloseTo(rounded, 12);
 });
 
-test('never gives a negative remainder', () => {
+test('never returns a negative remainder', () => {
   expect(mod(-1, 7)).toBe(6);
 });

@@ -17,7 +17,7 @@ const refusal = async (status: number) => {
 const noNetwork = () => Promise.reject(transportFailure(null));
 const dataOf = (json: { data: Place[] }) => json.data;
 
-/** A list of the places 3 and 7 on the device. */
+/** Sets up a cache that holds the places 3 and 7. */
 const setUp = async () => {
   const send = jest.fn((..._request: unknown[]) => answer(200, '{}'));
   const api = { get: send, post: send, put: send, patch: send, delete: send } as never;
@@ -34,7 +34,7 @@ beforeEach(async () => {
 });
 
 describe('a read', () => {
-  test('asks only for a newer list, and keeps it', async () => {
+  test('sends the ETag, and caches the new list', async () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockReturnValueOnce(answer(200, '{"data":[{"id":9}]}'));
     expect(await cachedApi.get('url', dataOf, 0, { A: 'b' })).toEqual([{ id: 9 }]);
@@ -42,7 +42,7 @@ describe('a read', () => {
     expect(await cache.getAll()).toMatchObject({ data: [{ id: 9 }], etag: 'new' });
   });
 
-  test('renews a copy that still holds, and takes a young one without asking', async () => {
+  test('renews the cache on a 304, and skips the request while the cache is fresh', async () => {
     const { cachedApi, send } = await setUp();
     jest.advanceTimersByTime(61_000);
     send.mockReturnValueOnce(answer(304));
@@ -51,7 +51,7 @@ describe('a read', () => {
     expect(send).toHaveBeenCalledTimes(1);
   });
 
-  test('brings back nothing that was deleted while the server called the copy good', async () => {
+  test('does not restore a record that was deleted while a 304 was in flight', async () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockImplementationOnce(async () => {
       await cache.delete(3);
@@ -63,10 +63,10 @@ describe('a read', () => {
 
   test.each([
     ['a server error', () => refusal(500)],
-    ['the page of a hotel network', () => answer(200, '<html>')],
-    ['an empty answer', () => answer(200, '')],
-    ['an answer of another shape', () => answer(200, '{}')],
-  ])('falls back to the copy at %s, and leaves it as it was', async (_, serve) => {
+    ['a captive portal page', () => answer(200, '<html>')],
+    ['an empty response', () => answer(200, '')],
+    ['a response of another shape', () => answer(200, '{}')],
+  ])('falls back to the cache on %s, and leaves it unchanged', async (_, serve) => {
     const { cachedApi, cache, send } = await setUp();
     const before = await cache.getAll();
     jest.advanceTimersByTime(1000);
@@ -77,13 +77,13 @@ describe('a read', () => {
     await expect(cachedApi.get('url', dataOf)).rejects.toBeDefined();
   });
 
-  test('fails without network, though there is a copy', async () => {
+  test('fails offline, even with a cached list', async () => {
     const { cachedApi, send } = await setUp();
     send.mockImplementation(noNetwork);
     await expect(cachedApi.get('url', dataOf)).rejects.toThrow('Network request failed');
   });
 
-  test('leaves nothing behind when its answer comes after the user has signed out', async () => {
+  test('caches nothing when its response arrives after a logout', async () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockImplementationOnce(async () => {
       await cache.clear();
@@ -93,7 +93,7 @@ describe('a read', () => {
     expect(await cache.getAll()).toBeUndefined();
   });
 
-  test('lets the writes that wait go first', async () => {
+  test('replays queued writes first', async () => {
     const { cachedApi, dispatcher, send } = await setUp();
     send.mockImplementationOnce(noNetwork);
     await cachedApi.delete('remove/3', 3, undefined, 'patch');
@@ -125,7 +125,7 @@ describe('a write', () => {
   ];
 
   test.each(writes)(
-    '(%s) changes the copy, with or without network',
+    '(%s) updates the cache, online and offline',
     async (method, write, result, body, list) => {
       for (const serve of [() => answer(200, '{}'), noNetwork]) {
         const { cachedApi, cache, dispatcher, send } = await setUp();
@@ -143,7 +143,7 @@ describe('a write', () => {
     },
   );
 
-  test.each(writes)('(%s) that the server refuses changes nothing', async (_, write) => {
+  test.each(writes)('(%s) that the server rejects changes nothing', async (_, write) => {
     const { cachedApi, cache, dispatcher, send } = await setUp();
     send.mockImplementation(() => refusal(422));
     await expect(write(cachedApi)).rejects.toMatchObject({ status: 422 });
@@ -151,7 +151,7 @@ describe('a write', () => {
     expect(dispatcher.actionsQueue).toEqual([]);
   });
 
-  test('survives the closing of the app while it is being sent', async () => {
+  test('survives when the app is closed while it is in flight', async () => {
     const { cachedApi, send, api } = await setUp();
     send.mockImplementation(() => new Promise(() => undefined));
     void cachedApi.delete('url', 3);
@@ -161,7 +161,7 @@ describe('a write', () => {
     expect(await nextStart.initQueueFromStorage()).toBe(1);
   });
 
-  test('fails without network where there is no queue', async () => {
+  test('fails offline when there is no queue', async () => {
     const { cache, api, send } = await setUp();
     send.mockImplementation(noNetwork);
     const handler = new OfflineApiActionHandler(undefined);

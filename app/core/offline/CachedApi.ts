@@ -7,25 +7,25 @@ import type { WriteMethod } from './OfflineApiAction';
 import type { OfflineApiActionHandler } from './OfflineApiActionHandler';
 
 type ID = number | string;
-/** Makes our records of an answer's body, whatever the server has put into it. */
+/** Parses a response body, which may have any shape, into our records. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Transform<Result> = (json: any) => Result;
 
 /**
- * Reads lists with a copy on the device behind them. Writes change the copy as the server will; without network
- * they wait in the offline queue and count as done.
+ * Reads lists through a persistent cache. A write updates the cache the way the server will update its data.
+ * Offline, the write is queued and counts as a success.
  */
-// The shape is the feature's matter, as in the cache.
+// Each feature knows its own record type, as with `Cache`.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export class CachedApi<Entity extends { id: ID } = any> {
   constructor(
     private readonly api: Pick<ApiClient, 'get' | WriteMethod>,
     private readonly cache: Cache<Entity>,
-    /** Without one a write that gets no answer fails. */
+    /** Without a handler, a write that gets no response fails. */
     private readonly offlineHandler?: OfflineApiActionHandler,
   ) {}
 
-  /** A copy younger than `cacheTimeout` seconds is taken without asking the server. */
+  /** Skips the request when the cached list is younger than `cacheTimeout` seconds. */
   async get(
     endpoint: string,
     transform: Transform<Entity[]>,
@@ -36,7 +36,7 @@ export class CachedApi<Entity extends { id: ID } = any> {
     const cached = await this.cache.getAll();
     if (cached && cacheTimeout > 0 && !isCachedDataStale(cached, cacheTimeout)) return cached.data;
 
-    // The list would lack what was changed without network.
+    // Queued writes go first, or the server's list would lack the changes made offline.
     await this.offlineHandler?.processPendingOfflineActionsAtLeastOnce();
     try {
       const response = await this.api.get(endpoint, { ...headers, ...headersForCachedData(cached) });
@@ -44,7 +44,7 @@ export class CachedApi<Entity extends { id: ID } = any> {
       if (cached && response.status === 304) return await this.cache.confirm(cached.etag);
       const list = response.json && transform(response.json);
       if (!Array.isArray(list)) throw new Error('The response holds no list');
-      // The list is good, even if the device can't keep it.
+      // The list is valid even when it can't be cached.
       await this.cache.saveAll(list, extractEtagFromHeaders(response.headers)).catch(() => undefined);
       return list;
     } catch (failure) {
@@ -55,7 +55,7 @@ export class CachedApi<Entity extends { id: ID } = any> {
     }
   }
 
-  /** Resolves to the new entity, or to nothing when the answer holds none. */
+  /** Resolves to the new entity, or to undefined when the response contains none. */
   post(
     endpoint: string,
     body: object,
@@ -112,7 +112,7 @@ export class CachedApi<Entity extends { id: ID } = any> {
     try {
       return await changeCache(json);
     } catch {
-      // The write itself is done, and the next read renews the copy.
+      // The write itself succeeded, and the next read refreshes the cache.
       return undefined;
     }
   }

@@ -8,7 +8,7 @@ const request = (endpoint: string, type: OfflineApiAction['api']['type'] = ACTIO
   api: { method: 'patch' as const, endpoint, body: { a: 1 }, headers: {}, type },
 });
 
-/** A phone that outlives the app's processes. */
+/** Simulates a device whose storage survives a relaunch. */
 const createPhone = (stored?: unknown) => {
   const texts = new Map(stored === undefined ? [] : [[KEY, JSON.stringify(stored)]]);
   return {
@@ -37,7 +37,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test('replays after a restart what was queued before it, in its order', async () => {
+test('replays queued writes in order after a relaunch', async () => {
   const before = setUp();
   before.dispatcher.queueAction(request('one'));
   before.dispatcher.queueAction(request('two', ACTION_API_TYPE_CLIENT_APP));
@@ -54,7 +54,7 @@ test('replays after a restart what was queued before it, in its order', async ()
   expect(after.phone.queue()).toEqual([]);
 });
 
-test('holds every write on the device until its fate is settled', async () => {
+test('keeps every write in storage until it has succeeded or been dropped', async () => {
   const { dispatcher, phone, send, sent } = setUp();
   let storedWhenSent: unknown;
   let answer = () => {};
@@ -68,7 +68,7 @@ test('holds every write on the device until its fate is settled', async () => {
   await jest.runAllTimersAsync();
   expect(storedWhenSent).toEqual(['by its caller', 'by the queue']);
 
-  // Were the app closed now, nobody would know whether the server has got any of them.
+  // If the app were closed now, it could not know which of them reached the server.
   dispatcher.queueAction(request('meanwhile'));
   await jest.runAllTimersAsync();
   expect(phone.endpoints()).toEqual(['by its caller', 'by the queue', 'meanwhile']);
@@ -82,7 +82,7 @@ test('holds every write on the device until its fate is settled', async () => {
   expect(sent()).toEqual(['user by the queue', 'user meanwhile']);
 });
 
-test('tries a failing write four times, with growing waits, before the next one', async () => {
+test('tries a failing write four times with backoff before it sends the next', async () => {
   const { dispatcher, phone, send, sent } = setUp();
   send.mockImplementation(async (endpoint) => {
     if (endpoint.endsWith('bad')) throw transportFailure(null);
@@ -107,7 +107,7 @@ test('tries a failing write four times, with growing waits, before the next one'
   expect(phone.queue()).toEqual([]);
 });
 
-test('drops at once what no client can send', async () => {
+test('drops a write at once when there is no client for it', async () => {
   const phone = createPhone();
   const dispatcher = new OfflineActionsDispatcher(undefined, undefined, () => 'ann', phone, { log() {} });
   dispatcher.queueAction(request('one'));
@@ -116,7 +116,7 @@ test('drops at once what no client can send', async () => {
   expect(phone.queue()).toEqual([]);
 });
 
-describe('a write of ann', () => {
+describe('a write by ann', () => {
   const queueOfAnn = async () => {
     const { dispatcher, phone } = setUp();
     dispatcher.queueAction(request('hers'));
@@ -143,7 +143,7 @@ describe('a write of ann', () => {
     expect(sent().filter((endpoint) => endpoint === 'user hers')).toHaveLength(id === 'bob' ? 0 : 1);
   });
 
-  test('does not go out under the name of whoever signs in between two tries', async () => {
+  test('is not sent as another user who signs in between two tries', async () => {
     const { dispatcher, phone, user, send, sent } = setUp();
     send.mockRejectedValue(transportFailure(null));
     dispatcher.queueAction(request('hers'));
@@ -167,7 +167,7 @@ describe('a write of ann', () => {
     expect(phone.endpoints()).toEqual(['hers']);
   });
 
-  test('goes out for anybody when an older version has stored it without her name', async () => {
+  test('is sent for any user when an older version stored it without a user id', async () => {
     const { dispatcher, user, sent } = setUp(createPhone([{ ...request('old'), retries: 0 }]));
     user.id = 'bob';
     await dispatcher.initQueueFromStorage();
@@ -177,8 +177,8 @@ describe('a write of ann', () => {
   });
 });
 
-describe('whoever waits for the pending actions', () => {
-  test('waits for as many replays as there were, and not when none is pending or the queue is stopped', async () => {
+describe('waiting for pending actions', () => {
+  test('takes one replay per pending action, and none when the queue is empty or stopped', async () => {
     const { dispatcher, send, sent } = setUp();
     expect(await dispatcher.waitUntilPendingActionsAreProcessedAtLeastOnce()).toBe(true);
     dispatcher.queueAction(request('one'));
@@ -206,7 +206,7 @@ describe('whoever waits for the pending actions', () => {
   });
 });
 
-test('never writes over a queue that it could not read', async () => {
+test('never overwrites a queue that it could not read', async () => {
   const { dispatcher, phone } = setUp(createPhone([{ ...request('old'), retries: 0 }]));
   phone.getItem.mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
   expect(await dispatcher.initQueueFromStorage()).toBe(0);
@@ -219,7 +219,7 @@ test('never writes over a queue that it could not read', async () => {
 });
 
 test.each(['no JSON', '{}', '[null, {"api":{"method":"constructor","endpoint":"x"},"retries":0}]'])(
-  'starts with an empty queue where the device holds %s',
+  'starts with an empty queue when storage holds %s',
   async (text) => {
     const { dispatcher, phone } = setUp();
     phone.getItem.mockResolvedValue(text);

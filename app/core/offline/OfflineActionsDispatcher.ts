@@ -21,21 +21,21 @@ const USER_HAS_CHANGED = new Error('Its user has signed out.');
 
 type Api = Pick<ApiClient, WriteMethod>;
 
-/** Stays in its place until its fate is settled, so that the device always holds what may still have to be sent. */
+/** An entry stays in the queue while it is in flight, so storage always holds everything that may need a replay. */
 type Entry = { action: OfflineApiAction; isBeingSent: boolean };
 
 type Waiter = { resolver: (wereProcessed: boolean) => void; count: number };
 
-/** What becomes of a write that its caller sends: one of the two has to be called. */
+/** The caller that sends the write must call exactly one of these afterwards. */
 export type KeptAction = { queue(): void; forget(): void };
 
-/** Keeps writes on the device until the network lets them through, and replays them one by one. */
+/** Persists writes while the device is offline, and replays them one at a time. */
 export class OfflineActionsDispatcher {
   static sharedInstance?: OfflineActionsDispatcher;
 
   /**
-   * The device has one queue, so the process has one dispatcher: a second start-up only gives it other clients.
-   * `getCurrentUserID` gives null while nobody is signed in.
+   * There is one stored queue, so the process has one dispatcher, and a second call only replaces its clients.
+   * `getCurrentUserID` returns null while nobody is signed in.
    */
   static initShareInstance(userApi: Api, clientsApi: Api, getCurrentUserID: () => string | null) {
     const shared = (this.sharedInstance ??= new OfflineActionsDispatcher(
@@ -75,7 +75,7 @@ export class OfflineActionsDispatcher {
     return this._isProcessingQueue;
   }
 
-  /** Resolves to the number of actions that wait. An unreadable queue counts as empty. */
+  /** Resolves to the number of queued actions. An unreadable queue counts as empty. */
   async initQueueFromStorage(): Promise<number> {
     this.log('initQueueFromStorage - loading');
     await this.load().catch(() => undefined);
@@ -102,8 +102,7 @@ export class OfflineActionsDispatcher {
   }
 
   /**
-   * Puts a write on the device before its caller sends it: if the app is closed meanwhile, the next start finds it
-   * in the queue.
+   * Persists a write before its caller sends it, so that the next launch replays it if the app is closed meanwhile.
    */
   async keepWhileSending({ api }: { api: OfflineApiRequest }): Promise<KeptAction> {
     const entry = this.addEntry(api, true);
@@ -118,7 +117,7 @@ export class OfflineActionsDispatcher {
   }
 
   /**
-   * Resolves to true once every action that waits now has been tried, to false when the dispatcher is or gets
+   * Resolves to true once every action that is queued now has been tried, or to false when the dispatcher is
    * stopped.
    */
   waitUntilPendingActionsAreProcessedAtLeastOnce(): Promise<boolean> {
@@ -137,7 +136,7 @@ export class OfflineActionsDispatcher {
     this.log(`${name} - queue waiting (count: ${count})`);
     return new Promise((resolver) => {
       this.waiters.push({ resolver, count });
-      // Actions of a user who was away can be replayed once that user is back, which starts no pass by itself.
+      // A returning user's actions become replayable, but signing in doesn't start a pass by itself.
       void this._processActionsQueue();
     });
   }
@@ -159,7 +158,7 @@ export class OfflineActionsDispatcher {
     void this.saveQueueToStorage().then(() => this._processActionsQueue());
   }
 
-  /** A user's actions wait while nobody is signed in. Who signs in next decides their fate. */
+  /** A user's actions wait while nobody is signed in. They are sent or dropped depending on who signs in next. */
   private canBeReplayed({ action, isBeingSent }: Entry) {
     return !isBeingSent && !(action.userID && this.getCurrentUserID() === null);
   }
@@ -174,7 +173,7 @@ export class OfflineActionsDispatcher {
     this.log('proccessActionQueue - start');
     for (let entry = this.nextEntry(); entry; entry = this.nextEntry()) {
       entry.isBeingSent = true;
-      // A write is on the device before it is sent.
+      // A write must be persisted before it is sent.
       await this.saving;
       await this._processAction(entry);
       await this.saveQueueToStorage();
@@ -198,7 +197,7 @@ export class OfflineActionsDispatcher {
       const api = request.type === ACTION_API_TYPE_USER ? this.userApi : this.clientsApi;
       if (!api) throw API_NOT_AVAILABLE;
       if (retries > 0) await waitDelay(WAIT_PER_RETRY * retries);
-      // Only now is it certain in whose name it would go out.
+      // The user may have changed during the wait, so this check comes last.
       if (this.isSomebodyElses(entry.action)) throw USER_HAS_CHANGED;
       await api[request.method](request.endpoint, request.body, request.headers);
       this.log('processAction - success');
@@ -213,7 +212,7 @@ export class OfflineActionsDispatcher {
   private _queueActionAgainIfCanBeRetried(entry: Entry, error: unknown) {
     const { retries } = entry.action;
     if (error === USER_HAS_CHANGED && this.getCurrentUserID() === null) {
-      // It waits for its user, and was not sent: that is no try.
+      // The action was not sent and waits for its user, so this doesn't count as a try.
       entry.isBeingSent = false;
       return;
     }
@@ -245,17 +244,17 @@ export class OfflineActionsDispatcher {
     waiters.forEach(({ resolver }) => resolver(wereProcessed));
   }
 
-  /** What came before the device was read stands behind what it held. */
+  /** Stored actions are older than those queued before storage was read, so they go first. */
   private readonly load = lazily(async () => {
     const stored = parseOptionalJSON(await this.store.getItem(STORAGE_KEY));
     const actions = Array.isArray(stored) ? stored.filter(isOfflineApiAction) : [];
     this.entries.unshift(...actions.map((action) => ({ action, isBeingSent: false })));
   });
 
-  /** Never fails: what could not be written goes with the next change. */
+  /** Never rejects: after a failure, the next change saves the whole queue again. */
   private saveQueueToStorage(): Promise<void> {
     const save = async () => {
-      // Otherwise a queue that was not read yet would be lost.
+      // Saving before the stored queue is loaded would overwrite it.
       await this.load();
       this.log('saveQueueToStorage');
       await this.store.setItem(STORAGE_KEY, JSON.stringify(this.entries.map(({ action }) => action)));

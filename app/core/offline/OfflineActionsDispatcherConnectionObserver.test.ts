@@ -33,8 +33,8 @@ beforeEach(() => {
 
 test.each([
   ['by listening', false],
-  ['by asking every second', true],
-])('runs the queue while the internet can be reached, %s', async (_, usePooling) => {
+  ['by polling', true],
+])('runs the queue while the internet is reachable, %s', async (_, usePooling) => {
   const { observer, calls, change } = setUp(usePooling);
   expect(await observer.start()).toBe(false);
   expect(calls).toEqual(['stop']);

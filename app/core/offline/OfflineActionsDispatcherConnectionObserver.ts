@@ -6,7 +6,7 @@ import { isIOS } from '../edition/layoutConstants';
 import { defaultLogger, type Logger } from '../logging/logger';
 import type { OfflineActionsDispatcher } from './OfflineActionsDispatcher';
 
-/** Lets the offline queue run whenever the internet can be reached. */
+/** Runs the offline queue while the internet is reachable. */
 export class OfflineActionsDispatcherConnectionObserver {
   static sharedInstance?: OfflineActionsDispatcherConnectionObserver;
 
@@ -17,7 +17,7 @@ export class OfflineActionsDispatcherConnectionObserver {
     return observer;
   }
 
-  /** The iOS simulator misses changes of the network, so there they are polled for. */
+  /** The iOS simulator misses network change events, so the status is polled there. */
   static async forDispatcher(dispatcher: OfflineActionsDispatcher) {
     const usePooling = isIOS && (await this.getDeviceIsEmulator());
     return new OfflineActionsDispatcherConnectionObserver(dispatcher, networkStatus, usePooling);
@@ -38,7 +38,7 @@ export class OfflineActionsDispatcherConnectionObserver {
     private readonly logger: Pick<Logger, 'log'> = defaultLogger,
   ) {}
 
-  /** Resolves to whether the internet can be reached now. */
+  /** Resolves to true when the internet is reachable now. */
   start(): Promise<boolean> {
     this.log('start - start...');
     this.endWatching?.();

@@ -1,8 +1,8 @@
 import type { HeaderValues } from '../http/ApiHeaders';
 
-/** Replayed in the name of the signed-in user. */
+/** These actions are replayed with the signed-in user's token. */
 export const ACTION_API_TYPE_USER = 'ACTION_API_TYPE_USER';
-/** Replayed in the name of the app. */
+/** These actions are replayed with the app token. */
 export const ACTION_API_TYPE_CLIENT_APP = 'ACTION_API_TYPE_CLIENT_APP';
 
 export type ActionApiType = typeof ACTION_API_TYPE_USER | typeof ACTION_API_TYPE_CLIENT_APP;
@@ -18,16 +18,16 @@ export type OfflineApiRequest = {
   type: ActionApiType;
 };
 
-/** A write that waits for the network. */
+/** This is a queued write as it is persisted. */
 export type OfflineApiAction = {
   api: OfflineApiRequest;
-  /** How often it was put back after a failed replay. */
+  /** This counts the failed replays so far. */
   retries: number;
-  /** Whose it is. Absent in what older versions of the app have stored, null when nobody was signed in. */
+  /** This is null when nobody was signed in, and missing in actions that older app versions stored. */
   userID?: string | null;
 };
 
-/** Judges what the device holds. */
+/** Validates an action that was read from storage. */
 export const isOfflineApiAction = (stored: Partial<OfflineApiAction> | null): stored is OfflineApiAction =>
   typeof stored?.api?.endpoint === 'string' &&
   METHODS.includes(stored.api.method) &&

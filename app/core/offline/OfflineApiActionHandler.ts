@@ -2,7 +2,7 @@ import type { HeaderValues } from '../http/ApiHeaders';
 import { type KeptAction, OfflineActionsDispatcher } from './OfflineActionsDispatcher';
 import { ACTION_API_TYPE_USER, type ActionApiType, type WriteMethod } from './OfflineApiAction';
 
-/** Gives the writes of one API to the offline queue. Without a dispatcher it keeps none. */
+/** Passes the writes of one API to the offline queue. Without a dispatcher it queues nothing. */
 export class OfflineApiActionHandler {
   static default(type?: ActionApiType) {
     return new OfflineApiActionHandler(OfflineActionsDispatcher.sharedInstance, type);
@@ -17,7 +17,7 @@ export class OfflineApiActionHandler {
     this.dispatcher?.queueAction({ api: { method, endpoint, body, headers, type: this.type } });
   }
 
-  /** For a write that is sent now and queued only if it can't be. */
+  /** Use this for a write that is sent now and queued only if that fails. */
   async keepApiActionWhileSending(
     method: WriteMethod,
     endpoint: string,

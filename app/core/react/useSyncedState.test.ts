@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { useSyncedState } from './useSyncedState';
 
-test("goes back to the owner's value only when that changes", async () => {
+test('resets to the given value only when that value changes', async () => {
   const { result, rerender } = await renderHook(useSyncedState<string>, { initialProps: 'draft' });
   await act(() => result.current[1]('typed'));
   await rerender('draft');

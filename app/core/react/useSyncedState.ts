@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** A state that starts as the owner's value, and goes back to it whenever the owner gives another one. */
+/** Works like `useState`, but resets to `value` whenever `value` changes. */
 export const useSyncedState = <Value>(value: Value) => {
   const [state, setState] = useState(value);
   const [lastValue, setLastValue] = useState(value);

@@ -13,7 +13,7 @@ jest.mock('@/platform/realtime', () => ({
   },
 }));
 
-test('has one connection at a time, whose channels open with the token of the moment', () => {
+test('keeps one connection, and authorises each channel with the current token', () => {
   const api = AuthenticatedApiClient.default();
   api.authenticationToken = { access_token: 'ann', refresh_token: '' };
   expect(RealtimeClient.getInstance()).toBe(RealtimeClient.getInstance());

@@ -5,7 +5,7 @@ import { settings } from '../settings';
 
 const { BASE_URL, PUSHER_APP_KEY, PUSHER_CLUSTER, PUSHER_HOST, PUSHER_PORT } = settings;
 
-/** The one connection over which messages and presence come in while they happen. */
+/** Holds the app's single WebSocket connection, which delivers chat messages and presence events. */
 export class RealtimeClient {
   private static sharedInstance?: RealtimeClient;
 
@@ -13,7 +13,7 @@ export class RealtimeClient {
     return (this.sharedInstance ??= new RealtimeClient());
   }
 
-  /** At the logout: what the former user may hear is not for the next one. */
+  /** The logout calls this, so that the next user doesn't inherit the previous user's channels. */
   static destroyInstance() {
     this.sharedInstance?.connection.disconnect();
     this.sharedInstance = undefined;
@@ -26,7 +26,7 @@ export class RealtimeClient {
     port: PUSHER_PORT ? Number(PUSHER_PORT) : undefined,
     isSecure: !PUSHER_HOST || BASE_URL.startsWith('https:'),
     authorizationURL: `${BASE_URL.replace('api/', '')}broadcasting/auth`,
-    // The token of the moment: it may have been refreshed since the connection was made.
+    // The token is read each time, because it may have been refreshed since the connection was opened.
     getAuthorizationHeaders: (): Record<string, string> => {
       const { authorization } = AuthenticatedApiClient.default();
       return authorization ? { Authorization: authorization } : {};

@@ -4,7 +4,7 @@ import { trackItemView, trackPushNotificationIOpened } from './analytics';
 
 const logEvent = jest.spyOn(usageAnalytics, 'logEvent').mockResolvedValue();
 
-test('counts an item with all that is known about it', () => {
+test('tracks an item with all of its defined parameters', () => {
   trackItemView({ paramsForAnalytics: { item_id: 5, item_district: '', sub_category_id: null } });
   expect(logEvent).toHaveBeenCalledWith('ITEM_VIEW', {
     item_id: 5,
@@ -23,7 +23,7 @@ test.each([
     { item_id: 5, item_type: 'chat', item_owner_id: 2 },
     { item_id: 5, item_type: 'chat', item_owner_id: 2 },
   ],
-])('counts an opened notification with %j', async (additionalData, parameters) => {
+])('tracks an opened notification with %j', async (additionalData, parameters) => {
   await trackPushNotificationIOpened('Hello', additionalData);
   expect(logEvent).toHaveBeenLastCalledWith('PUSH_NOTIFICATION_OPEN', {
     notification_title: 'Hello',

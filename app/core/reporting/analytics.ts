@@ -5,7 +5,7 @@ import { analyticsTypeOf, kindOfItemType } from '../itemKinds';
 
 type Parameters = Record<string, string | number | boolean | null | undefined>;
 
-/** A place or an event. */
+/** Places and events both fit this type. */
 type TrackedItem = { paramsForAnalytics: Parameters };
 
 const withoutAbsentValues = (parameters: Parameters) =>
@@ -33,7 +33,7 @@ const OPTIONAL_PARAMETERS = [
   'primary_category_name',
 ];
 
-/** `additionalData` is what the server put into the notification. Resolves once the event was taken. */
+/** `additionalData` is the notification's payload. Resolves once analytics has accepted the event. */
 export const trackPushNotificationIOpened = (title: string, additionalData: Parameters = {}) => {
   const { item_id, item_slug, item_name, item_type } = additionalData;
   const kind = kindOfItemType(item_type);

@@ -1,7 +1,7 @@
 import { ApiResponse } from '../http/ApiResponse';
 import { errorReportingClient } from './errorReportingClient';
 
-/** `context` says where in the app the reported errors come from. */
+/** `context` names the part of the app that the reported errors come from. */
 export const createLogErrorInBugsnag =
   (context: string) =>
   (failure: unknown, type: string, extra: Record<string, unknown> = {}) => {

@@ -3,7 +3,7 @@ import { errorReporting } from '@/platform/errorReporting';
 
 import { settings } from '../settings';
 
-// Started with the module, so that errors of the start are reported too.
+// Reporting starts on import, so that errors during launch are reported too.
 errorReporting.start({
   apiKey: settings.BUGSNAG_API_KEY,
   appVersion: device.getVersion(),

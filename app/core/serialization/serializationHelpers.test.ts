@@ -13,7 +13,7 @@ const fieldsOf = (form: FormData) => {
   return fields;
 };
 
-test('reads optional texts of the server', () => {
+test('parses optional strings from the server', () => {
   expect([undefined, '', '{oops', 'null', '3'].map(parseOptionalJSON)).toEqual([null, null, null, null, 3]);
   expect(parseOptionalDate('2021-05-03 10:00:00')).toEqual(new Date(2021, 4, 3, 10));
   expect(parseOptionalDate('2021-05-03T10:00:00.000Z')).toEqual(new Date(Date.UTC(2021, 4, 3, 10)));
@@ -21,7 +21,7 @@ test('reads optional texts of the server', () => {
 });
 
 describe('a multipart body', () => {
-  test('holds files and lists, and leaves out what is absent', () => {
+  test('contains files and arrays, and omits undefined values', () => {
     const form = serializeObjectAsFormData({
       tags: ['bar', 'club'],
       image: file('a.jpg'),
@@ -38,7 +38,7 @@ describe('a multipart body', () => {
     ]);
   });
 
-  test('spreads records and numbered lists over fields of their own, but for the flat keys', () => {
+  test('expands objects and indexed arrays into separate fields, except for the flat keys', () => {
     const form = serializeObjectAsFormData(
       {
         address: { street: 'Rue Mercière', city: null },

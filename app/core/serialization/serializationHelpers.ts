@@ -1,17 +1,17 @@
 import { appendFile, type FilePart } from '@/platform/fileParts';
 
-/** Null for a text that is absent or not JSON. */
+/** Returns null when the text is missing or not JSON. */
 export const parseOptionalJSON = (text: string | null | undefined): unknown =>
   tryWithDefault(() => JSON.parse(text ?? ''), null);
 
-/** Reads the server's "2021-05-03 10:00:00" as well as ISO 8601. Null for a text that is absent or no date. */
+/** Parses the server's "2021-05-03 10:00:00" as well as ISO 8601. Returns null for a missing or invalid date. */
 export const parseOptionalDate = (text: string | null | undefined): Date | null => {
   if (!text) return null;
   const date = new Date(text.replace(' ', 'T'));
   return Number.isNaN(date.getTime()) ? null : date;
 };
 
-/** For parts of an answer that the rest can do without. */
+/** Use this for optional parts of a response, so that one malformed part doesn't fail the rest. */
 export const tryWithDefault = <Result, Fallback>(run: () => Result, fallback: Fallback) => {
   try {
     return run();
@@ -44,10 +44,10 @@ const appendNested = (form: FormData, name: string, value: unknown) => {
 };
 
 /**
- * A multipart body with one field for each key, but for those without a value.
- * @param appendObjectsAsIs Off: the members of a record become fields of their own, "address[city]".
- * @param flatKeys Keys whose values go in whole, and their lists as "key[]", whatever the two switches say.
- * @param arraysAsBrackets Off: the elements of a list get numbers, "key[0]", and their members fields of their own.
+ * Builds a multipart body with one field per key, and omits undefined values.
+ * @param appendObjectsAsIs When false, an object's members become separate fields, such as "address[city]".
+ * @param flatKeys These keys are never expanded, and their arrays always use "key[]", whatever the two flags say.
+ * @param arraysAsBrackets When false, array elements are indexed, as in "key[0]", and their members are expanded.
  */
 export const serializeObjectAsFormData = (
   object: Record<string, unknown>,

@@ -1,25 +1,25 @@
 /* eslint-disable @typescript-eslint/no-explicit-any --
- * An action's type text tells what it carries, and only those who handle that type know it. */
+ * The payload and the meta depend on the action's type, so only its handlers can type them. */
 import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 
-/** What reducers see: a plain action, or one phase of an asynchronous one. */
+/** Reducers receive a plain action, or one phase of an asynchronous action. */
 export type Action<Payload = any, Meta = any> = {
   type: string;
   phase?: 'start' | 'success' | 'failure';
-  /** In the success phase the promise's value, in the failure phase what it was rejected with. */
+  /** This is the promise's value in the success phase, and its rejection reason in the failure phase. */
   payload?: Payload;
   error?: boolean;
   meta?: Meta;
 };
 
-/** An asynchronous action: the store turns it into a start phase and then a success or a failure phase. */
+/** The promise middleware turns this into a start phase, followed by a success or a failure phase. */
 export type PromiseAction<Payload = unknown, Meta = unknown> = {
   type: string;
   promise: Promise<Payload>;
   meta?: Meta;
 };
 
-/** What dispatching a `PromiseAction` resolves to, on success and on failure alike. */
+/** Dispatching a `PromiseAction` resolves to this, even when its promise rejects. */
 export type ActionResult<Payload = unknown> =
   { error?: undefined; payload: Payload } | { error: true; payload: unknown };
 

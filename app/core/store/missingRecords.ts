@@ -4,17 +4,17 @@ const failedWithStatus = (failure: unknown, ...statuses: number[]): boolean =>
   'status' in failure &&
   statuses.some((status) => status === failure.status);
 
-/** Not for a failure without an answer: without a server nobody can say that something is gone. */
+/** A transport failure doesn't count, because only the server can say that a record is gone. */
 export const isRequestNotFound = (failure: unknown): boolean => failedWithStatus(failure, 404);
 
-/** The server refuses changes to a post that is gone as invalid, not only as missing. */
+/** The server may reject a change to a deleted post with a 422 instead of a 404. */
 export const isPostNotFoundError = (failure: unknown): boolean => failedWithStatus(failure, 404, 422);
 
 type ReportFailure = { json?: { errors?: { reportable_id?: unknown } } };
 
 const REPORTABLE_GONE = '4222';
 
-/** What was reported is gone. Any other refusal of a report says nothing about the thing itself. */
+/** Returns true when the reported post, comment or user is gone. Other validation errors don't imply that. */
 export const isReportableNotFound = (failure: unknown): boolean => {
   if (!failedWithStatus(failure, 422)) return isRequestNotFound(failure);
   const reasons = (failure as ReportFailure).json?.errors?.reportable_id;

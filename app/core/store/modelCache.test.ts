@@ -1,6 +1,6 @@
 import { modelCache } from './modelCache';
 
-test('builds a model once, and anew when its record or anything else that went into it has changed', () => {
+test('builds a model once, and again when its record or another argument changes', () => {
   const build = jest.fn((record: { name: string }, locale: string, parent?: object) => ({
     record,
     locale,

@@ -2,8 +2,8 @@ const areSame = (a: readonly unknown[], b: readonly unknown[]) =>
   a.length === b.length && a.every((value, index) => value === b[index]);
 
 /**
- * Builds the model of a record once, for as long as the record and all else that goes into the model are the very
- * same. Records that nobody keeps any more take their models with them. The models are shared: don't change them.
+ * Memoises a model by the identity of its record and of the other arguments. A model is garbage-collected with its
+ * record. Callers share the models and must not mutate them.
  */
 export const modelCache = <Source extends object, Rest extends readonly unknown[], Model>(
   build: (source: Source, ...rest: Rest) => Model,

@@ -32,7 +32,7 @@ const holding = (...ids: number[]): PageRecords =>
 const idsAfter = (state: PageRecords | undefined, action: Action) =>
   reducer(state, action).get(7)?.ids.toArray();
 
-test('the first page replaces a list, a later one adds what is new', () => {
+test('the first page replaces a list, and a later page appends only new records', () => {
   expect(idsAfter(holding(9, 8, 7), page([5, 4]))).toEqual([5, 4]);
   expect(idsAfter(holding(9, 8, 7), page([7, 6, 8, 5], { isFirstPage: false }))).toEqual([9, 8, 7, 6, 5]);
   expect(idsAfter(undefined, page([3], { isFirstPage: false }))).toEqual([3]);
@@ -47,14 +47,14 @@ test.each([
   expect(reducer(undefined, page([1, 2], counts)).get(7)?.hasMore).toBe(hasMore);
 });
 
-test('a new record stands once, at the front', () => {
+test('a new record appears once, at the front', () => {
   const add: Action = { type: 'ADD', phase: 'success', payload: { id: 8 }, meta: { venueID: 7 } };
   expect(idsAfter(undefined, add)).toEqual([8]);
   expect(idsAfter(holding(9, 8, 7), add)).toEqual([8, 9, 7]);
   expect(idsAfter(holding(9), { ...add, phase: 'start' })).toEqual([9]);
 });
 
-describe('a record leaves its list', () => {
+describe('a record is removed from its list', () => {
   const goneReport = { status: 422, json: { errors: { reportable_id: [{ code: '4222' }] } } };
   test.each([
     ['DELETE', 'success', undefined, true],
@@ -73,20 +73,20 @@ describe('a record leaves its list', () => {
     expect(idsAfter(holding(9, 8, 7), action)).toEqual(leaves ? [9, 7] : [9, 8, 7]);
   });
 
-  test('also when the list was never fetched', () => {
+  test('even when the list was never fetched', () => {
     expect(
       idsAfter(undefined, { type: 'DELETE', phase: 'success', meta: { venueID: 7, postID: 8 } }),
     ).toEqual([]);
   });
 });
 
-test('a list has handlers of its own', () => {
+test('a list can have extra handlers', () => {
   expect(reducer(holding(1), { type: 'RESET' }).size).toBe(0);
   const state = holding(1);
   expect(reducer(state, { type: 'OTHER' })).toBe(state);
 });
 
-test('a page action asks for what is older than the cursor and reads the envelope', async () => {
+test('a page action requests records older than the cursor and reads the envelope', async () => {
   const json = {
     data: [{ id: 1, text: 'a' }],
     meta: { total_records: 12, current_page: 1, total_pages: 2, per_page: '10' },
@@ -112,7 +112,7 @@ test('a page action asks for what is older than the cursor and reads the envelop
   expect(fetchPosts({ get }, 7).meta).toEqual({ venueID: 7, isFirstPage: true });
 });
 
-test('where to go on: by page number, or by the date of the oldest record', () => {
+test('the next page is found by page number, or by the date of the oldest record', () => {
   const pages = Map([[12, { current_page: 3 }]]);
   expect([getNextPage(12, pages), getNextPage('12', pages), getNextPage(5, pages)]).toEqual([4, 4, 1]);
 

@@ -8,13 +8,13 @@ import { isPostNotFoundError, isReportableNotFound } from './missingRecords';
 import { handleFailure, handleSuccess } from './requestState';
 
 type RecordID = number | string;
-/** What a list belongs to: a venue, a post, a user, or a name of the list's own. */
+/** A list is keyed by the id of its venue, post or user, or by a name of its own. */
 type ListKey = number | string;
 
 type PageInfo = { currentPage: number; totalPages: number; totalCount: number; perPage: number };
 type PageLinks = { next_page_url: string | null; prev_page_url: string | null };
 
-/** The answer to every request for a page. */
+/** Every paginated response has this shape. */
 type ListEnvelope<Json> = {
   data: Json;
   meta: { total_records: number; current_page: number; total_pages: number; per_page: number | string };
@@ -24,7 +24,7 @@ type ListEnvelope<Json> = {
 type PagePayload<Item> = PageInfo & { data: Item[]; links?: PageLinks };
 
 type PaginationFields = {
-  /** In the order in which they are shown. */
+  /** The ids are in display order. */
   ids: List<RecordID>;
   hasMore: boolean;
   info: Partial<PageInfo>;
@@ -32,7 +32,7 @@ type PaginationFields = {
   links?: PageLinks;
 };
 
-/** How far a list that comes page by page has been read. */
+/** This records how much of a paginated list has been loaded. */
 export type PaginationData = RecordOf<PaginationFields>;
 export const PaginationData = Record<PaginationFields>(
   { ids: List(), hasMore: false, info: {}, totalCount: 0, links: undefined },
@@ -41,7 +41,7 @@ export const PaginationData = Record<PaginationFields>(
 
 export type PageRecords = Map<ListKey, PaginationData>;
 
-/** The first page replaces the list; a later one may overlap what is there, since lists grow at their front. */
+/** The first page replaces the list. A later page may overlap it, because new records shift the pages. */
 export const updatePaginationData = (
   old: PaginationData | undefined,
   { ids, ...page }: PaginationFields,
@@ -65,14 +65,14 @@ type PagedList = {
   addType?: string;
   deleteType?: string;
   reportType?: string;
-  /** The field of an action's meta that names the list. */
+  /** This field of an action's meta holds the list's key. */
   keyField: string;
-  /** The field of an action's meta that names the record to remove. */
+  /** This field of an action's meta holds the id of the record to remove. */
   idField?: string;
   extraHandlers?: { [type: string]: (state: PageRecords, action: Action) => PageRecords };
 };
 
-/** The page records of all lists of one kind, such as the posts of each venue. */
+/** Creates the reducer for all paginated lists of one kind, such as the posts of each venue. */
 export const paginationDataReducer = ({
   fetchType,
   addType,
@@ -91,7 +91,7 @@ export const paginationDataReducer = ({
     return state.set(meta[keyField], record.update('ids', change));
   };
 
-  /** Also when the server refuses because the record is gone already. */
+  /** The record is also removed when the request fails because it is already gone. */
   const remove = (state: PageRecords, action: Action, isGone: (failure: unknown) => boolean) => {
     const withoutRecord = (records: PageRecords) =>
       changeIDs(records, action, (ids) => deleteElement(ids, action.meta[idField]));
@@ -124,8 +124,8 @@ export const paginationDataReducer = ({
 };
 
 /**
- * Makes the action creator that fetches one page of a list. The cursor says where the page begins: the date of the
- * oldest record held, or a page number. Without one it is the first page.
+ * Builds the action creator that fetches one page of a list. The cursor is the date of the oldest loaded record, or
+ * a page number. Without a cursor it fetches the first page.
  */
 export const createFetchItemsPageAction =
   <Json, Item, Cursor = string>(
@@ -151,11 +151,11 @@ export const createFetchItemsPageAction =
     meta: { [metaKey]: listKey, isFirstPage: !cursor },
   });
 
-/** The page to ask for next, in lists whose pages are numbered. */
+/** Returns the next page number of a list that is paginated by number. */
 export const getNextPage = (key: ListKey, pages: Map<number, { current_page: number }>): number =>
   (pages.get(parseInt(String(key), 10))?.current_page ?? 0) + 1;
 
-/** The cursor of lists that are paged by date. They are ordered from new to old. */
+/** Selects the cursor of a list that is paginated by date and sorted newest first. */
 export const createGetOldestItemDateSelector =
   <Arguments extends unknown[], CreatedAt>(
     selectList: (...args: Arguments) => List<{ createdAt: CreatedAt }>,

@@ -5,7 +5,7 @@ import type { PromiseAction } from './actions';
 const isPromiseAction = (action: unknown): action is PromiseAction =>
   typeof action === 'object' && action !== null && 'promise' in action;
 
-/** Failures are part of the result, so that a caller that doesn't care need not catch anything. */
+/** A failure resolves to a result too, so callers that ignore it cause no unhandled rejection. */
 export const promiseMiddleware: Middleware = () => (next) => (action) => {
   if (!isPromiseAction(action)) return next(action);
   const { promise, ...phaseless } = action;

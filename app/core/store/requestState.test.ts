@@ -3,7 +3,7 @@ import { initialAsyncRequestState, makeAsyncActionReducer } from './requestState
 const reducer = makeAsyncActionReducer('LOAD');
 const start = { type: 'LOAD', phase: 'start', meta: { id: 4 } } as const;
 
-test('a request state follows the phases of its action and no other', () => {
+test('a request state follows the phases of its own action type only', () => {
   const sending = reducer(undefined, start);
   expect(sending).toEqual({ sending: true, error: null, success: false, meta: { id: 4 } });
 

@@ -1,23 +1,23 @@
 import type { Action } from './actions';
 
-/** How the last request of one kind is doing. */
+/** This describes the latest request of one action type. */
 export type AsyncRequestState = {
   sending: boolean;
-  /** What the request was rejected with, mostly an `ApiResponse`; null without a failure. */
+  /** This is the rejection reason, usually an `ApiResponse`, or null when the request hasn't failed. */
   error: unknown;
   success: boolean;
-  /** The meta of the action that the state tells of. */
+  /** This is the meta of the action that started the request. */
   meta: unknown;
 };
 
-/** What a component needs to know of a request. */
+/** Components take this part of a request state as a prop. */
 export type AsyncRequestPropType = Omit<AsyncRequestState, 'meta'>;
 
 export const defaultAsyncRequestProp: AsyncRequestPropType = { sending: false, error: null, success: false };
 
 export const initialAsyncRequestState: AsyncRequestState = { ...defaultAsyncRequestProp, meta: null };
 
-/** The state of the requests of one action type, for the screen that waits for them. */
+/** Creates a reducer that tracks the requests of one action type, for the screen that waits for them. */
 export const makeAsyncActionReducer =
   (type: string, resetType = `RESET_${type}`) =>
   (state: AsyncRequestState = initialAsyncRequestState, action: Action): AsyncRequestState => {

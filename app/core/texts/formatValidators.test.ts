@@ -5,7 +5,7 @@ test.each([
   ['isPhoneNumber', isPhoneNumber, ['+33 7 08 09 10', '(022) 34-56', '01.02.03', '12']],
   ['isMapLocation', isMapLocation, ['0', '-5.1', '45.1234567891', '180']],
   ['isURL', isURL, ['https://ulvara.com/a', 'see www.ulvara.com today', 'HTTP://www.a-b.org', 'http://a.io']],
-])('%s accepts what people write', (_, accepts, texts) => {
+])('%s accepts valid input', (_, accepts, texts) => {
   expect(texts.filter((text) => !accepts(text))).toEqual([]);
 });
 
@@ -14,6 +14,6 @@ test.each([
   ['isPhoneNumber', isPhoneNumber, ['', '01 ab', '+', '++', undefined]],
   ['isMapLocation', isMapLocation, ['+45', '.5', '1000', '1e2', '1,5', '45.12345678901', '5.\n', 0]],
   ['isURL', isURL, ['', 'ulvara.com', 'http://localhost', 'heart', 'www.a', undefined]],
-])('%s refuses what only looks alike', (_, accepts, texts) => {
+])('%s rejects near misses', (_, accepts, texts) => {
   expect(texts.filter((text) => accepts(text))).toEqual([]);
 });

@@ -1,4 +1,4 @@
-/** Runs of characters that need no quotes, joined by single dots. */
+/** This matches runs of characters that need no quoting, joined by single dots. */
 const PLAIN_LOCAL_PART = String.raw`[^\s"<>()[\]\\.,;:@]+(?:\.[^\s"<>()[\]\\.,;:@]+)*`;
 const IP_DOMAIN = String.raw`\[\d{1,3}(?:\.\d{1,3}){3}\]`;
 const NAME_DOMAIN = String.raw`(?:[a-z\d-]+\.)+[a-z]{2,}`;
@@ -13,7 +13,7 @@ const formatTest = (format: RegExp) => (value: unknown) => Boolean(value) && for
 
 export const isEmail = formatTest(EMAIL);
 export const isPhoneNumber = formatTest(PHONE_NUMBER);
-/** One coordinate in degrees, as people type it. */
+/** Accepts one coordinate in decimal degrees. */
 export const isMapLocation = formatTest(MAP_LOCATION);
-/** Also true for a sentence that only mentions a web address. */
+/** This is also true for a sentence that merely contains a URL. */
 export const isURL = formatTest(URL_WITHIN);

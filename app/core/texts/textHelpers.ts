@@ -1,15 +1,15 @@
-/** Splits at every single blank: two in a row give an empty word. */
+/** Splits at every space, so two spaces in a row give an empty word. */
 export const words = (text: string) => text.split(' ');
 
 export const toSentence = (list: readonly string[]) => list.join(' ');
 
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
-/** Lower-cases the first `count` words but for their first letters. The others stay as they are. */
+/** Converts the first `count` words to title case, and leaves the others unchanged. */
 export const capitalizeWords = (text: string, count = Infinity) =>
   toSentence(words(text).map((word, index) => (index < count ? capitalize(word.toLowerCase()) : word)));
 
-/** The beginning of a text, of at most `length` characters and without a broken word at its end. */
+/** Truncates to at most `length` characters, at a word boundary if there is one. */
 export const truncateToWord = (text: string, length: number) => {
   const cut = text.slice(0, length);
   if (text.length <= length || text[length] === ' ') return cut;

@@ -8,10 +8,10 @@ export const isLightColor = (color: string) => {
   return 299 * r + 587 * g + 114 * b >= 128_000;
 };
 
-/** Like the mixtures below, a colour text that styles take as it is. */
+/** Returns a CSS colour string, as the blending functions below do. */
 export const getColorWithAlpha = (color: string, alpha: number) => colord(color).alpha(alpha).toRgbString();
 
-/** The opaque colour that a translucent one gives over a background. */
+/** Returns the opaque colour that results from a translucent colour over a background. */
 export const getColorMixed = (color: string, background: string) => {
   const { r, g, b, a } = colord(color).toRgb();
   const behind = colord(background).toRgb();

@@ -19,15 +19,15 @@ test.each([
     { ...body, color: 'black' },
   ],
   ['a family that the theme lacks', { variant: 'headline' }, 'TextArea', { color: 'black' }],
-])('one style from the props and the defaults: %s', (_case, props, family, style) => {
+])('merges the props and the defaults into one style: %s', (_case, props, family, style) => {
   expect(stylesForCurrentTheme(props, family, defaults)).toEqual(style);
 });
 
-test('looks a variant up in its family only', () => {
+test('looks up a variant only within its family', () => {
   expect(stylesForVariantInCurrentTheme('body', undefined)).toEqual({});
   expect(stylesForVariantInCurrentTheme('huge', 'Typography', 'body')).toEqual(body);
 });
 
-test('turns a name of the palette into its colour', () => {
+test('resolves a palette name to its colour', () => {
   expect(nativeColor('links')).toBe('#006b35');
 });

@@ -7,7 +7,7 @@ import { androidTheme, defaultTheme, smallScreenTheme, type Table, type Theme } 
 
 const iOSTheme = isiPhoneSE ? smallScreenTheme : defaultTheme;
 
-/** The theme in force. */
+/** This is the active theme. */
 export const current: Theme = isIOS ? iOSTheme : androidTheme;
 
 type Name = string | undefined;
@@ -49,10 +49,10 @@ export const stylesForShadowInCurrentTheme = (
   theme: Theme = current,
 ): ShadowStyle => lookUp(theme.shadows, name, fallbackName) ?? {};
 
-/** The members of a component's props that name a part of its look. */
+/** These props refer to theme entries by name. */
 type ThemedProps = { variant?: string; color?: string; shadow?: string };
 
-/** One style of all that the props name, with the defaults for what they don't name or the theme doesn't hold. */
+/** Merges the theme entries that the props name into one style. The defaults fill in missing or unknown names. */
 export const stylesForCurrentTheme = (
   props: ThemedProps,
   family: Name,
@@ -63,7 +63,7 @@ export const stylesForCurrentTheme = (
   ...stylesForShadowInCurrentTheme(props.shadow, defaults.shadow),
 });
 
-/** The colour that a name of the palette stands for. */
+/** Resolves a palette name to its colour. */
 export function nativeColor(name: ColorName): string;
 export function nativeColor(name: ColorName | undefined): string | undefined;
 export function nativeColor(name: ColorName | undefined) {

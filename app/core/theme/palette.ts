@@ -2,7 +2,7 @@ import { brand2Color, brandColor } from '../edition/layoutConstants';
 
 export type Gradient = {
   colors: readonly [string, string];
-  /** Points as fractions of the box. */
+  /** The points are fractions of the view's size. */
   start: { x: number; y: number };
   end: { x: number; y: number };
 };
@@ -18,7 +18,7 @@ export const palette = {
     onPrimary: 'white',
     surface: 'white',
     onSurface: 'black',
-    /** Dims the screen behind what opens over it. */
+    /** This dims the screen behind a dialog or drawer. */
     backdrop: 'rgba(0, 0, 0, 0.3)',
     secondary: '#ff6900',
     'grey-dark': '#938e8e',

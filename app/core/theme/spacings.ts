@@ -1,4 +1,4 @@
-/** In points. */
+/** Spacings are in points. */
 export const spacings = {
   'xx-small': 3,
   'x-small': 6,
@@ -12,7 +12,7 @@ export const spacings = {
 
 export type SpacingName = keyof typeof spacings;
 
-/** Without "xx-small", "x-small" and "medium": there is no room for these steps. */
+/** Small screens have no room for the steps "xx-small", "x-small" and "medium". */
 export const smallScreenSpacings: Partial<Record<SpacingName, number>> = {
   tiny: 6,
   small: 12,

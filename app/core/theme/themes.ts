@@ -5,11 +5,11 @@ import { shadows, type ShadowStyle } from './shadows';
 import { smallScreenSpacings, spacings } from './spacings';
 import { typographyVariants } from './typographyVariants';
 
-/** Every lookup may miss, so that an edition's theme can leave names out. */
+/** Any lookup may miss, because an edition's theme can omit names. */
 export type Table<Value> = Readonly<Record<string, Value | undefined>>;
 
 export type Theme = {
-  /** Style records by variant name, under the name of their family. */
+  /** Text styles are keyed by family, then by variant name. */
   variants: Table<Table<TextStyle>>;
   shadows: Table<ShadowStyle>;
   palette: { colors: Table<string>; gradients: Table<Gradient> };

@@ -16,7 +16,7 @@ const variant = (
   letterSpacing,
 });
 
-/** Font, size, line height and letter spacing. The family's name carries the weight. */
+/** The arguments are font, size, line height and letter spacing. The font family determines the weight. */
 export const typographyVariants = {
   'large-title': variant(RalewayLight, 36, 41, -1),
   'title-1': variant(Raleway, 28, 33, 1.5),

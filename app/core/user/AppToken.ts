@@ -1,8 +1,8 @@
-/** What the app itself signs in with, whoever uses it. */
+/** This token authenticates the app itself, whoever is using it. */
 export type AppToken = {
   access_token: string;
-  /** In seconds, counted from `created_at`. */
+  /** The lifetime is in seconds, counted from `created_at`. */
   expires_in: number;
-  /** When the answer came. */
+  /** The app sets this when the response arrives. */
   created_at: Date;
 };

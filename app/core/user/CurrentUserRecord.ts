@@ -1,6 +1,6 @@
 import type { AuthenticationToken } from '../http/AuthenticationToken';
 
-/** The signed-in user as the state keeps it. */
+/** The store holds the signed-in user in this form. */
 export type CurrentUserRecord = {
   id: string;
   first_name: string;
@@ -8,11 +8,11 @@ export type CurrentUserRecord = {
   username?: string | null;
   phone?: string | null;
   email: string;
-  /** None for accounts with an e-mail sign-in. */
+  /** Accounts that sign in by e-mail have no provider. */
   social_provider?: string | null;
   activated?: boolean;
   avatar?: string | null;
-  /** "YYYY-MM-DD". */
+  /** The format is "YYYY-MM-DD". */
   birth_date?: string | null;
   commercial_campaigns_subscribtion?: boolean;
   group_slug?: string | null;

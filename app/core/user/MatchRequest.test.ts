@@ -6,12 +6,12 @@ const bob = { id: '2', first_name: 'Bob', last_name: 'Roy' };
 const makeRequest = () =>
   new MatchRequest(7, ann.id, bob.id, undefined, undefined, { id: 3 }, bob, ann, new Date(0), new Date(0));
 
-test('is pending until somebody answers', () => {
+test('is pending by default', () => {
   expect(makeRequest().status).toBe('pending');
   expect(MatchRequest.fromJSON(undefined)).toBeNull();
 });
 
-test('gives the receiver the requester, and anybody else the receiver', () => {
+test('returns the requester to the receiver, and the receiver to anybody else', () => {
   const request = makeRequest();
   expect(request.getOtherUser('2')).toBe(ann);
   expect(request.getOtherUser('1')).toBe(bob);
@@ -19,7 +19,7 @@ test('gives the receiver the requester, and anybody else the receiver', () => {
   expect(['1', '2', '9'].map((id) => request.isMember(id))).toEqual([true, true, false]);
 });
 
-test('takes over what an update holds, and its times in any case', () => {
+test('applies the fields that an update contains, and always its timestamps', () => {
   const request = makeRequest();
   expect(request.updateFromJSON({ status: 'matched', id: 8 })).toBe(request);
   expect(request).toMatchObject({

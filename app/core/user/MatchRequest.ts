@@ -8,9 +8,9 @@ export type MatchRequestRecord = {
   requester_user_id: string;
   receiver_user_id: string;
   status?: MatchRequestStatus;
-  /** The server spells it so. */
+  /** The misspelling is the server's. */
   previus_block_status?: MatchRequestStatus | null;
-  /** Read by the chats. */
+  /** The chat feature parses this. */
   chat?: unknown;
   receiverUser?: PublicUserRecord | null;
   requesterUser?: PublicUserRecord | null;
@@ -18,14 +18,14 @@ export type MatchRequestRecord = {
   updated_at?: string | null;
 };
 
-/** One user's wish to meet another. */
+/** A match request is one user's invitation to meet another. */
 export class MatchRequest {
   constructor(
     readonly id: number,
     readonly requesterUserId: string,
     readonly receiverUserId: string,
     public status: MatchRequestStatus = 'pending',
-    /** Its status before one of the two blocked the other. */
+    /** This was the status before one user blocked the other. */
     public previousBlockStatus: MatchRequestStatus | null | undefined,
     public chat: unknown,
     public receiverUser: PublicUserRecord | null,
@@ -66,7 +66,7 @@ export class MatchRequest {
     return this.isReceiver(userId) ? this.requesterUser : this.receiverUser;
   }
 
-  /** Takes over what the record holds. Its two times always count, also when they are missing. */
+  /** Applies the fields that the record contains. The two timestamps are always overwritten, even when missing. */
   updateFromJSON(record: Partial<MatchRequestRecord> = {}) {
     this.status = record.status ?? this.status;
     this.previousBlockStatus = record.previus_block_status ?? this.previousBlockStatus;

@@ -1,4 +1,4 @@
-/** What the server shows of a user to others. Fields that the user hides are missing. */
+/** The server shows this much of a user to others. Fields that the user has hidden are missing. */
 export type PublicUserRecord = {
   id: string;
   first_name: string;

@@ -12,7 +12,7 @@ const record: CurrentUserRecord = {
   city: { id: 1, name: 'Lyon', country: { id: 2, name: 'France', alpha_2: 'FR' } },
 };
 
-test('reads the stored record', () => {
+test('parses the stored record', () => {
   const user = User.fromJSON(record);
   expect(user).toMatchObject({
     fullName: 'Ann Lee',
@@ -38,6 +38,6 @@ test.each([
   expect(user).toMatchObject({ isProUser: false, isTarnovaAccount: false, city: null, country: null });
 });
 
-test('has no birth date without a text', () => {
+test('has no birth date when the field is empty', () => {
   expect([undefined, null, ''].map(parseBirthdateIfDefined)).toEqual([null, null, null]);
 });

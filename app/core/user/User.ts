@@ -17,14 +17,14 @@ export type UserRoleGroup = (typeof ROLE_GROUPS)[RoleGroupSlug];
 const isRoleGroupSlug = (slug?: string | null): slug is RoleGroupSlug =>
   !!slug && Object.hasOwn(ROLE_GROUPS, slug);
 
-/** A birth date has no time zone: it is that day wherever the user is. */
+/** Parses in local time, because a birth date is the same calendar day in every time zone. */
 export const parseBirthdateIfDefined = (text: string | null | undefined) => {
   if (!text) return null;
   const [year = NaN, month = NaN, day = NaN] = text.split('-').map(Number);
   return new Date(year, month - 1, day);
 };
 
-/** The signed-in user. */
+/** This models the signed-in user. `UserProfile` models other users. */
 export class User {
   constructor(
     readonly id: string,
@@ -82,7 +82,7 @@ export class User {
     return this.group === USER_ROLE_GROUP_OWNERS || this.group === USER_ROLE_GROUP_PROFESSIONALS;
   }
 
-  /** Signs in with an e-mail address and a password of ours, which the user may change. */
+  /** Such an account signs in with an e-mail address and a password, which the user can change. */
   get isTarnovaAccount() {
     return !this.socialProvider;
   }

@@ -3,7 +3,7 @@ import type { PublicUserRecord } from './PublicUserRecord';
 
 export type UserProfileRecord = PublicUserRecord & { pairvo_request?: MatchRequestRecord | null };
 
-/** A user as others see them. */
+/** This models a user's public profile. */
 export class UserProfile {
   constructor(
     readonly id: string,
@@ -11,11 +11,11 @@ export class UserProfile {
     readonly lastName: string,
     readonly email: string | null | undefined,
     readonly avatar: string | null | undefined,
-    /** In years. */
+    /** The age is in years. */
     readonly age: number | null | undefined,
     readonly country: string | null | undefined,
     readonly city: string | null | undefined,
-    /** Between this user and the one who is signed in. */
+    /** This is the match request between this user and the signed-in user. */
     public pairvoRequest: MatchRequest | null = null,
   ) {}
 

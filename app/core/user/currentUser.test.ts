@@ -9,7 +9,7 @@ const token = { access_token: 'a', refresh_token: 'r' };
 const signedIn = { ...ann, authentication: token };
 const setUser = (payload: CurrentUserRecord | null) => ({ type: actionTypes.SET_CURRENT_USER, payload });
 
-test('keeps the token when the user is fetched again without it', () => {
+test('keeps the token when the user is refetched without it', () => {
   expect(currentUser(signedIn, setUser({ ...ann, first_name: 'Anna' }))).toEqual({
     ...signedIn,
     first_name: 'Anna',
@@ -18,7 +18,7 @@ test('keeps the token when the user is fetched again without it', () => {
   expect(currentUser(signedIn, setUser(null))).toBeNull();
 });
 
-test('takes a refreshed token only for somebody who is still signed in', () => {
+test('stores a refreshed token only while the user is still signed in', () => {
   const fresh = { ...token, access_token: 'b' };
   expect(currentUser(signedIn, setCurrentUserToken(fresh))).toEqual({ ...ann, authentication: fresh });
   expect(currentUser(null, setCurrentUserToken(fresh))).toBeNull();
@@ -32,14 +32,14 @@ test('keeps the app token until a later login has succeeded', () => {
   expect(currentAppToken(appToken, { ...login, phase: 'failure', error: true })).toBe(appToken);
 });
 
-test('makes the models once for each record', () => {
+test('builds the models once per record', () => {
   const state = { currentUser: signedIn };
   expect(getCurrentUser(state)).toBe(getCurrentUser({ ...state }));
   expect(getCurrentUserAccessToken(state)).toBe('a');
   expect(getCurrentUserAccessToken({ currentUser: ann })).toBeNull();
 });
 
-test('shows the user to others with age and place', () => {
+test('builds the public profile with age and location', () => {
   jest.useFakeTimers({ now: new Date(2021, 4, 12) });
   const city = { id: 1, name: 'Lyon', country: { id: 2, name: 'France', alpha_2: 'FR' } };
   const profile = getCurrentUserProfile({ currentUser: { ...ann, birth_date: '1990-05-12', city } });

@@ -5,7 +5,7 @@ import { handleSuccess, makeAsyncActionReducer } from '../store/requestState';
 import type { AppToken } from './AppToken';
 import type { CurrentUserRecord } from './CurrentUserRecord';
 
-/** Null while nobody is signed in. */
+/** The state is null while nobody is signed in. */
 export const currentUser = (
   state: CurrentUserRecord | null = null,
   action: Action,
@@ -13,7 +13,7 @@ export const currentUser = (
   switch (action.type) {
     case actionTypes.SET_CURRENT_USER: {
       const user: CurrentUserRecord | null = action.payload ?? null;
-      // A user record that is fetched again comes without its token.
+      // A refetched user record comes without its token.
       return user && state && !user.authentication ? { ...user, authentication: state.authentication } : user;
     }
     case actionTypes.SET_CURRENT_USER_TOKEN:

@@ -12,7 +12,7 @@ const getRecord = (state: CurrentUserState) => state.currentUser;
 
 export const getCurrentUser = createSelector(getRecord, (record) => record && User.fromJSON(record));
 
-/** The signed-in user as others see them. */
+/** Selects the signed-in user's public profile. */
 export const getCurrentUserProfile = createSelector(getRecord, (record) => {
   if (!record) return null;
   const birthDate = parseBirthdateIfDefined(record.birth_date);

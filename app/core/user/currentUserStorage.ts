@@ -4,7 +4,7 @@ import type { CurrentUserRecord } from './CurrentUserRecord';
 
 type UserToken = { userID: string; authentication?: AuthenticationToken | null };
 
-/** The user is kept with the rest of the state, the token with the secrets. */
+/** The user is persisted with the rest of the state, but the token goes into the secret store. */
 export const currentUserStorage = sliceWithSecret<
   CurrentUserRecord | null,
   CurrentUserRecord | null,
@@ -15,7 +15,7 @@ export const currentUserStorage = sliceWithSecret<
     const { authentication, ...open } = user;
     return { open, secret: { userID: user.id, authentication } };
   },
-  // Nobody is signed in without a token, or with somebody else's.
+  // A user whose token is missing, or belongs to another user, is restored as signed out.
   join: (user, token) =>
     user && token?.userID === user.id ? { ...user, authentication: token.authentication } : null,
 });

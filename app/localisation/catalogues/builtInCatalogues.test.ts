@@ -4,7 +4,7 @@ import { builtInCatalogues } from './builtInCatalogues';
 
 type Texts = { [key: string]: string | number | Texts };
 
-/** What the app puts into the text: names to fill in, and the place of a link. */
+/** Lists a text's placeholders, including the marker for a link. */
 const gapsOf = (text: string) => [...new Set(text.match(/\{\{\w+\}\}|%\{\w+\}|\{0\}/g))].sort().join(' ');
 
 const gapsByPath = (texts: Texts, parent = ''): [path: string, gaps: string][] =>
@@ -12,7 +12,7 @@ const gapsByPath = (texts: Texts, parent = ''): [path: string, gaps: string][] =
     typeof text === 'object' ? gapsByPath(text, `${parent}${key}.`) : [[parent + key, gapsOf(String(text))]],
   );
 
-test('has the same gaps to fill in both languages', () => {
+test('has the same placeholders in both languages', () => {
   const french = new Map(gapsByPath(builtInCatalogues.fr));
   const different = gapsByPath(builtInCatalogues.en).filter(([path, gaps]) => french.get(path) !== gaps);
   // The French text doesn't name the venue.

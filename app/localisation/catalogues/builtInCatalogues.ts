@@ -21,7 +21,7 @@ import { pronosticsFr } from './pronostics.fr';
 import { termsAndConditionsEn } from './termsAndConditions.en';
 import { termsAndConditionsFr } from './termsAndConditions.fr';
 
-/** Every text that comes with the app. */
+/** These are all the translations that ship with the app. */
 export const builtInCatalogues = {
   en: {
     ...generalEn,

@@ -5,7 +5,7 @@ import type { CurrentUserState } from '../../user/currentUserSelectors';
 import type { Dispatch, Thunk } from '../actions';
 import { type ObservedStore, StoreObserver } from './StoreObserver';
 
-/** Keeps the token of the API client and that of the signed-in user the same, whichever of them changes. */
+/** Keeps the API client's token and the signed-in user's token in sync, in both directions. */
 export class AuthTokenUpdater extends StoreObserver<CurrentUserState, AuthenticationToken> {
   constructor(
     protected override readonly store: ObservedStore<CurrentUserState> & { dispatch: Dispatch },
@@ -33,7 +33,7 @@ export class AuthTokenUpdater extends StoreObserver<CurrentUserState, Authentica
     this.api.authenticationToken = token;
   }
 
-  /** Without a token the server has refused to go on with this user. */
+  /** A missing token means that the server rejected the refresh, which ends the session. */
   private _onAPITokenUpdated(token?: AuthenticationToken) {
     if (token) this.store.dispatch(setCurrentUserToken(token));
     else if (this.store.getState().currentUser) this.store.dispatch(this.logout());

@@ -4,7 +4,7 @@ import { type ObservedStore, StoreObserver } from './StoreObserver';
 
 type CurrentUser = CurrentUserState['currentUser'];
 
-/** Tells the error reports whom an error has hit. */
+/** Attaches the signed-in user to error reports. */
 export class BugsnagUserUpdater extends StoreObserver<CurrentUserState, CurrentUser> {
   static defaultForStore(store: ObservedStore<CurrentUserState>) {
     return new BugsnagUserUpdater(store, errorReportingClient);

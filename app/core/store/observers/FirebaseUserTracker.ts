@@ -3,7 +3,7 @@ import { usageAnalytics } from '@/platform/usageAnalytics';
 import type { CurrentUserState } from '../../user/currentUserSelectors';
 import { type ObservedStore, StoreObserver } from './StoreObserver';
 
-/** Tells the usage analytics of each sign-in, sign-out and change of user. */
+/** Updates the analytics user id on every sign-in, sign-out and change of user. */
 export class FirebaseUserTracker extends StoreObserver<CurrentUserState, string> {
   static defaultForStore(store: ObservedStore<CurrentUserState>) {
     return new FirebaseUserTracker(store, usageAnalytics);

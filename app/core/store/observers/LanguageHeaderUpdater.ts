@@ -3,7 +3,7 @@ import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelecto
 import type { ApiClient } from '../../http/ApiClient';
 import { type ObservedStore, StoreObserver } from './StoreObserver';
 
-/** Has the server answer in the user's language. */
+/** Keeps the Accept-Language header in sync with the user's locale. */
 export class LanguageHeaderUpdater extends StoreObserver<LocaleState, string> {
   constructor(
     store: ObservedStore<LocaleState>,

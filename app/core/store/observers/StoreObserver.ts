@@ -4,8 +4,8 @@ export type ObservedStore<State> = {
 };
 
 /**
- * Hands a part of the state on whenever that part has changed. Each observer runs with every action of the app, so
- * all it does for most of them is one comparison.
+ * Calls `onChange` whenever the selected part of the state changes. Observers run on every action, so `select` must
+ * be cheap.
  */
 export abstract class StoreObserver<State, Part> {
   protected _unsubscribeFromStore: (() => void) | null = null;

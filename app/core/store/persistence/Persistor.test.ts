@@ -55,7 +55,7 @@ const launch = (device: MemoryStores, storages = [root, guide]) => {
   return { persistor, store, set, report, background, started, getState: store.getState };
 };
 
-/** Launched, and past the restore. */
+/** Creates a store and waits until its state is restored. */
 const launched = async (...parameters: Parameters<typeof launch>) => {
   const app = launch(...parameters);
   await jest.advanceTimersByTimeAsync(10_000);
@@ -73,7 +73,7 @@ beforeEach(() => {
   device = createMemoryStores();
 });
 
-test('every kind of value comes back as it was', async () => {
+test('every supported type of value survives a round trip', async () => {
   const settings = {
     map: Map<unknown, unknown>([[12, 'by number'], ['12', undefined]]), // prettier-ignore
     pages: OrderedMap([['z', Page({ ids: List([3, 1]), total: 2 })], ['a', Page()]]), // prettier-ignore
@@ -100,7 +100,7 @@ test('every kind of value comes back as it was', async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('what is dispatched before the restore has ended waits for it, in its order', async () => {
+test('actions dispatched before the restore wait for it, in order', async () => {
   const first = await launched(device);
   first.set('settings', 'of the last start');
   await first.persistor.flush();
@@ -125,7 +125,7 @@ test('what is dispatched before the restore has ended waits for it, in its order
 });
 
 describe('a change writes', () => {
-  test('the records around it, and no byte when nothing has changed', async () => {
+  test('only the chunk of the changed record, and nothing when nothing has changed', async () => {
     const { set, persistor } = await launched(device);
     const writesAfter = async (type: string, payload: unknown) => {
       device.writes.length = 0;
@@ -152,7 +152,7 @@ describe('a change writes', () => {
     expect([...device.entries.keys()]).toEqual(['guide']);
   });
 
-  test('soon, and at once when the app goes to the background', async () => {
+  test('after a short delay, and at once when the app goes to the background', async () => {
     const { set, background } = await launched(device);
     set('settings', 'a');
     set('settings', 'b');
@@ -167,7 +167,7 @@ describe('a change writes', () => {
 });
 
 describe('a token', () => {
-  test('lies with the secrets only, and comes back to its user', async () => {
+  test('is stored only in the secret store, and is restored with its user', async () => {
     const { set, persistor } = await launched(device);
     set('user', { id: 1, token: 'secret' });
     await persistor.flush();
@@ -180,13 +180,13 @@ describe('a token', () => {
   });
 
   test.each([
-    ['of somebody else', () => device.secrets.set('root.user', '{"id":2,"token":"theirs"}')],
-    ['that is damaged', () => device.secrets.set('root.user', '{"id":1,"tok')],
+    ['of another user', () => device.secrets.set('root.user', '{"id":2,"token":"theirs"}')],
+    ['that is corrupt', () => device.secrets.set('root.user', '{"id":1,"tok')],
     [
-      'that the device no longer opens',
+      'that can no longer be decrypted',
       () => (device.secretStore.getItem = () => Promise.reject(new Error())),
     ],
-  ])('%s leaves nobody signed in, and the next one is kept', async (_, spoil) => {
+  ])('%s leaves nobody signed in, and the next token is persisted', async (_, spoil) => {
     const first = await launched(device);
     first.set('user', { id: 1, token: 'mine' });
     first.set('settings', 'kept');
@@ -201,8 +201,8 @@ describe('a token', () => {
   });
 });
 
-describe('a device that fails', () => {
-  test('is read again, and not written over while it cannot be read', async () => {
+describe('failing storage', () => {
+  test('is read again, and is not overwritten while it is unreadable', async () => {
     const first = await launched(device);
     first.set('settings', 'good copy');
     await first.persistor.flush();
@@ -220,7 +220,7 @@ describe('a device that fails', () => {
     expect(device.entries.get('root')).toContain('good copy');
   });
 
-  test('gets what it refused again, and the refusal is reported once', async () => {
+  test('gets a failed write again, and the failure is reported once', async () => {
     const { setItem } = device.keyValueStore;
     let isFull = true;
     device.keyValueStore.setItem = (key, text) =>
@@ -238,9 +238,9 @@ describe('a device that fails', () => {
   });
 });
 
-describe('damaged text', () => {
+describe('corrupt data', () => {
   test.each(['', 'not ours', '0\nsettings {"cut o', '0\nsettings {"@":"Gone","of":1}'])(
-    'is kept until something new takes its place: %j',
+    'is left in storage until new state replaces it: %j',
     async (damaged) => {
       device.entries.set('root', damaged);
       const { getState, set, background, persistor, report } = await launched(device);
@@ -256,7 +256,7 @@ describe('damaged text', () => {
     },
   );
 
-  test('costs no more than the records or the slice it is in', async () => {
+  test('loses only the chunk or the slice that it is in', async () => {
     const first = await launched(device);
     first.set('items', itemsUpTo(40));
     first.set('shown', List([1]));
@@ -274,7 +274,7 @@ describe('a new version', () => {
     3: ({ settings }: { settings?: unknown }) => ({ settings: `${settings}, 3` }),
   };
 
-  test('takes the state through each migration once', async () => {
+  test('runs each migration once', async () => {
     device.entries.set('root', '1\nsettings "1"');
     for (const start of ['first', 'second']) {
       const { getState } = await launched(device, [{ ...root, version: 3, migrations }]);
@@ -283,7 +283,7 @@ describe('a new version', () => {
     expect(device.entries.get('root')).toBe('3\nsettings "1, 2, 3"');
   });
 
-  test('whose migration fails starts anew, and leaves nothing old in the new form', async () => {
+  test('starts empty when a migration fails, and stores no old data under the new version', async () => {
     device.entries.set('root', '1\nsettings "old"\nuser null');
     const fail = () => {
       throw new Error('unexpected');

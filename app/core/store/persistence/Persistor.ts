@@ -6,10 +6,10 @@ import { type ReportProblem, type Slices, StateStorage, type StorageConfig } fro
 import { StorageWriter } from './StorageWriter';
 import { withReadRetries } from './withReadRetries';
 
-/** Carries what was restored. Reducers see it once, when their slices already have it. */
+/** This action carries the restored slices. Reducers see it once, after their state has been replaced. */
 const PERSISTED_STATE_RESTORED = 'PERSISTED_STATE_RESTORED';
 
-/** Lets the restored slices into the state of a reducer. */
+/** Wraps a reducer so that restored slices are merged into its state. */
 export const restorable =
   <State extends object>(reducer: Reducer<State, Action>): Reducer<State, Action> =>
   (state, action) =>
@@ -21,19 +21,19 @@ export const restorable =
 type Options = {
   storages: readonly StorageConfig[];
   device: DeviceStores;
-  /** Calls back when the app may be stopped soon. */
+  /** Calls the listener when the app goes to the background, where it may be killed. */
   onBackground(listener: () => void): void;
   report: ReportProblem;
 };
 
-/** Keeps parts of a store's state on the device, and brings them back at the next start. */
+/** Persists parts of a store's state and restores them at the next launch. */
 export class Persistor {
   private readonly writers: StorageWriter[] = [];
   private readonly listeners = new Set<() => void>();
   private hasRestored = false;
   private endRestore: () => void = () => undefined;
 
-  /** Resolves when the store has the state of the last start. */
+  /** Resolves once the persisted state is in the store. */
   readonly restored = new Promise<void>((resolve) => {
     this.endRestore = resolve;
   });
@@ -41,8 +41,8 @@ export class Persistor {
   constructor(private readonly options: Options) {}
 
   /**
-   * The first middleware of the store. What is dispatched before the state is restored would read or change a state
-   * that is about to be replaced: it waits, in its order, and its `dispatch` returns a promise.
+   * This must be the store's first middleware. An action dispatched before the restore would read or change state
+   * that is about to be replaced, so it is deferred, in order, and its `dispatch` returns a promise.
    */
   readonly waitUntilRestored: Middleware = () => (next) => (action) =>
     this.hasRestored || (action as Action).type === PERSISTED_STATE_RESTORED
@@ -54,7 +54,7 @@ export class Persistor {
     store.dispatch({ type: PERSISTED_STATE_RESTORED, payload: Object.assign({}, ...parts) });
     this.hasRestored = true;
     this.endRestore();
-    // Resumes after the actions that have waited: the first screen is drawn from what they leave.
+    // Awaiting lets the deferred actions run first, so the first screen renders with their result.
     await this.restored;
     this.listeners.forEach((listener) => listener());
 
@@ -64,7 +64,7 @@ export class Persistor {
     this.options.onBackground(() => void this.flush());
   }
 
-  /** Writes at once what has changed. Resolves when all of it is on the device, or was refused once. */
+  /** Writes pending changes now. Resolves when every write has succeeded or failed once. */
   async flush() {
     await Promise.all(this.writers.map((writer) => writer.flush()));
   }
@@ -87,7 +87,7 @@ export class Persistor {
       this.writers.push(new StorageWriter(storage, getSlices, report));
       return within ? { [within]: { ...getSlices(), ...slices } } : slices;
     } catch (error) {
-      // Without a writer: a good copy may be there, and the next start may be able to read it.
+      // No writer is created, because storage may hold good data that the next launch can read.
       report('Unreadable state', name, error);
       return {};
     }

@@ -3,13 +3,13 @@ import type { SecretStore } from '@/platform/secretStore';
 
 import type { StateEncoding } from './stateEncoding';
 
-/** Where one slice of the state lies on the device: a text in its storage's entry, and maybe more beside it. */
+/** Persists one slice of the state, as a line in its storage's entry and optionally in further entries. */
 export type SliceStorage<Slice> = {
-  /** Undefined when the text is damaged. Rejects when the device can't be read: then nothing may be written. */
+  /** Resolves to undefined for corrupt data. Rejects when storage is unreadable, and then nothing may be written. */
   read(text: string): Promise<Slice | undefined>;
-  /** Takes the slice's new value and returns its text. What lies beside it waits for `write`. */
+  /** Takes the slice's new value and returns its line. Further entries are not written until `write`. */
   change(slice: Slice): string;
-  /** Rejects when the device refuses; the next call then writes what is still missing. */
+  /** Rejects when storage fails. The next call then writes what is still missing. */
   write(): Promise<void>;
 };
 

@@ -1,18 +1,18 @@
 import type { CreateSliceStorage, DeviceStores, SliceStorage } from './SliceStorage';
 import { createStateEncoding, type RecordFactory } from './stateEncoding';
 
-/** What is kept of the state under one name of the device's store. */
+/** This describes which slices are persisted under one storage key. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- Storages of all kinds of slices stand in one list.
 export type StorageConfig<Slices extends object = any> = {
-  /** The name of the entry; the names of what lies beside it begin with it. */
+  /** This is the storage key, and the prefix of the keys of any further entries. */
   name: string;
-  /** The slice of the state that has the kept slices in it; without it they are the state's own. */
+  /** The persisted slices are nested under this key of the state. Without it they are top-level slices. */
   within?: string;
   slices: { [Slice in keyof Slices]?: CreateSliceStorage<Slices[Slice]> };
-  /** The kinds of immutable records that the slices hold. */
+  /** Every Immutable `Record` type that the slices contain must be listed here. */
   records?: readonly RecordFactory[];
   version?: number;
-  /** By the version that each leads to. They take what the device had and return what the app needs. */
+  /** Each migration is keyed by the version that it upgrades to. */
   migrations?: { [version: number]: (restored: Partial<Slices>) => Partial<Slices> };
 };
 
@@ -21,17 +21,17 @@ export type ReportProblem = (problem: string, storage: string, error?: unknown) 
 export type Slices = { [slice: string]: unknown };
 
 /**
- * Reads some slices of the state from the device, and writes what has changed of them.
+ * Restores a group of slices from storage, and writes the ones that change.
  *
- * The entry holds the version in its first line, then a line for each slice: its name and its text. So a write
- * encodes the changed slices only, and damage costs no more than the lines it is in.
+ * The entry's first line is the version, followed by one line per slice with its name and its encoded value. A
+ * write therefore encodes only the changed slices, and corruption loses only the affected lines.
  */
 export class StateStorage {
   readonly name: string;
   private readonly sliceStorages: Map<string, SliceStorage<unknown>>;
-  /** What the device has, also of slices that couldn't be understood. */
+  /** These are the stored lines by slice name, including lines that could not be decoded. */
   private readonly texts = new Map<string, string>();
-  /** The slices that `texts` and the sliceStorages stand for. */
+  /** These are the slice values that `texts` and `sliceStorages` currently reflect. */
   private known: Slices = {};
   private isEntryWritten = true;
   private isWritten = true;
@@ -50,7 +50,7 @@ export class StateStorage {
     );
   }
 
-  /** Resolves with the slices that the device has. Rejects when it can't be read: then nothing may be written. */
+  /** Resolves to the stored slices. Rejects when storage is unreadable, and then nothing may be written. */
   async read(initial: Slices): Promise<Slices> {
     this.known = initial;
     const entry = await this.device.keyValueStore.getItem(this.name);
@@ -81,7 +81,7 @@ export class StateStorage {
     return false;
   }
 
-  /** Rejects when the device refuses; the next call then writes what is still missing. */
+  /** Rejects when storage fails. The next call then writes what is still missing. */
   async write(slices: Slices) {
     for (const [slice, sliceStorage] of this.sliceStorages) {
       if (slices[slice] !== this.known[slice]) this.change(slice, sliceStorage, slices[slice]);
@@ -110,11 +110,11 @@ export class StateStorage {
       }
     } catch (error) {
       this.report('Failed migration of the state', this.name, error);
-      // In the old form they must not get into an entry of the new version.
+      // Unmigrated lines must not be written under the new version.
       this.texts.clear();
       return {};
     }
-    // What a migration has changed differs from this, so it gets written.
+    // A slice that a migration changed differs from this value, so it gets written.
     this.known = { ...this.known, ...restored };
     return migrated;
   }
@@ -126,7 +126,7 @@ export class StateStorage {
       this.texts.set(slice, text);
       this.isEntryWritten = false;
     } catch (error) {
-      // One slice with a value that has no text must not cost the others.
+      // One slice that can't be encoded must not keep the others from being persisted.
       this.report(`The slice ${slice} can't be kept`, this.name, error);
     }
   }

@@ -1,10 +1,10 @@
 import type { ReportProblem, Slices, StateStorage } from './StateStorage';
 
-/** Long enough to write a burst of actions once, short enough to lose next to nothing when the app dies. */
+/** The delay batches a burst of actions into one write, and loses little if the app is killed. */
 const WRITE_DELAY = 250;
 const LONGEST_RETRY_DELAY = 60_000;
 
-/** Writes a storage soon after each change, and again until the device takes it. */
+/** Writes a storage shortly after each change, and retries with backoff until the write succeeds. */
 export class StorageWriter {
   private timer: ReturnType<typeof setTimeout> | undefined;
   private lastWrite = Promise.resolve();
@@ -16,12 +16,12 @@ export class StorageWriter {
     private readonly report: ReportProblem,
   ) {}
 
-  /** Runs with every action of the app. */
+  /** This runs on every action, so it must be cheap. */
   onStateChange() {
     if (this.timer === undefined && this.storage.needsWriting(this.getSlices())) this.schedule(WRITE_DELAY);
   }
 
-  /** Resolves when the present state is on the device, or was refused once. */
+  /** Resolves when the current state has been written, or the write has failed once. */
   flush(): Promise<void> {
     clearTimeout(this.timer);
     this.timer = undefined;

@@ -3,28 +3,28 @@ import { Map as ImmutableMap } from 'immutable';
 import type { DeviceStores, SliceStorage } from './SliceStorage';
 import type { StateEncoding } from './stateEncoding';
 
-/** Records that share an entry of the device: with 4 KB each, a change to one of them writes 64 KB. */
+/** This many records share a storage entry. At 4 KB per record, changing one of them writes 64 KB. */
 const CHUNK_SIZE = 16;
 
 /**
- * Keeps a big map from id to record in many small entries, so that a change writes only the few records around it.
- * The order of the map is lost.
+ * Persists a large map of records in many small entries, so that a change rewrites only its own chunk. The order of
+ * the map is not preserved.
  */
 export const mapInChunks = <ID, Item>(
   name: string,
   { keyValueStore }: DeviceStores,
   encoding: StateEncoding,
 ): SliceStorage<ImmutableMap<ID, Item>> => {
-  /** The map as the device has it, once every chunk in `changedChunks` is written. */
+  /** Storage holds this map once every chunk in `changedChunks` has been written. */
   let records = ImmutableMap<ID, Item>();
   const chunkOfID = new Map<ID, number>();
-  /** The ids in each chunk. */
+  /** Each set holds the ids of one chunk. */
   const chunks: Set<ID>[] = [];
   const changedChunks = new Set<number>();
 
   const entryOf = (chunk: number) => `${name}.${chunk}`;
 
-  /** A damaged chunk costs its own records only, and stays as it is until others take its place. */
+  /** A corrupt chunk loses only its own records, and stays in storage until new records overwrite it. */
   const readChunk = async (chunk: number): Promise<[ID, Item][]> => {
     const text = await keyValueStore.getItem(entryOf(chunk));
     return text === null ? [] : (encoding.fromText<[ID, Item][]>(text) ?? []);
@@ -65,7 +65,7 @@ export const mapInChunks = <ID, Item>(
         if (before === record) return;
         const chunk = chunkOfID.get(id);
         if (chunk === undefined) add(id);
-        // What was fetched again is a new object, mostly with the same content.
+        // A refetched record is a new object, but usually has the same content.
         else if (encoding.toText(before) !== encoding.toText(record)) changedChunks.add(chunk);
       });
       if (chunkOfID.size > next.size) {

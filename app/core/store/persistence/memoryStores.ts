@@ -1,10 +1,10 @@
 import type { DeviceStores } from './SliceStorage';
 
-/** Stores for tests and measurements. What they hold outlives a store, as on a device. */
+/** Creates in-memory stores for tests and benchmarks. Their content outlives a Redux store, as on a device. */
 export const createMemoryStores = () => {
   const entries = new Map<string, string>();
   const secrets = new Map<string, string>();
-  /** The names of the entries written so far, with the length of their texts. */
+  /** This logs the key and the length of every write. */
   const writes: [name: string, length: number][] = [];
 
   const storeFor = (texts: Map<string, string>) => ({

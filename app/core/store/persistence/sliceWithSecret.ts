@@ -1,13 +1,13 @@
 import type { CreateSliceStorage } from './SliceStorage';
 
 type SecretPart<Slice, Open, Secret> = {
-  /** A null secret is none. */
+  /** A null secret removes the stored one. */
   split(slice: Slice): { open: Open; secret: Secret | null };
-  /** The two may stem from different writes: the device can fail between them. */
+  /** The two parts may come from different writes, because storage can fail between them. */
   join(open: Open, secret: Secret | null): Slice;
 };
 
-/** Keeps one part of a slice where anybody may find it, and the other in the device's secret store. */
+/** Splits a slice between ordinary storage and the device's secret store. */
 export const sliceWithSecret =
   <Slice, Open, Secret>({ split, join }: SecretPart<Slice, Open, Secret>): CreateSliceStorage<Slice> =>
   (name, { secretStore }, encoding) => {

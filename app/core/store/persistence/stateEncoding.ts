@@ -1,9 +1,11 @@
 import { List, Map, OrderedMap, OrderedSet, Record, Set } from 'immutable';
 
-/** What JSON has no form for lies in an object: the name of its kind under this key, what it is made of beside it. */
+/**
+ * A value that JSON can't represent is encoded as an object with its type name under this key and its data in `of`.
+ */
 const KIND = '@';
 
-// Each kind knows its own parts; nothing else reads them.
+// Only the kind that encoded the parts ever reads them.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Parts = any;
 
@@ -23,7 +25,7 @@ const collection = (name: string, includes: Kind['includes'], make: Kind['make']
   make,
 });
 
-// The ordered kinds come first: an ordered map is a map, too.
+// The ordered kinds come first, because `Map.isMap` is also true for an `OrderedMap`.
 const COMMON_KINDS: Kind[] = [
   collection('OrderedMap', OrderedMap.isOrderedMap, OrderedMap),
   collection('Map', Map.isMap, Map),
@@ -75,22 +77,22 @@ const isJSON = (value: unknown) =>
   Array.isArray(value) ||
   (isPlain(value) && !(KIND in value));
 
-/** Turns state into text and back, so that every value comes back as the same kind. */
+/** Serialises state to text and back, preserving the type of every value. */
 export const createStateEncoding = (records: readonly RecordFactory[], onDamage: () => void) => {
   const kinds = [...COMMON_KINDS, ...records.map(recordKind)];
   const kindsByName = new globalThis.Map(kinds.map((kind) => [kind.name, kind]));
 
-  /** `JSON.stringify` passes what `toJSON` made of a value; the value itself is still in its holder. */
+  /** `JSON.stringify` passes the replacer the result of `toJSON`, so the original value is read from `this`. */
   function encode(this: Parts, key: string): unknown {
     const value: unknown = this[key];
     if (isJSON(value)) return value;
     const kind = kinds.find(({ includes }) => includes(value));
-    // A function has no text, and a model would come back as a bare object without its getters.
+    // A function can't be serialised, and a model would come back as a plain object without its getters.
     if (!kind) throw new TypeError(`No kind for the value of "${key}"`);
     return { [KIND]: kind.name, of: kind.partsOf(value) };
   }
 
-  /** Changes what it is given: copies of thousands of records would make the start slower. */
+  /** Decodes in place, because copying thousands of records would slow down the launch. */
   const decode = (value: Parts): unknown => {
     if (typeof value !== 'object' || value === null) return value;
     for (const key of Object.keys(value)) {
@@ -103,15 +105,15 @@ export const createStateEncoding = (records: readonly RecordFactory[], onDamage:
   };
 
   return {
-    /** Throws when the value holds something that can't be kept. */
+    /** Throws when the value contains something that can't be serialised. */
     toText: (value: unknown): string => JSON.stringify(value, encode),
 
-    /** Undefined for damaged text. */
+    /** Returns undefined for corrupt text. */
     fromText: <Value>(text: string): Value | undefined => {
       try {
         return decode(JSON.parse(text)) as Value;
       } catch {
-        // The error isn't passed on: it quotes the text, which may be a token or somebody's post.
+        // The error is not reported, because its message quotes the text, which may contain a token or a post.
         onDamage();
         return undefined;
       }

@@ -1,7 +1,7 @@
 import type { DeviceStores, SliceStorage } from './SliceStorage';
 import type { StateEncoding } from './stateEncoding';
 
-/** Keeps a slice as one text: each change writes all of it. */
+/** Persists a slice as one string, so every change rewrites all of it. */
 export const wholeSlice = <Slice>(
   _name: string,
   _device: DeviceStores,

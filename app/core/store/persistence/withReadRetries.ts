@@ -3,7 +3,7 @@ import type { DeviceStores } from './SliceStorage';
 
 const RETRY_DELAYS = [250, 500, 1000, 2000];
 
-/** A device that refuses once may be busy. One that is slow is waited for. */
+/** A failed read may only mean that storage is busy. A slow read has no timeout. */
 const readWithRetries = async (store: { getItem(key: string): Promise<string | null> }, key: string) => {
   for (const delay of RETRY_DELAYS) {
     try {
@@ -15,7 +15,7 @@ const readWithRetries = async (store: { getItem(key: string): Promise<string | n
   return store.getItem(key);
 };
 
-/** Reads again what the device refuses. */
+/** Wraps both stores so that failed reads are retried. */
 export const withReadRetries = (
   { keyValueStore, secretStore }: DeviceStores,
   onUnreadableSecret: (error: unknown) => void,
@@ -23,7 +23,8 @@ export const withReadRetries = (
   keyValueStore: { ...keyValueStore, getItem: (key) => readWithRetries(keyValueStore, key) },
   secretStore: {
     ...secretStore,
-    // A secret whose key is lost stays unreadable for ever: it counts as none, so that the next one can be kept.
+    // A secret whose encryption key is lost never becomes readable. It counts as missing, so a new one can be
+    // stored.
     getItem: (key) =>
       readWithRetries(secretStore, key).catch((error: unknown) => {
         onUnreadableSecret(error);
