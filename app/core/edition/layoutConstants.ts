@@ -3,6 +3,8 @@ import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import { Dimensions, Platform, type ViewStyle } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
+import '@/platform/phoneColumn';
+
 import {
   enableFacebookLogin,
   enablePaymentsFeature,
