@@ -1,4 +1,5 @@
 import type { Alert, AlertButton, AlertOptions } from './alert';
+import { hardwareBack } from './hardwareBack';
 
 const STYLE = `
   dialog.alert { box-sizing: border-box; width: min(320px, calc(100vw - 32px)); max-height: calc(100vh - 32px);
@@ -34,7 +35,13 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
 
   // With a single button, dismissing the dialog counts as pressing it.
   let onClosed = buttons.length === 1 ? buttons[0]?.onPress : options.onDismiss;
+  const isCancelable = options.cancelable !== false;
+  const unsubscribeFromBack = hardwareBack.subscribe(() => {
+    if (isCancelable) dialog.close();
+    return true;
+  });
   dialog.onclose = () => {
+    unsubscribeFromBack();
     dialog.remove();
     onClosed?.();
   };
@@ -51,7 +58,6 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
     };
   }
 
-  const isCancelable = options.cancelable !== false;
   dialog.oncancel = (event) => {
     if (!isCancelable) event.preventDefault();
   };

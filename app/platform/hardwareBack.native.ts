@@ -7,4 +7,6 @@ export const hardwareBack: HardwareBack = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
     return () => subscription.remove();
   },
+  setScreens: () => undefined,
+  subscribeToForward: () => () => undefined,
 };

@@ -1,22 +1,43 @@
-import type { HardwareBack } from './hardwareBack';
+import type { HardwareBack, Screens } from './hardwareBack';
+import { keepHistoryEntries } from './historyEntries';
 
 const handlers: (() => boolean)[] = [];
+const forwardListeners = new Set<(url: string) => void>();
+let screens: Screens | undefined;
 
-// This listens for keyup on the window, so that an open dialog can stop the event first.
-const onKeyUp = (event: KeyboardEvent) => {
-  if (event.key === 'Escape') [...handlers].reverse().some((handler) => handler());
-};
+const askHandlers = () => [...handlers].reverse().some((handler) => handler());
 
-/** The Escape key acts as Android's back button. */
+const syncHistory = keepHistoryEntries({
+  getWanted: () => ({ depth: (screens?.depth ?? 0) + handlers.length, path: screens?.path }),
+  onBack() {
+    if (!askHandlers()) screens?.goBack();
+  },
+  onForward: () => forwardListeners.forEach((listener) => listener(window.location.href)),
+});
+
+// An open dialog handles Escape itself and stops the key's release before it reaches the window.
+window.addEventListener('keyup', ({ key }) => {
+  if (key === 'Escape') askHandlers();
+});
+
 export const hardwareBack: HardwareBack = {
   subscribe(handler) {
     // The wrapper lets the same handler subscribe twice.
     const subscriber = () => handler();
-    if (handlers.push(subscriber) === 1) window.addEventListener('keyup', onKeyUp);
+    handlers.push(subscriber);
+    syncHistory();
     return () => {
       const index = handlers.indexOf(subscriber);
       if (index >= 0) handlers.splice(index, 1);
-      if (handlers.length === 0) window.removeEventListener('keyup', onKeyUp);
+      syncHistory();
     };
+  },
+  setScreens(openScreens) {
+    screens = openScreens;
+    syncHistory();
+  },
+  subscribeToForward(listener) {
+    forwardListeners.add(listener);
+    return () => void forwardListeners.delete(listener);
   },
 };

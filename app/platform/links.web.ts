@@ -1,3 +1,4 @@
+import { hardwareBack } from './hardwareBack';
 import type { Links } from './links';
 
 // The URL is read at launch, because navigation changes it.
@@ -16,8 +17,11 @@ export const links: Links = {
     opened.opener = null;
   },
   getInitialURL: async () => initialURL,
-  // Following a link reloads the page, so no link arrives while the app is running.
-  subscribe: () => () => undefined,
+  // Following a link reloads the page, so only Forward can bring one to the running app.
+  subscribe: (listener) =>
+    hardwareBack.subscribeToForward((url) => {
+      if (new URL(url).pathname !== '/') listener(url);
+    }),
   canOpenSettings: false,
   openSettings: () => Promise.reject(new Error('A page cannot open the settings of its browser')),
 };

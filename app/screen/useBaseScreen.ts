@@ -49,6 +49,8 @@ export const useBaseScreen = <Name extends RouteName>() => {
     async goBack() {
       await animateOut();
       navigation.pop();
+      // A screen with unsaved changes may refuse to be removed, and must not stay blank then.
+      if (navigation.isFocused()) await animateIn();
     },
     async navigateTo<Target extends RouteName>(
       name: Target,

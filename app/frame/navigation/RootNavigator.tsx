@@ -1,10 +1,10 @@
-import { findFocusedRoute, NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
-import { Platform } from 'react-native';
+import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
 
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';
 import { NavigationService } from '@/screen/NavigationService';
-import type { CommonParams, RouteParams } from '@/screen/routes';
+import type { RouteParams } from '@/screen/routes';
 
+import { followScreens } from './followScreens';
 import { namesIn } from './routeEntry';
 import { RootSwitch } from './routeTable';
 
@@ -18,31 +18,19 @@ const holdTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams>) =
       errorReportingClient.leaveBreadcrumb(name, { type: 'navigation', actionType: action.type });
     }
   });
+  const stopFollowingScreens = followScreens(navigator);
   return () => {
+    stopFollowingScreens();
     unsubscribe();
     NavigationService.setTopLevelNavigator(null);
   };
 };
 
-/**
- * In a browser: its back button goes back in the app, and its address bar holds the link of what is on top, where
- * there is one. Links are followed at the start, not here; parameters hold functions and models, and are never
- * turned into an address.
- */
-const browserLinking = {
-  enabled: Platform.OS === 'web',
-  prefixes: [],
-  getStateFromPath: () => undefined,
-  getPathFromState: (state: Parameters<typeof findFocusedRoute>[0]) =>
-    (findFocusedRoute(state)?.params as CommonParams | undefined)?.address ?? '/',
-};
-
 export const RootNavigator = () => (
   <NavigationContainer
     ref={holdTopLevelNavigator}
-    linking={browserLinking}
     documentTitle={{ enabled: false }}
-    // Going back where nothing is left to go back to is no mistake.
+    // Going back from the first screen is not an error.
     onUnhandledAction={() => undefined}
   >
     <RootSwitch />

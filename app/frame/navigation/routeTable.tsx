@@ -76,7 +76,9 @@ const MainModalStack = createModalStackNavigator([
     later('itemFullInformation', 'ItemFullInformation', {
       navigationOptions: { headerShown: false },
       // Without an ID a second item would replace the first, and Back could not return to it.
-      getId: ({ params }) => `${params.itemID} ${params.itemSlug}`,
+      // The slug comes first: a link has no ID until its item is stored, and must not open it twice.
+      getId: ({ params }) =>
+        params.itemSlug ? `${params.itemType} ${params.itemSlug}` : String(params.itemID),
     }),
   ]),
   createModalEntry('webBrowserModal', [later('web-browser', 'WebBrowser')]),

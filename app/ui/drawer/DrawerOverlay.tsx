@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { hardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/useHardwareBack';
 
 export type DrawerOverlayProps = { children: ReactNode; onBack: () => void };
 
@@ -9,14 +9,7 @@ export type DrawerOverlayProps = { children: ReactNode; onBack: () => void };
  * This is not a native `Modal`, because screens that a drawer opens, such as the camera, cannot be presented above one.
  */
 export const DrawerOverlay = ({ children, onBack }: DrawerOverlayProps) => {
-  useEffect(
-    () =>
-      hardwareBack.subscribe(() => {
-        onBack();
-        return true;
-      }),
-    [onBack],
-  );
+  useHardwareBack(true, onBack);
   return (
     <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
       {children}

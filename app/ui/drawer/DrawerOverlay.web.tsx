@@ -1,5 +1,4 @@
-import { Modal } from 'react-native';
-
+import { Modal } from '../popups/Modal';
 import type { DrawerOverlayProps } from './DrawerOverlay';
 
 /** On the web, `Modal` traps the focus and restores it on close. */

@@ -1,10 +1,10 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { Modal } from 'react-native';
 
 import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
 import type { TranslateOptions } from '@/localisation/Translate';
 
 import type { IconProps } from '../icons/Icon';
+import { Modal } from './Modal';
 import { type PopupButton, PopupContent } from './PopupContent';
 
 export type ConfirmationPopupHandle = {

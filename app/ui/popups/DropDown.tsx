@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
-import { hardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/useHardwareBack';
 
 import { type DropDownItem, DropDownRow } from './DropDownRow';
 
@@ -48,13 +48,7 @@ export const DropDown = ({ ref, data = [], selectedIndex, hide = false, style, c
   };
   useImperativeHandle(ref, () => ({ toggleDropDown }));
 
-  useEffect(() => {
-    if (!expanded) return undefined;
-    return hardwareBack.subscribe(() => {
-      setExpanded(false);
-      return true;
-    });
-  }, [expanded]);
+  useHardwareBack(expanded, () => setExpanded(false));
 
   const choose = (item: DropDownItem) => {
     // The focused row is about to unmount, so the focus moves back to the header.

@@ -1,10 +1,10 @@
-import { type Ref, useEffect, useId, useImperativeHandle, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
 
 import type { PlaceSuggestion } from '@/core/location/placesApi';
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
 import { translatorFor } from '@/localisation/i18n';
-import { hardwareBack } from '@/platform/hardwareBack';
+import { useHardwareBack } from '@/platform/useHardwareBack';
 
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
@@ -61,13 +61,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
     'aria-controls': isOpen ? listID : undefined,
     'aria-activedescendant': activeIndex >= 0 ? optionID(activeIndex) : undefined,
   };
-  useEffect(() => {
-    if (!isOpen) return;
-    return hardwareBack.subscribe(() => {
-      setSearch((shown) => ({ text: shown.text, query: '' }));
-      return true;
-    });
-  }, [isOpen]);
+  useHardwareBack(isOpen, () => setSearch((shown) => ({ text: shown.text, query: '' })));
 
   return (
     <View>

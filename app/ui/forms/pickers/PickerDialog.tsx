@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { translatorFor } from '@/localisation/i18n';
 
 import { Button } from '../../buttons/Button';
+import { Modal } from '../../popups/Modal';
 import { Typography } from '../../text/Typography';
 
 type Props = {
