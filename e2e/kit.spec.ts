@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { expect, test } from './guide';
 
@@ -96,4 +96,82 @@ test('a list loads its next page when scrolled to the end, or when it is too sho
     await page.mouse.wheel(0, 2000);
     await expect(long.getByText('visiteur.25@')).toBeVisible({ timeout: 500 });
   }).toPass();
+});
+
+/** Drags a finger from the middle of an element, and holds it still before lifting so that nothing flings. */
+const drag = async (element: Locator, { x = 0, y = 0 }) => {
+  const box = await element.evaluate((node) => node.getBoundingClientRect().toJSON() as DOMRect);
+  const session = await element.page().context().newCDPSession(element.page());
+  const touch = (type: 'touchStart' | 'touchMove', progress: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: box.x + box.width / 2 + x * progress, y: box.y + box.height / 2 + y * progress }],
+    });
+  await touch('touchStart', 0);
+  for (let step = 1; step <= 20; step++) await touch('touchMove', Math.min(step / 10, 1));
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+};
+
+test('tab pages switch by swipe and by keyboard, and only the active one can be reached', async ({
+  page,
+}) => {
+  await openGalleryPage(page, 'Tab pages');
+  const view = page.getByTestId('Swipeable and lazy');
+  const panel = view.getByRole('tabpanel');
+  await view.scrollIntoViewIfNeeded();
+  await expect(view.getByText('Message 1', { exact: true })).toHaveCount(0);
+
+  await drag(panel, { x: -260 });
+  await expect(view.getByRole('tab', { selected: true })).toHaveText('Mur');
+  await panel.hover();
+  await page.mouse.wheel(0, 400);
+  const post = view.getByText('Message 6', { exact: true });
+  await expect(post).toBeInViewport();
+
+  await view.getByRole('tab', { name: 'Mur' }).press('ArrowRight');
+  await page.keyboard.press('Enter');
+  await expect(panel.getByText('Aucun avis')).toBeInViewport();
+  await page.keyboard.press('Tab');
+  await expect(view.locator(':focus')).toHaveCount(0);
+
+  await view.getByRole('tab', { name: 'Mur' }).tap();
+  await expect(post).toBeInViewport();
+});
+
+test('a header and a long list in a tab scroll as one page, by finger and by wheel', async ({ page }) => {
+  await openGalleryPage(page, 'Tab pages');
+  const view = page.getByTestId('Under a header, with 500 posts');
+  const title = view.getByText('Le Bouchon des Halles');
+  const post = (number: number) => view.getByText(`Message ${number}`, { exact: true });
+
+  await drag(post(1), { y: 200 });
+  await expect(view.getByText('Actualisations : 1')).toBeAttached();
+
+  // One gesture takes the header away and goes on in the list. The way back does not refresh.
+  await drag(post(3), { y: -500 });
+  await expect(post(1)).not.toBeInViewport();
+  await expect(view.getByRole('tablist')).toBeInViewport();
+  await drag(view.getByRole('tablist'), { y: 600 });
+  await expect(title).toBeInViewport();
+  await drag(post(1), { y: -100 });
+  await drag(post(1), { y: 200 });
+  await expect(view.getByText('Actualisations : 1')).toBeAttached();
+
+  await post(1).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(post(70)).toBeAttached({ timeout: 100 });
+  }).toPass({ intervals: [0] });
+  await expect(post(20)).toHaveCount(0);
+
+  await view.getByRole('button', { name: 'Message 70 ' }).focus();
+  await expect(post(70)).toBeInViewport();
+  await view.getByRole('tab', { name: 'À propos' }).dispatchEvent('click');
+  await expect(view.getByText('Un bouchon lyonnais')).toBeVisible();
+  await view.getByRole('tab', { name: 'Mur' }).dispatchEvent('click');
+  await expect(post(70)).toBeInViewport();
+
+  await page.mouse.wheel(0, -20_000);
+  await expect(title).toBeInViewport();
+  await expect(post(1)).toBeInViewport();
 });

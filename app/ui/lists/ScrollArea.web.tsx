@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, type ViewStyle } from 'react-native';
 
 import { dragWithMouse } from './dragWithMouse';
 import { onScrollEnd } from './onScrollEnd';
+import { OuterScrollContext } from './OuterScrollContext';
 import { PullToRefresh } from './PullToRefresh';
 import type { ScrollAreaProps } from './ScrollArea';
 
@@ -37,21 +38,31 @@ export const ScrollArea = ({
     };
   }, [horizontal]);
 
+  const outer = use(OuterScrollContext);
+  const attach = horizontal ? undefined : outer?.attach;
+  useEffect(() => attach?.(scrollView.current?.getScrollableNode() as HTMLElement), [attach]);
+
   return (
-    <ScrollView
-      {...props}
-      ref={scrollView}
-      horizontal={horizontal}
-      // A covered screen has zero size on the web, and listeners must not mistake that for a real layout.
-      onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
-      onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
-      style={[style, onRefresh && containOverscroll]}
-      refreshControl={
-        onRefresh ? (
-          <PullToRefresh refreshing={refreshing === true} isAtTop={isAtTop} onRefresh={onRefresh} />
-        ) : undefined
-      }
-    />
+    <OuterScrollContext value={null}>
+      <ScrollView
+        {...props}
+        ref={scrollView}
+        horizontal={horizontal}
+        // A covered screen has zero size on the web, and listeners must not mistake that for a real layout.
+        onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
+        onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
+        style={[style, onRefresh && containOverscroll]}
+        refreshControl={
+          onRefresh ? (
+            <PullToRefresh
+              refreshing={refreshing === true}
+              isAtTop={isAtTop && !outer?.canScrollUp}
+              onRefresh={onRefresh}
+            />
+          ) : undefined
+        }
+      />
+    </OuterScrollContext>
   );
 };
 

@@ -5,11 +5,19 @@ import { TabBar } from './TabBar';
 const refuse = () => () => undefined;
 
 test.each([
-  ['switches', { callActionCheckingInternet: (action: () => void) => action }, [[1]]],
-  ['stays without a connection', { callActionCheckingInternet: refuse }, []],
-  ['switches without one where it may', { callActionCheckingInternet: refuse, checkInternet: false }, [[1]]],
-  ['stays while disabled', { callActionCheckingInternet: refuse, checkInternet: false, disabled: true }, []],
-])('%s', async (_, props, calls) => {
+  ['switches tabs', { callActionCheckingInternet: (action: () => void) => action }, [[1]]],
+  ['is refused offline', { callActionCheckingInternet: refuse }, []],
+  [
+    'switches tabs offline when the connection check is off',
+    { callActionCheckingInternet: refuse, checkInternet: false },
+    [[1]],
+  ],
+  [
+    'is ignored while the bar is disabled',
+    { callActionCheckingInternet: refuse, checkInternet: false, disabled: true },
+    [],
+  ],
+])('a press %s', async (_, props, calls) => {
   const onTabPress = jest.fn();
   await render(<TabBar tabs={['About', 'Reviews']} activeTab={0} onTabPress={onTabPress} {...props} />);
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('About');
@@ -17,7 +25,7 @@ test.each([
   expect(onTabPress.mock.calls).toEqual(calls);
 });
 
-test('arrow keys only move along the bar, the space bar switches', async () => {
+test('arrow keys only move the focus, and the space bar selects the tab', async () => {
   const onTabPress = jest.fn();
   await render(
     <TabBar

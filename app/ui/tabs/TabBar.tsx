@@ -12,18 +12,18 @@ type Props = Pick<ViewProps, 'onTouchStart'> & {
   activeTab?: number;
   onTabPress?: (index: number) => void;
   disabled?: boolean;
-  /** Refuses to switch while there is no connection. */
+  /** Whether tab presses are refused while the device is offline. */
   checkInternet?: boolean;
-  /** Makes a press handler that runs the action, or says that there is no connection. */
+  /** Wraps an action so that it shows the no-connection banner instead of running while offline. */
   callActionCheckingInternet: (action: () => void) => () => void;
   /** The tabs share the width of the bar, which does not scroll. */
   isFixedTab?: boolean;
 };
 
-/** Of this bar, at the top of a screen's content. The one at the bottom of the app has another height. */
+/** This is the height of the in-screen tab bar. The app's bottom tab bar has a different one. */
 export const tabBarHeight = 48;
 
-/** A row of texts, one for each page. Which one is active is up to the owner. */
+/** Renders one label per page. It is a controlled component: the parent owns `activeTab`. */
 export const TabBar = ({
   tabs = [],
   activeTab,
@@ -36,18 +36,18 @@ export const TabBar = ({
 }: Props) => {
   const bar = useRef<ScrollView>(null);
   const barWidth = useRef(0);
-  const places = useRef<LayoutRectangle[]>([]);
+  const tabLayouts = useRef<LayoutRectangle[]>([]);
   const items = useRef<(View | null)[]>([]);
 
   const scrollToTab = (index = -1, animated = true) => {
-    const place = places.current[index];
-    if (!place || !barWidth.current) return;
-    // The whole tab, at the right end of the bar.
-    bar.current?.scrollTo({ x: Math.max(0, place.x + place.width - barWidth.current), animated });
+    const layout = tabLayouts.current[index];
+    if (!layout || !barWidth.current) return;
+    // The tab is aligned with the bar's right edge, so that all of it is visible.
+    bar.current?.scrollTo({ x: Math.max(0, layout.x + layout.width - barWidth.current), animated });
   };
-  const followPages = useEffectEvent(() => scrollToTab(activeTab));
-  // They may be swiped, too.
-  useEffect(() => followPages(), [activeTab]);
+  const scrollToActiveTab = useEffectEvent(() => scrollToTab(activeTab));
+  // A swipe changes the active tab without a press.
+  useEffect(() => scrollToActiveTab(), [activeTab]);
 
   const switchTo = (index: number) => {
     onTabPress?.(index);
@@ -59,7 +59,7 @@ export const TabBar = ({
     else action();
   };
 
-  const followKeys = (index: number) => (keyPress: KeyPress) => {
+  const handleKeyDown = (index: number) => (keyPress: KeyPress) => {
     pressWithSpace(() => press(index))(keyPress);
     const step = { ArrowLeft: -1, ArrowRight: 1 }[keyPress.key];
     if (!step) return;
@@ -95,10 +95,10 @@ export const TabBar = ({
             disabled={disabled}
             onPress={() => press(index)}
             onLayout={({ nativeEvent }) => {
-              places.current[index] = nativeEvent.layout;
+              tabLayouts.current[index] = nativeEvent.layout;
               if (index === activeTab) scrollToTab(index, false);
             }}
-            onKeyDown={disabled ? undefined : followKeys(index)}
+            onKeyDown={disabled ? undefined : handleKeyDown(index)}
           />
         ))}
       </ScrollArea>

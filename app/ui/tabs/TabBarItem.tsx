@@ -13,9 +13,9 @@ type Props = {
   label: string;
   active?: boolean;
   onPress?: () => void;
-  /** One of those that share the width of the bar. */
+  /** Fixed tabs share the width of the bar. */
   isFixedTab?: boolean;
-  /** Of a fixed tab, in per cent of the bar. */
+  /** Only a fixed tab uses this width, which is a percentage of the bar's. */
   width: number;
   disabled?: boolean;
   onLayout?: (event: LayoutChangeEvent) => void;
@@ -52,7 +52,7 @@ export const TabBarItem = ({
   );
 };
 
-const UNDERLINE = 2;
+const UNDERLINE_HEIGHT = 2;
 
 const styles = StyleSheet.create({
   tab: {
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: itemInformationHorizontalMargin,
   },
   scrolling: { minWidth: 92 },
-  /** With as much space above as the line takes below, the label stays where it was. */
-  active: { borderBottomWidth: UNDERLINE, paddingTop: UNDERLINE },
+  /** The top padding offsets the underline, so the label does not shift. */
+  active: { borderBottomWidth: UNDERLINE_HEIGHT, paddingTop: UNDERLINE_HEIGHT },
 });
