@@ -35,6 +35,7 @@ export const palette = {
     'grey-date-caption': '#757575',
     'grey-more-icon': '#888888',
     'grey-extra-light-buttons': '#f9f9f9',
+    placeholder: '#bcb8b8',
     error: '#fe3f67',
     success: '#23c62d',
     underlayError: '#fe6585',

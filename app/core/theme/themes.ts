@@ -25,4 +25,25 @@ export const defaultTheme: Theme = {
 
 export const smallScreenTheme: Theme = { ...defaultTheme, spacings: smallScreenSpacings };
 
-export const androidTheme: Theme = defaultTheme;
+const error = '#dd012f';
+const success = '#18891f';
+const grey = '#726d6d';
+
+/** Browsers use this theme too. Its colours reach the contrast that WCAG level AA asks for. */
+export const androidTheme: Theme = {
+  ...defaultTheme,
+  palette: {
+    colors: {
+      ...palette.colors,
+      error,
+      success,
+      'grey-dark': grey,
+      placeholder: grey,
+      'bottombar-inactive': '#d5d5d5',
+    },
+    gradients: {
+      error: { ...palette.gradients.error, colors: [error, error] },
+      success: { ...palette.gradients.success, colors: [success, success] },
+    },
+  },
+};

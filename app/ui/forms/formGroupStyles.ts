@@ -5,7 +5,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 const flexible: ViewStyle = { flex: 1 };
 
 export const formGroupStyles = {
-  placeholderTextColor: nativeColor('grey-medium'),
+  placeholderTextColor: nativeColor('placeholder'),
   container: flexible,
   submitButtonSeparator: flexible,
   submitButtonContainer: flexible,

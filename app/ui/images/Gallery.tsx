@@ -135,7 +135,7 @@ export const Gallery = ({
           style={styles.fade}
         />
       )}
-      {count > 1 && <PageDots count={count} current={current} />}
+      {count > 1 && <PageDots count={count} current={current} background={gradient ? 'fade' : 'image'} />}
     </View>
   );
 };

@@ -85,7 +85,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
           onBlur={() => setFocused(false)}
           blurOnSubmit={false}
           placeholder={PLACEHOLDER}
-          placeholderTextColor={nativeColor('grey-medium')}
+          placeholderTextColor={nativeColor('placeholder')}
           accessibilityLabel={PLACEHOLDER}
           autoCorrect={false}
           autoComplete="off"

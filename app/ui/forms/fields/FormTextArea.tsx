@@ -87,7 +87,7 @@ export const FormTextArea = ({
           onBlur={() => setFocused(false)}
           editable={!disabled}
           maxLength={disableWriting ? maxLength : undefined}
-          placeholderTextColor={nativeColor('grey-medium')}
+          placeholderTextColor={nativeColor('placeholder')}
           selectionColor={SELECTION_COLOR}
           underlineColorAndroid="transparent"
           maxFontSizeMultiplier={MAX_FONT_SCALE}
