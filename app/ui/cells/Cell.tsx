@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
+import { disabledStyle } from '../buttons/disabledStyle';
 import { Touchable } from '../buttons/Touchable';
 import { pressWithSpace } from '../forms/KeyPress';
 import { Icon } from '../icons/Icon';
@@ -125,7 +126,7 @@ const Row = ({ onPress, disabled = false, role, isChecked, isHighlighted, style,
         'aria-checked': isChecked,
         onKeyDown: disabled ? undefined : pressWithSpace(onPress),
       })}
-      style={style}
+      style={[style, disabled && disabledStyle]}
     >
       {children}
     </Touchable>

@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { disabledStyle } from '../buttons/disabledStyle';
 import { Touchable } from '../buttons/Touchable';
 import { pressWithSpace } from '../forms/KeyPress';
 import { CheckMark } from './CheckMark';
@@ -29,7 +30,7 @@ export const Checkbox = ({
   const labelID = useId();
   const toggle = () => onValueChange?.(!value);
   return (
-    <View style={[styles.row, style]}>
+    <View aria-disabled={!enabled} style={[styles.row, !enabled && disabledStyle, style]}>
       <Touchable
         role="checkbox"
         aria-checked={value}

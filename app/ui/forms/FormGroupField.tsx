@@ -20,7 +20,7 @@ type Props = {
   fieldRef: RefCallback<FieldHandle>;
   input: FormGroupInput;
   value: unknown;
-  /** The field has passed its on-change validations. */
+  /** The field has a value that passed its on-change validations. */
   isValidated: boolean;
   error?: readonly string[];
   onChange: (value: unknown) => void;

@@ -2,7 +2,8 @@ import type { ViewStyle } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
-const flexible: ViewStyle = { flex: 1 };
+/** `flex: 1` would let a form shrink below its content in a low window, and its button could not be scrolled to. */
+const flexible: ViewStyle = { flexGrow: 1 };
 
 export const formGroupStyles = {
   placeholderTextColor: nativeColor('placeholder'),

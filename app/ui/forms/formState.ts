@@ -6,7 +6,7 @@ type FormState = {
   model: FormModel;
   /** The form can be submitted once all on-change validations pass. */
   valid: boolean;
-  /** A field is true here when the on-change validations found no error in it. */
+  /** A field is true here when it has a value in which the on-change validations found no error. */
   validatedFields: Record<string, boolean>;
 };
 
@@ -34,6 +34,9 @@ export const initialFormState = (inputs: readonly FormGroupInput[]): FormState =
   validatedFields: Object.fromEntries(inputs.map(({ name }) => [name, false])),
 });
 
+/** Validators report no error for an empty field, even a required one, so it would otherwise get a check icon. */
+const hasValue = (value: unknown) => String(value ?? '').trim() !== '';
+
 export const withLiveValidation = (
   form: FormState,
   inputs: readonly FormGroupInput[],
@@ -45,6 +48,8 @@ export const withLiveValidation = (
   return {
     ...form,
     valid,
-    validatedFields: Object.fromEntries(names.map((name) => [name, !validator.errors[name]])),
+    validatedFields: Object.fromEntries(
+      names.map((name) => [name, hasValue(form.model[name]) && !validator.errors[name]]),
+    ),
   };
 };

@@ -23,7 +23,6 @@ type Props = {
   /** Both widths are in grid columns out of 12. */
   titleColumns?: number;
   contentColumns?: number;
-  scrollEnabled?: boolean;
   scrollviewRef?: Ref<ScrollView>;
   hideKeyboardOnBackgroundTap?: boolean;
   marginBottom?: number;
@@ -40,7 +39,6 @@ export const AuthLayout = ({
   navigation,
   titleColumns = columns,
   contentColumns = columns,
-  scrollEnabled = false,
   scrollviewRef,
   hideKeyboardOnBackgroundTap = false,
   marginBottom = 48,
@@ -65,7 +63,6 @@ export const AuthLayout = ({
       />
       <ScrollView
         ref={scrollviewRef}
-        scrollEnabled={scrollEnabled}
         showsVerticalScrollIndicator={false}
         bounces={false}
         keyboardShouldPersistTaps="handled"
@@ -110,5 +107,5 @@ const styles = StyleSheet.create({
   atLeastFull: { flexGrow: 1 },
   content: { marginTop: navBarHeight },
   titleBand: { paddingBottom: 12, backgroundColor: nativeColor('brand') },
-  form: { flex: 1 },
+  form: { flexGrow: 1 },
 });

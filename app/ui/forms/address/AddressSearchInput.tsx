@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: nativeColor('grey-medium'),
   },
-  focused: { borderColor: nativeColor('primary') },
+  focused: { borderColor: nativeColor('primary'), boxShadow: `0 1px 0 ${nativeColor('primary')}` },
   lens: { marginHorizontal: 8 },
   input: {
     ...stylesForVariantInCurrentTheme('callout', 'Typography'),

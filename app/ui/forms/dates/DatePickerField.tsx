@@ -8,6 +8,7 @@ import type { ColorName } from '@/core/theme/palette';
 import { AnimatableView } from '../../animation/AnimatableView';
 import type { AnimatedComponent } from '../../animation/useAnimations';
 import { useEntrance } from '../../animation/useEntrance';
+import { disabledStyle } from '../../buttons/disabledStyle';
 import { Touchable } from '../../buttons/Touchable';
 import type { IconName } from '../../icons/icons';
 import { Typography } from '../../text/Typography';
@@ -78,7 +79,7 @@ export const DatePickerField = ({
         {...textFieldAnimationSettings}
         width={width}
         color={color}
-        styles={{ width, maxWidth: '100%' }}
+        styles={[{ width, maxWidth: '100%' }, !editable && disabledStyle]}
       >
         <View style={styles.content}>
           <Touchable

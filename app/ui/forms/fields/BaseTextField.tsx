@@ -14,6 +14,7 @@ import type { TypographyVariant } from '@/core/theme/typographyVariants';
 import { AnimatableView } from '../../animation/AnimatableView';
 import type { AnimatedComponent } from '../../animation/useAnimations';
 import { useEntrance } from '../../animation/useEntrance';
+import { disabledStyle } from '../../buttons/disabledStyle';
 import type { IconName } from '../../icons/icons';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
 import { AnimatedBottomLine } from './AnimatedBottomLine';
@@ -140,9 +141,10 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
         {...textFieldAnimationSettings}
         width={width}
         color={focused ? color : unfocusedColor}
-        styles={{ width, maxWidth: '100%' }}
+        height={focused ? 2 : 1}
+        styles={[{ width, maxWidth: '100%' }, disabled && disabledStyle]}
       >
-        <View style={styles.content}>
+        <View aria-disabled={disabled} style={styles.content}>
           <TextInput
             {...inputProps}
             {...fieldAccessibilityProps({ isRequired: showRequiredCharacter, message, messageID: errorID })}

@@ -7,6 +7,7 @@ import { AnimatableView } from '../../animation/AnimatableView';
 import { nativeDriver } from '../../animation/nativeDriver';
 import type { AnimatedComponent } from '../../animation/useAnimations';
 import { useOwnCoordinator } from '../../animation/useOwnCoordinator';
+import { disabledStyle } from '../../buttons/disabledStyle';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
 import { pressWithSpace } from '../KeyPress';
@@ -26,7 +27,7 @@ type Props = Name & {
   iconSize?: number;
   /** The size is the knob's diameter. */
   circleSize?: number;
-  /** The switch ignores presses and is greyed out. */
+  /** The switch ignores presses and is dimmed. */
   disabled?: boolean;
   /** The switch ignores presses but keeps its colours, which avoids a flicker during a short request. */
   locked?: boolean;
@@ -67,7 +68,7 @@ export const FormSwitch = ({
 
   const isInert = disabled || locked;
   const toggle = () => onValueChange?.(!value);
-  const color = nativeColor(disabled ? 'grey-medium' : 'brand');
+  const color = nativeColor(value ? 'brand' : 'grey-dark');
   const trackWidth = circleSize * switchWidthMultiplier + switchLeftPx + switchRightPx + 2 * trackBorderWidth;
   const circle = { width: circleSize, height: circleSize, borderRadius: circleSize / 2 };
 
@@ -93,7 +94,7 @@ export const FormSwitch = ({
           onPress={toggle}
           {...(!isInert && { onKeyDown: pressWithSpace(toggle) })}
           activeOpacity={1}
-          style={[styles.track, { width: trackWidth, borderColor: color }]}
+          style={[styles.track, { width: trackWidth, borderColor: color }, disabled && disabledStyle]}
         >
           <Animated.View
             style={[styles.knob, circle, { backgroundColor: color, borderColor: color }, knobPosition]}

@@ -10,6 +10,7 @@ import {
 import type { ColorName } from '@/core/theme/palette';
 import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
+import { disabledStyle } from '../../buttons/disabledStyle';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
 import { Typography } from '../../text/Typography';
 import { fieldAccessibilityProps } from './fieldAccessibilityProps';
@@ -68,7 +69,15 @@ export const FormTextArea = ({
         color={unfocusedColor}
         showRequiredCharacter={showRequiredCharacter}
       />
-      <View style={[styles.contentWrapper, focused && styles.focused, hasError && styles.error]}>
+      <View
+        aria-disabled={disabled}
+        style={[
+          styles.contentWrapper,
+          focused && styles.focused,
+          hasError && styles.error,
+          disabled && disabledStyle,
+        ]}
+      >
         <TextInput
           {...fieldAccessibilityProps({
             isRequired: showRequiredCharacter,
@@ -124,7 +133,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     borderColor: nativeColor('grey-medium'),
   },
-  focused: { borderColor: nativeColor('primary') },
+  focused: { borderColor: nativeColor('primary'), boxShadow: `0 0 0 1px ${nativeColor('primary')}` },
   error: { borderColor: nativeColor('error') },
   textArea: {
     flex: 1,

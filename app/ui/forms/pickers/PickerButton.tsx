@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
+import { disabledStyle } from '../../buttons/disabledStyle';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
 import { Typography } from '../../text/Typography';
@@ -29,9 +30,14 @@ export const PickerButton = ({
     accessibilityLabel={accessibilityLabel ? `${accessibilityLabel}, ${label}` : label}
     onPress={onPress}
     disabled={disabled}
-    style={[styles.base, alternativeDesign ? styles.alternative : styles.standard, style]}
+    style={[
+      styles.base,
+      alternativeDesign ? styles.alternative : styles.standard,
+      disabled && disabledStyle,
+      style,
+    ]}
   >
-    <Typography numberOfLines={1} color={disabled ? 'grey-extra-dark' : 'primary'} style={styles.label}>
+    <Typography numberOfLines={1} style={styles.label}>
       {label}
     </Typography>
     <Icon icon="arrow-down-simple" size={16} />
