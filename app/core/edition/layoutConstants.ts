@@ -26,8 +26,11 @@ export const columns = 10;
 export const columnSize = 12;
 export const contentWidth = (width * columns) / columnSize;
 
-export const statusBarHeight = isIphoneX ? 44 : isIOS ? 20 : 0;
 export const measuredStatusBarHeight = initialWindowMetrics?.insets.top ?? 0;
+/** Android renders edge to edge and newer iPhones have taller bars, so the measured inset wins where it is larger. */
+export const statusBarHeight = Math.max(isIphoneX ? 44 : isIOS ? 20 : 0, measuredStatusBarHeight);
+/** The home indicator or Android's navigation bar covers this much of the window's bottom. */
+export const bottomInset = initialWindowMetrics?.insets.bottom ?? 0;
 export const navBarHeight = 44;
 export const headerHeight = getDefaultHeaderHeight({ width, height }, false, measuredStatusBarHeight);
 export const headerStatusBarHeight = isIOS ? 0.7 * measuredStatusBarHeight : 0;
@@ -63,4 +66,8 @@ export const fonts = {
 
 export const containerStyles: ViewStyle = { flex: 1, backgroundColor: '#fff' };
 export const landingContainerStyles = containerStyles;
-export const fullscreenContainerStyles: ViewStyle = { ...containerStyles, paddingTop: statusBarHeight };
+export const fullscreenContainerStyles: ViewStyle = {
+  ...containerStyles,
+  paddingTop: statusBarHeight,
+  paddingBottom: bottomInset,
+};

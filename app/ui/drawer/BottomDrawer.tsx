@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { statusBarHeight } from '@/core/edition/layoutConstants';
+import { bottomInset, statusBarHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { bottomDrawerStyles } from './bottomDrawerStyles';
@@ -79,7 +79,12 @@ export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProp
           <View style={bottomDrawerStyles.handle} />
         </View>
         <View style={[bottomDrawerStyles.drawer, styles.body, style]}>
-          <ScrollView ref={scrollView} scrollEnabled={isTall} bounces={false}>
+          <ScrollView
+            ref={scrollView}
+            scrollEnabled={isTall}
+            bounces={false}
+            contentContainerStyle={styles.content}
+          >
             {children}
           </ScrollView>
         </View>
@@ -99,5 +104,6 @@ const styles = StyleSheet.create({
     touchAction: 'none',
     userSelect: 'none',
   },
+  content: { paddingBottom: bottomInset },
   body: { flexShrink: 1, overflow: 'hidden' },
 });

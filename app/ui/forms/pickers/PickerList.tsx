@@ -62,6 +62,11 @@ const OpenList = <Value,>({
     ),
   );
 
+  // On phones the rows above this index only render after a scroll, so it must be one that the list can scroll to.
+  const [initialScrollIndex] = useState(
+    Math.max(0, Math.min(index - 2, items.length - Math.ceil(VISIBLE_ROWS))),
+  );
+
   const confirm = () => {
     const item = items[index];
     if (item) onConfirm(item.value);
@@ -87,7 +92,7 @@ const OpenList = <Value,>({
           extraData={index}
           keyExtractor={(_, place) => String(place)}
           getItemLayout={(_, place) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * place, index: place })}
-          initialScrollIndex={Math.max(0, index - 2)}
+          initialScrollIndex={initialScrollIndex}
           renderItem={({ item, index: place }) => (
             <Option
               label={item.label}
@@ -132,9 +137,11 @@ const Option = ({ label, isSelected, onPress }: OptionProps) => {
 };
 
 const ROW_HEIGHT = 48;
+/** The half row shows that the list goes on. */
+const VISIBLE_ROWS = 9.5;
 
 const styles = StyleSheet.create({
-  options: { flexShrink: 1, maxHeight: 9.5 * ROW_HEIGHT },
+  options: { flexShrink: 1, maxHeight: VISIBLE_ROWS * ROW_HEIGHT },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

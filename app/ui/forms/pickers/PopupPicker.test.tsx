@@ -41,6 +41,12 @@ test.each<[string, number | undefined, string[], number[]]>([
 
 const DIALOG_BUTTONS = { Done: true, Cancel: true };
 
+test('shows every option of a short list when the last one is chosen', async () => {
+  const { user } = await setUp(4);
+  await user.press(screen.getByRole('button'));
+  expect(screen.getAllByRole('radio')).toHaveLength(CITIES.length);
+});
+
 test('does not match a string value to a numeric option', async () => {
   await setUp('3');
   expect(screen.getByRole('button', { name: 'Select a city' })).toBeEnabled();
