@@ -6,6 +6,7 @@ import { initNetInfo } from '@/core/app/netInfo';
 import { ActionCreatorsContext } from '@/screen/connectScreen';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { themeAlerts } from '@/ui/popups/themeAlerts';
 
 import { bindActionCreators } from './actionCreators';
 import { App } from './App';
@@ -28,6 +29,7 @@ const app = (
 export const Root = () => {
   const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
   useEffect(() => void initNetInfo(), []);
+  useEffect(themeAlerts, []);
   return (
     <Provider store={store}>
       <ActionCreatorsContext value={actionCreators}>

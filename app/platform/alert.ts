@@ -2,6 +2,8 @@ export type AlertButton = {
   text: string;
   onPress?: () => void;
   style?: 'default' | 'cancel' | 'destructive';
+  /** The main action is bold. Without this mark, a browser takes the last button that does not cancel. */
+  isPreferred?: boolean;
 };
 
 export type AlertOptions = {

@@ -3,17 +3,18 @@ import { hardwareBack } from './hardwareBack';
 
 const STYLE = `
   dialog.alert { box-sizing: border-box; width: min(320px, calc(100vw - 32px)); max-height: calc(100vh - 32px);
-    padding: 24px; border: 0; border-radius: 12px; overflow: auto; color: #1b1b1f; background: #fff;
-    font: 16px/1.4 system-ui, sans-serif; box-shadow: 0 8px 32px rgb(0 0 0 / 0.3); }
-  dialog.alert::backdrop { background: rgb(0 0 0 / 0.45); }
-  dialog.alert h2 { margin: 0; font-size: 18px; }
+    padding: 24px; border: 0; border-radius: 4px; overflow: auto; color: var(--alert-text);
+    background: var(--alert-surface);
+    font: 15px/21px var(--alert-font), sans-serif; }
+  dialog.alert::backdrop { background: var(--alert-backdrop); }
+  dialog.alert h2 { margin: 0; font: 17px/22px var(--alert-boldFont), sans-serif; }
   dialog.alert p { margin: 8px 0 0; white-space: pre-wrap; overflow-wrap: anywhere; }
   dialog.alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 16px; }
-  dialog.alert button { min-width: 64px; min-height: 44px; padding: 0 12px; border: 0; border-radius: 8px;
-    color: inherit; background: none; font: inherit; font-weight: 600; cursor: pointer; }
+  dialog.alert button { min-width: 64px; min-height: 44px; padding: 0 12px; border: 0; border-radius: 4px;
+    color: var(--alert-action); background: none; font: inherit; cursor: pointer; }
   dialog.alert button:hover { background: rgb(0 0 0 / 0.06); }
-  dialog.alert button.cancel { font-weight: 400; }
-  dialog.alert button.destructive { color: #b3261e; }
+  dialog.alert button.preferred { font-family: var(--alert-boldFont), sans-serif; }
+  dialog.alert button.destructive { color: var(--alert-destructive); }
 `;
 
 let count = 0;
@@ -47,11 +48,17 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
   };
 
   const row = dialog.appendChild(document.createElement('div'));
-  for (const { text, style = 'default', onPress } of buttons) {
+  const preferred =
+    buttons.find(({ isPreferred }) => isPreferred) ??
+    buttons.findLast(({ style }) => style !== 'cancel') ??
+    buttons[0];
+  for (const choice of buttons) {
+    const { text, style = 'default', onPress } = choice;
     const button = row.appendChild(document.createElement('button'));
     button.type = 'button';
     button.textContent = text;
     button.className = style;
+    button.classList.toggle('preferred', choice === preferred);
     button.onclick = () => {
       onClosed = onPress;
       dialog.close();

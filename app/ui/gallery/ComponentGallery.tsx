@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -7,6 +7,7 @@ import { createStore } from 'redux';
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { fontsReady } from '../fonts/fontsReady';
+import { themeAlerts } from '../popups/themeAlerts';
 import { Typography } from '../text/Typography';
 import { GalleryMenu } from './GalleryMenu';
 import type { GalleryPage } from './GalleryPage';
@@ -19,6 +20,7 @@ const store = createStore(() => ({ currentLocale: galleryQuery.locale }));
 /** The gallery renders the app's real components in each of their states. */
 export const ComponentGallery = () => {
   use(fontsReady());
+  useEffect(themeAlerts, []);
   const page = galleryPages.find(({ title }) => title === galleryQuery.page);
   return (
     <SafeAreaProvider>

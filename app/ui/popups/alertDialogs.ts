@@ -28,7 +28,7 @@ export const showDeleteAccountErrorDialog = (failure: unknown, locale: string) =
 export const showLoginDialog = (t: Translate, messageKey: string) =>
   new Promise<void>((resolve) => {
     alert(t('unauthenticated_popup_title'), t(messageKey), [
-      { text: t('unauthenticated_popup_confirm_text'), style: 'cancel', onPress: resolve },
+      { text: t('unauthenticated_popup_confirm_text'), style: 'cancel', isPreferred: true, onPress: resolve },
       { text: t('unauthenticated_popup_cancel_text') },
     ]);
   });
