@@ -82,7 +82,6 @@ export const NewPassword = () => {
       title={t('set_new_password_title')}
       onBackPress={leave}
       scrollviewRef={scrollView}
-      scrollEnabled={isKeyboardShown}
     >
       <Spacer size="x-large" />
       {success ? (

@@ -64,7 +64,7 @@ const OpenList = <Value,>({
 
   // On phones the rows above this index only render after a scroll, so it must be one that the list can scroll to.
   const [initialScrollIndex] = useState(
-    Math.max(0, Math.min(index - 2, items.length - Math.ceil(VISIBLE_ROWS))),
+    Math.max(0, Math.min(index - 2, items.length - Math.floor(VISIBLE_ROWS))),
   );
 
   const confirm = () => {
