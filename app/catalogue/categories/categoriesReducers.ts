@@ -65,6 +65,7 @@ const categoriesWithItems = (state: Set<number> = Set(), { type, phase, payload 
     }
     case actionTypes.FETCH_CATEGORY_ITEMS:
       return state.union(categoryIDsOf(payload.items[0]));
+    case actionTypes.FETCH_ITEM:
     case actionTypes.SET_ITEM_CACHE:
       return state.union(categoryIDsOf(payload));
     default:

@@ -6,6 +6,7 @@ import {
   getDistrictsForCity,
 } from '@/core/location/locationApi';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { takeLatest } from '@/core/store/takeLatest';
 
 import type { OpeningStatus } from './openingStatusFilter';
 
@@ -79,9 +80,13 @@ export const resetFilters = (): Thunk<void> => (dispatch) => {
 export const fetchCitiesForCountry =
   (alpha2: string): Thunk<Promise<ActionResult<City[]>>> =>
   (dispatch) =>
-    dispatch({ type: actionTypes.FETCH_CITIES_FOR_COUNTRY, promise: getCitiesForCountry(alpha2) });
+    dispatch(
+      takeLatest({ type: actionTypes.FETCH_CITIES_FOR_COUNTRY, promise: getCitiesForCountry(alpha2) }),
+    );
 
 export const fetchDistrictsForCity =
   (cityID: number | string): Thunk<Promise<ActionResult<District[]>>> =>
   (dispatch) =>
-    dispatch({ type: actionTypes.FETCH_DISTRICTS_FOR_CITY, promise: getDistrictsForCity(cityID) });
+    dispatch(
+      takeLatest({ type: actionTypes.FETCH_DISTRICTS_FOR_CITY, promise: getDistrictsForCity(cityID) }),
+    );

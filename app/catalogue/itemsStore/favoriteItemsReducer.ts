@@ -3,6 +3,7 @@ import { List } from 'immutable';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { deleteElement, unshiftElement } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
+import { handleOptimistic } from '@/core/store/handleOptimistic';
 
 import type { FavoritesPayload } from './FavoritesApi';
 
@@ -12,7 +13,10 @@ const fetchedIDs = ([places = [], events = []]: FavoritesPayload) =>
   List([...places, ...events].map(({ id }) => id));
 
 /** The ids of the user's favourites. A change shows at once, and is taken back when the server refuses it. */
-export const favoriteItems = (state: IDs = List(), { type, phase, payload, meta }: Action): IDs => {
+export const favoriteItems = (state: IDs = List(), action: Action): IDs => {
+  const { type, phase, payload, meta } = action;
+  const add = (ids: IDs) => unshiftElement(ids, meta.itemID);
+  const remove = (ids: IDs) => deleteElement(ids, meta.itemID);
   switch (type) {
     case actionTypes.SET_CURRENT_USER:
       return payload ? state : state.clear();
@@ -21,11 +25,9 @@ export const favoriteItems = (state: IDs = List(), { type, phase, payload, meta 
     case actionTypes.FETCH_FAVORITE_ITEMS:
       return phase === 'success' ? fetchedIDs(payload) : state;
     case actionTypes.MARK_ITEM_AS_FAVORITE:
-      if (phase === 'success') return state;
-      return (phase === 'start' ? unshiftElement : deleteElement)(state, meta.itemID);
+      return handleOptimistic(state, action, { apply: add, revert: remove });
     case actionTypes.UNMARK_ITEM_AS_FAVORITE:
-      if (phase === 'success') return state;
-      return (phase === 'start' ? deleteElement : unshiftElement)(state, meta.itemID);
+      return handleOptimistic(state, action, { apply: remove, revert: add });
     default:
       return state;
   }

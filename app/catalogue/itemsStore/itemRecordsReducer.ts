@@ -84,6 +84,7 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): Item
       );
     case actionTypes.FETCH_FAVORITE_ITEMS:
       return addFavorites(state, payload);
+    case actionTypes.FETCH_ITEM:
     case actionTypes.SET_ITEM_CACHE:
       return payload ? merge(state, [payload]) : state;
     case actionTypes.REMOVE_ITEM:
@@ -114,8 +115,6 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): Item
 /** Places and events from wherever they come, as plain records: models are made when they are read. */
 export const items = (state: ItemRecords = Map(), action: Action): ItemRecords => {
   switch (action.type) {
-    case actionTypes.RESET:
-      return state.clear();
     case actionTypes.SET_ITEM:
       return action.payload?.id ? merge(state, [action.payload]) : state;
     default:

@@ -8,6 +8,7 @@ import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient'
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { getNextPage } from '@/core/store/pagination';
+import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { translatorFor } from '@/localisation/i18n';
 import type { LocaleState } from '@/localisation/localeSelectors';
@@ -57,17 +58,19 @@ export const fetchItems =
       }
       throw failure;
     });
-    return dispatch({ type: actionTypes.FETCH_ITEMS, promise });
+    return dispatch(takeLatest({ type: actionTypes.FETCH_ITEMS, promise }));
   };
 
 export const searchItems =
   (searchText: string): Thunk<Promise<ActionResult<ItemsPayload>>, MapCenterState & LocaleState> =>
   (dispatch, getState, api) => {
     const { mapCenter, currentLocale: locale } = getState();
-    return dispatch({
-      type: actionTypes.FETCH_SEARCH_ITEMS,
-      promise: requestItems(api, { ...queryAround(mapCenter), searchText, locale }),
-    });
+    return dispatch(
+      takeLatest({
+        type: actionTypes.FETCH_SEARCH_ITEMS,
+        promise: requestItems(api, { ...queryAround(mapCenter), searchText, locale }),
+      }),
+    );
   };
 
 /** A list that comes to rest near its end may ask for its next page several times. */
@@ -126,12 +129,9 @@ export const setItem = (item: ItemRecord | undefined) => ({ type: actionTypes.SE
 
 /** One item, by its id or by its slug. When it succeeds, look into the store: it may be one that can't be read. */
 export const fetchItem =
-  (wanted: WantedItem): Thunk<Promise<ActionResult<ReturnType<typeof setItem>>>> =>
+  (wanted: WantedItem): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
   (dispatch, _getState, api) =>
-    dispatch({
-      type: actionTypes.FETCH_ITEM,
-      promise: requestItem(api, wanted).then((item) => dispatch(setItem(item))),
-    });
+    dispatch({ type: actionTypes.FETCH_ITEM, promise: requestItem(api, wanted) });
 
 const favoritesOf = (isAnEvent: boolean, api: AuthenticatedApiClient) =>
   isAnEvent ? FavoritesApi.forEventsApiAndCache(api) : FavoritesApi.forPlacesApiAndCache(api);
@@ -157,16 +157,12 @@ export const markItemAsFavorite =
 
 export const unmarkItemAsFavorite =
   (item: ItemReference): Thunk<Promise<ActionResult<number>>, CurrentUserState> =>
-  async (dispatch, getState, api) => {
-    const result = await dispatch({
+  (dispatch, getState, api) =>
+    dispatch({
       type: actionTypes.UNMARK_ITEM_AS_FAVORITE,
       promise: favoritesOf(item.isAnEvent, api).unmarkAsFavorite(item),
       meta: { itemID: item.id, currentUser: getState().currentUser },
     });
-    // A refusal puts the item back, even into a list that signing out has emptied meanwhile.
-    if (result.error && !getState().currentUser) dispatch(setFavoriteItems([]));
-    return result;
-  };
 
 export const rateItem =
   ({ id: itemID, isAnEvent }: ItemReference, rating: number): Thunk<Promise<ActionResult<RatingPayload>>> =>

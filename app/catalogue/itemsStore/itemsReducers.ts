@@ -1,6 +1,7 @@
 import { combineReducers } from 'redux';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
@@ -17,12 +18,14 @@ export const itemsReducers = {
   rateItemRequest: makeAsyncActionReducer(actionTypes.RATE_ITEM),
   fetchFavoriteItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_FAVORITE_ITEMS),
   favoriteItems,
-  itemsStore: combineReducers({
-    items,
-    mapShownItemIDs,
-    listShownItemIDs,
-    itemsByCategoryPagination,
-  }),
+  itemsStore: clearedAtLogout(
+    combineReducers({
+      items,
+      mapShownItemIDs,
+      listShownItemIDs,
+      itemsByCategoryPagination,
+    }),
+  ),
 };
 
 export type ItemsSlices = StateOf<typeof itemsReducers>;

@@ -17,7 +17,6 @@ export const mapShownItemIDs = (
   state: ShownIDs = OrderedSet(),
   { type, phase, payload }: Action,
 ): ShownIDs => {
-  if (type === actionTypes.RESET) return state.clear();
   if (type !== actionTypes.FETCH_ITEMS || phase !== 'success') return state;
   const ids = OrderedSet(idsOf((payload as ItemsPayload).items));
   return is(ids, state) ? state : ids;
@@ -42,7 +41,6 @@ const placePage = (lists: Lists, { items }: CategoryItemsPayload, meta: Category
 };
 
 export const listShownItemIDs = (state: Lists = Map(), { type, phase, payload, meta }: Action): Lists => {
-  if (type === actionTypes.RESET) return state.clear();
   if (phase !== 'success') return state;
   switch (type) {
     case actionTypes.FETCH_CATEGORY_ITEMS:
@@ -64,7 +62,6 @@ export const itemsByCategoryPagination = (
   state: Pages = Map(),
   { type, phase, payload, meta }: Action,
 ): Pages => {
-  if (type === actionTypes.RESET) return state.clear();
   if (phase !== 'success') return state;
   switch (type) {
     case actionTypes.FETCH_CATEGORY_ITEMS: {

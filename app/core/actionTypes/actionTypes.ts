@@ -3,6 +3,7 @@ import { createTypes } from './createTypes';
 export const actionTypes = createTypes([
   // Shared by several features
   'RESET',
+  'ABANDON_REQUEST',
   'SET_CURRENT_USER',
   'SET_CURRENT_USER_TOKEN',
   'DELETE_ACCOUNT_REQUEST',

@@ -17,11 +17,24 @@ export type PromiseAction<Payload = unknown, Meta = unknown> = {
   type: string;
   promise: Promise<Payload>;
   meta?: Meta;
+  /** `takeLatest` sets this. */
+  race?: Race;
+};
+
+export type Race = {
+  /** Requests of one type compete only when their keys are equal, such as the pages of one list. */
+  key?: number | string;
+  /** A next page can be superseded, but supersedes nothing itself. */
+  appends?: boolean;
 };
 
 /** Dispatching a `PromiseAction` resolves to this, even when its promise rejects. */
-export type ActionResult<Payload = unknown> =
-  { error?: undefined; payload: Payload } | { error: true; payload: unknown };
+export type ActionResult<Payload = unknown> = (
+  { error?: undefined; payload: Payload } | { error: true; payload: unknown }
+) & {
+  /** The user has changed or a newer request has taken over. Reducers never saw this result, so don't act on it. */
+  stale?: true;
+};
 
 /** `State` names only the slices that the thunk reads. */
 export type Thunk<Result = unknown, State = any> = (

@@ -6,6 +6,7 @@ import type { ApiResponse } from '../http/ApiResponse';
 import type { Action, PromiseAction } from './actions';
 import { isPostNotFoundError, isReportableNotFound } from './missingRecords';
 import { handleFailure, handleSuccess } from './requestState';
+import { takeLatest } from './takeLatest';
 
 type RecordID = number | string;
 /** A list is keyed by the id of its venue, post or user, or by a name of its own. */
@@ -125,7 +126,7 @@ export const paginationDataReducer = ({
 
 /**
  * Builds the action creator that fetches one page of a list. The cursor is the date of the oldest loaded record, or
- * a page number. Without a cursor it fetches the first page.
+ * a page number. Without a cursor it fetches the first page, which supersedes the list's pages that are in flight.
  */
 export const createFetchItemsPageAction =
   <Json, Item, Cursor = string>(
@@ -135,9 +136,8 @@ export const createFetchItemsPageAction =
     metaKey: string,
     readEnvelope: (response: ApiResponse) => ListEnvelope<Json> = ({ json }) => json,
   ) =>
-  (api: Pick<ApiClient, 'get'>, listKey: ListKey, cursor?: Cursor): PromiseAction<PagePayload<Item>> => ({
-    type,
-    promise: api.get(buildURL(listKey, 1, cursor)).then((response) => {
+  (api: Pick<ApiClient, 'get'>, listKey: ListKey, cursor?: Cursor): PromiseAction<PagePayload<Item>> => {
+    const promise = api.get(buildURL(listKey, 1, cursor)).then((response) => {
       const { data, meta, links } = readEnvelope(response);
       return {
         data: parse(data),
@@ -147,9 +147,10 @@ export const createFetchItemsPageAction =
         perPage: parseInt(String(meta.per_page), 10),
         links,
       };
-    }),
-    meta: { [metaKey]: listKey, isFirstPage: !cursor },
-  });
+    });
+    const meta = { [metaKey]: listKey, isFirstPage: !cursor };
+    return takeLatest({ type, promise, meta }, { key: listKey, appends: !meta.isFirstPage });
+  };
 
 /** Returns the next page number of a list that is paginated by number. */
 export const getNextPage = (key: ListKey, pages: Map<number, { current_page: number }>): number =>

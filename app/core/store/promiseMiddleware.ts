@@ -1,23 +1,75 @@
 import type { Middleware } from 'redux';
 
-import type { PromiseAction } from './actions';
+import { actionTypes } from '../actionTypes/actionTypes';
+import { getCurrentUserID } from '../user/currentUserSelectors';
+import type { ActionResult, PromiseAction } from './actions';
+import { supersedes } from './takeLatest';
+
+/** These requests stay valid when the user changes. All others belong to the user under whom they began. */
+const OUTLIVE_THE_USER = new Set<string>([
+  // They change the user themselves.
+  actionTypes.LOGIN_REQUEST,
+  actionTypes.FACEBOOK_LOGIN_REQUEST,
+  actionTypes.APPLE_LOGIN_REQUEST,
+  actionTypes.SOCIAL_LOGIN_REQUEST,
+  actionTypes.SOCIAL_SIGNIN_REQUEST,
+  actionTypes.CREATE_ACCOUNT_REQUEST,
+  actionTypes.LOGOUT,
+  actionTypes.DELETE_ACCOUNT_REQUEST,
+  // Their data belongs to the app or to the device.
+  actionTypes.APP_LOGIN_REQUEST,
+  actionTypes.FETCH_TRANSLATIONS_REQUEST,
+  actionTypes.FETCH_MINIMUM_VERSIONS,
+  actionTypes.FETCH_CATEGORIES,
+  actionTypes.TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED,
+  actionTypes.TOGGLE_PUSH_NOTIFICATIONS_ENABLED,
+]);
 
 const isPromiseAction = (action: unknown): action is PromiseAction =>
   typeof action === 'object' && action !== null && 'promise' in action;
 
-/** A failure resolves to a result too, so callers that ignore it cause no unhandled rejection. */
-export const promiseMiddleware: Middleware = () => (next) => (action) => {
-  if (!isPromiseAction(action)) return next(action);
-  const { promise, ...phaseless } = action;
-  next({ ...phaseless, phase: 'start' });
-  return promise.then(
-    (payload) => {
-      next({ ...phaseless, phase: 'success', payload });
-      return { payload };
-    },
-    (payload: unknown) => {
-      next({ ...phaseless, phase: 'failure', payload, error: true });
-      return { payload, error: true };
-    },
-  );
-};
+/**
+ * Turns a `PromiseAction` into a start phase and a success or failure phase. Reducers never see the response to a
+ * request that began under another user, or that a newer request has superseded.
+ */
+export const promiseMiddleware: Middleware =
+  ({ getState }) =>
+  (next) => {
+    /** Maps each request whose response is still wanted to the id of the user under whom it began. */
+    const pending = new Map<PromiseAction, string | null>();
+
+    /** Request states settle at once, so that the next user never waits for the former one's requests. */
+    const abandonFormerUsersRequests = () => {
+      for (const [request, userID] of pending) {
+        if (userID === getCurrentUserID(getState()) || OUTLIVE_THE_USER.has(request.type)) continue;
+        pending.delete(request);
+        next({ type: actionTypes.ABANDON_REQUEST, payload: request.type });
+      }
+    };
+
+    const send = (request: PromiseAction): Promise<ActionResult> => {
+      const { promise, race: _race, ...phaseless } = request;
+      for (const earlier of pending.keys()) if (supersedes(request, earlier)) pending.delete(earlier);
+      pending.set(request, getCurrentUserID(getState()));
+      next({ ...phaseless, phase: 'start' });
+
+      const settle = (result: ActionResult): ActionResult => {
+        if (!pending.delete(request)) return { ...result, stale: true };
+        next({ ...phaseless, ...result, phase: result.error ? 'failure' : 'success' });
+        return result;
+      };
+      // A failure resolves to a result too, so callers that ignore it cause no unhandled rejection.
+      return promise.then(
+        (payload) => settle({ payload }),
+        (payload: unknown) => settle({ payload, error: true }),
+      );
+    };
+
+    return (action) => {
+      // A subscriber may dispatch while the action that changed the user is still being handled.
+      abandonFormerUsersRequests();
+      const result = isPromiseAction(action) ? send(action) : next(action);
+      abandonFormerUsersRequests();
+      return result;
+    };
+  };

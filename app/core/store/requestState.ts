@@ -1,3 +1,4 @@
+import { actionTypes } from '../actionTypes/actionTypes';
 import type { Action } from './actions';
 
 /** This describes the latest request of one action type. */
@@ -21,7 +22,8 @@ export const initialAsyncRequestState: AsyncRequestState = { ...defaultAsyncRequ
 export const makeAsyncActionReducer =
   (type: string, resetType = `RESET_${type}`) =>
   (state: AsyncRequestState = initialAsyncRequestState, action: Action): AsyncRequestState => {
-    if (action.type === resetType) return initialAsyncRequestState;
+    const isAbandoned = action.type === actionTypes.ABANDON_REQUEST && action.payload === type;
+    if (action.type === resetType || isAbandoned) return initialAsyncRequestState;
     if (action.type !== type) return state;
     const meta = action.meta ?? null;
     switch (action.phase) {

@@ -1,5 +1,6 @@
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import type { Action } from '@/core/store/actions';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { handleSuccess } from '@/core/store/requestState';
 
 const userCheckedInToVenueWithID = (state: number | null = null, action: Action): number | null =>
@@ -7,4 +8,4 @@ const userCheckedInToVenueWithID = (state: number | null = null, action: Action)
     ? handleSuccess(state, action, () => action.payload)
     : state;
 
-export const checkInReducers = { userCheckedInToVenueWithID };
+export const checkInReducers = { userCheckedInToVenueWithID: clearedAtLogout(userCheckedInToVenueWithID) };

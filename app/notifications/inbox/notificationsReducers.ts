@@ -2,6 +2,7 @@ import { OrderedMap } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
 
 import type { NotificationRecord } from './notificationRecord';
@@ -38,7 +39,7 @@ const notificationsSettings = (state: NotificationsSettings = initialSettings): 
   state;
 
 export const notificationsReducers = {
-  notifications,
+  notifications: clearedAtLogout(notifications),
   fetchNotificationsRequest: makeAsyncActionReducer(actionTypes.FETCH_NOTIFICATIONS),
   notificationsSettings,
 };

@@ -1,0 +1,103 @@
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+
+import { currentUser } from '../user/currentUserReducers';
+import type { Action, Dispatch, Race } from './actions';
+import { clearedAtLogout } from './clearedAtLogout';
+import { promiseMiddleware } from './promiseMiddleware';
+import { initialAsyncRequestState, makeAsyncActionReducer } from './requestState';
+import { takeLatest } from './takeLatest';
+
+const responses = clearedAtLogout((state: unknown[] = [], { phase, payload }: Action) =>
+  phase === 'success' || phase === 'failure' ? [...state, payload] : state,
+);
+
+const setUp = () => {
+  const reducer = combineReducers({ currentUser, responses, request: makeAsyncActionReducer('LOAD') });
+  const store = createStore(reducer, applyMiddleware(promiseMiddleware));
+  const dispatch = store.dispatch as Dispatch;
+  const setUser = (id: string | null) => dispatch({ type: 'SET_CURRENT_USER', payload: id && { id } });
+
+  /** Returns a function that delivers the response, which is a failure when it is an `Error`. */
+  const begin = (type = 'LOAD', race?: Race) => {
+    let respond = (_response: unknown) => {};
+    const promise = new Promise((resolve, reject) => {
+      respond = (response) => (response instanceof Error ? reject(response) : resolve(response));
+    });
+    const result = dispatch(race ? takeLatest({ type, promise }, race) : { type, promise });
+    return (response: unknown) => {
+      respond(response);
+      return result;
+    };
+  };
+  return { store, setUser, begin };
+};
+
+describe('a request that began under another user', () => {
+  test.each([
+    ['a logout', 'ann', [null]],
+    ['a sign-in', null, ['ann']],
+    ['a logout and a new sign-in of the same person', 'ann', [null, 'ann']],
+  ])('changes no data after %s, and its request state settles', async (_, first, later) => {
+    const { store, setUser, begin } = setUp();
+    setUser(first);
+    const [succeed, fail] = [begin(), begin()];
+
+    later.forEach(setUser);
+
+    expect(store.getState().request).toEqual(initialAsyncRequestState);
+    expect(await succeed('ratings')).toEqual({ payload: 'ratings', stale: true });
+    expect(await fail(new Error())).toMatchObject({ error: true, stale: true });
+    expect(store.getState().responses).toEqual([]);
+  });
+
+  test('does not settle a request that a subscriber starts for the new user', async () => {
+    const { store, setUser, begin } = setUp();
+    const respondToGuest = begin();
+    const unsubscribe = store.subscribe(() => {
+      unsubscribe();
+      begin();
+    });
+
+    setUser('ann');
+    await respondToGuest('old');
+
+    expect(store.getState().request.sending).toBe(true);
+  });
+
+  test.each(['LOGIN_REQUEST', 'APP_LOGIN_REQUEST'])('still counts when it is %s', async (type) => {
+    const { store, setUser, begin } = setUp();
+    const respond = begin(type);
+    setUser('ann');
+
+    expect(await respond('token')).toEqual({ payload: 'token' });
+    expect(store.getState().responses).toEqual(['token']);
+  });
+});
+
+test('a refetched user keeps their requests, and a logout clears what they loaded', async () => {
+  const { store, setUser, begin } = setUp();
+  setUser('ann');
+  const respond = begin();
+  setUser('ann');
+  await respond('ratings');
+  expect(store.getState().responses).toEqual(['ratings']);
+
+  store.dispatch({ type: 'RESET' });
+  expect(store.getState().responses).toEqual([]);
+});
+
+test.each<[string, Race | undefined, Race | undefined, string[]]>([
+  ['a newer request supersedes an earlier one', {}, {}, ['newer']],
+  ['a first page supersedes a next page', { key: 1, appends: true }, { key: 1 }, ['newer']],
+  ['a next page supersedes nothing', { key: 1 }, { key: 1, appends: true }, ['newer', 'earlier']],
+  ['requests with different keys both count', { key: 1 }, { key: 2 }, ['newer', 'earlier']],
+  ['unmarked requests both count', undefined, undefined, ['newer', 'earlier']],
+])('takeLatest: %s', async (_, earlier, newer, expected) => {
+  const { store, begin } = setUp();
+  const [respondToEarlier, respondToNewer] = [begin('LOAD', earlier), begin('LOAD', newer)];
+
+  await respondToNewer('newer');
+  await respondToEarlier('earlier');
+
+  expect(store.getState()).toMatchObject({ responses: expected, request: { sending: false, success: true } });
+});

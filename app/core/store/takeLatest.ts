@@ -1,0 +1,13 @@
+import type { PromiseAction, Race } from './actions';
+
+/**
+ * Makes a request supersede the earlier ones of its type and key that are still in flight, so that a late response
+ * never replaces a newer one. Use it for reads only: a superseded optimistic write would never be rolled back.
+ */
+export const takeLatest = <Payload, Meta>(
+  request: PromiseAction<Payload, Meta>,
+  race: Race = {},
+): PromiseAction<Payload, Meta> => ({ ...request, race });
+
+export const supersedes = ({ type, race }: PromiseAction, earlier: PromiseAction) =>
+  race !== undefined && !race.appends && type === earlier.type && race.key === earlier.race?.key;
