@@ -1,15 +1,16 @@
 const android = require('jest-expo/android/jest-preset');
+const ios = require('jest-expo/ios/jest-preset');
 const node = require('jest-expo/node/jest-preset');
 const web = require('jest-expo/web/jest-preset');
 
 const presets = [require.resolve('expo/internal/babel-preset')];
-/** Jest can't load what an `import()` names; a `require` it can. */
+/** Jest can't run a dynamic `import()`, so this plugin turns it into a `require`. */
 const plugins = [require.resolve('@babel/plugin-transform-dynamic-import')];
 
-/** Tests run the code as the React Compiler leaves it: what is drawn again is part of what they check. */
-const compiled = ({ transform, transformIgnorePatterns, watchPlugins, ...preset }) => ({
+/** Tests run the React Compiler's output, because some of them count renders. */
+const withReactCompiler = ({ transform, transformIgnorePatterns, watchPlugins, ...preset }) => ({
   ...preset,
-  // For phones these packages come as ES modules, which Jest can't load as they are.
+  // Under the native presets these packages resolve to ES modules, which Jest has to transform.
   transformIgnorePatterns: transformIgnorePatterns?.map((pattern) =>
     pattern.replace('(?!(', '(?!(react-redux|htmlparser2|entities|dom[a-z-]+/|'),
   ),
@@ -25,23 +26,33 @@ const compiled = ({ transform, transformIgnorePatterns, watchPlugins, ...preset 
   ),
 });
 
-const project = (displayName, preset, options) => ({
-  ...compiled(preset),
+const project = (displayName, preset, { setup = [], ...options }) => ({
+  ...withReactCompiler(preset),
   displayName,
-  setupFilesAfterEnv: [...(preset.setupFilesAfterEnv ?? []), '<rootDir>/types/jest.setup.ts'],
+  setupFilesAfterEnv: [...(preset.setupFilesAfterEnv ?? []), '<rootDir>/types/jest.setup.ts', ...setup],
   modulePathIgnorePatterns: ['<rootDir>/(dist|android|ios|.cache)/'],
   ...options,
 });
 
+const wholeApp = {
+  testMatch: ['<rootDir>/e2e/**/*.phone.test.tsx'],
+  setup: ['<rootDir>/types/jest.phone.setup.ts'],
+};
+
 process.env.TZ = 'Europe/Paris';
 
-/** What is named *.web.test is about the browser's own way of doing a thing; all else runs as on a phone. */
+/**
+ * The app's tests run under the Android preset, except those named *.web.test, which run in jsdom. Those named
+ * e2e/*.phone.test mount the whole app and run twice, as on Android and as on iOS.
+ */
 module.exports = {
   projects: [
     project('phone', android, {
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],
       testPathIgnorePatterns: ['\\.web\\.test\\.'],
     }),
+    project('android', android, wholeApp),
+    project('ios', ios, wholeApp),
     project('browser', web, { testMatch: ['<rootDir>/app/**/*.web.test.{ts,tsx}'] }),
     project('server', node, {
       testMatch: ['<rootDir>/{server,scripts}/**/*.test.ts'],

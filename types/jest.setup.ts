@@ -1,12 +1,12 @@
-/** Stand-ins for packages of the device that can't run in a test. What they store lasts as long as the test file. */
+/** These mocks replace native packages that can't run in Jest. What they store lasts until the test file ends. */
 
 const mockMemory = () => {
-  const texts = new Map<string, string>();
+  const values = new Map<string, string>();
   return {
-    getItem: async (key: string) => texts.get(key) ?? null,
-    setItem: async (key: string, text: string) => void texts.set(key, text),
-    removeItem: async (key: string) => void texts.delete(key),
-    getAllKeys: async () => [...texts.keys()],
+    getItem: async (key: string) => values.get(key) ?? null,
+    setItem: async (key: string, text: string) => void values.set(key, text),
+    removeItem: async (key: string) => void values.delete(key),
+    getAllKeys: async () => [...values.keys()],
   };
 };
 
@@ -25,7 +25,11 @@ jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );
 
-jest.mock('expo-application', () => ({ nativeApplicationVersion: '1.0.0', getAndroidId: () => 'device-id' }));
+jest.mock('expo-application', () => ({
+  nativeApplicationVersion: '1.0.0',
+  getAndroidId: () => 'device-id',
+  getIosIdForVendorAsync: async () => 'device-id',
+}));
 
 jest.mock('expo-device', () => ({ isDevice: true }));
 

@@ -1,0 +1,29 @@
+// These mocks are needed only where the whole app is mounted.
+import 'react-native-gesture-handler/jestSetup';
+
+import { configure } from '@testing-library/react-native';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
+
+jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'fr' }] }));
+
+jest.mock('expo-location', () => ({
+  ...jest.requireActual('expo-location'),
+  getForegroundPermissionsAsync: jest.fn(),
+  requestForegroundPermissionsAsync: jest.fn(),
+  getCurrentPositionAsync: jest.fn(),
+  watchPositionAsync: jest.fn(),
+  hasServicesEnabledAsync: async () => true,
+  getProviderStatusAsync: async () => ({ locationServicesEnabled: true, networkAvailable: true }),
+}));
+
+// The app logs every request, and some packages print deprecation warnings as soon as they are imported.
+jest.spyOn(console, 'log').mockImplementation();
+jest.spyOn(console, 'warn').mockImplementation();
+
+// The timeouts are generous because all other checks run at the same time.
+jest.setTimeout(180_000);
+configure({ asyncUtilTimeout: 30_000 });
