@@ -37,7 +37,11 @@ export class Guide extends ServerControl {
   }
 }
 
-export const ageQuestion = (page: Page) => page.getByRole('dialog', { name: /18 ans/ });
+/** Journeys run in French on a phone-sized touch screen, unless a file or group passes these to `test.use`. */
+export const inEnglish = { locale: 'en-GB' };
+export const onDesktop = { viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false };
+
+export const ageQuestion = (page: Page) => page.getByRole('dialog', { name: /\b18\b/ });
 
 export const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 
@@ -57,7 +61,9 @@ export const skipLanding = async (page: Page) => {
 /** Launches the app for the first time, as a guest. It ends on the home tab, or wherever the link `path` leads. */
 export const startAsAdult = async (page: Page, path = '/') => {
   await page.goto(path);
-  await ageQuestion(page).getByRole('button', { name: 'Oui' }).click();
+  await ageQuestion(page)
+    .getByRole('button', { name: /^(Oui|Yes)$/ })
+    .click();
   if (path === '/') await skipLanding(page);
 };
 

@@ -4,6 +4,7 @@ import {
   expect,
   expectAccessible,
   goToTab,
+  inEnglish,
   persistedText,
   recordRequests,
   skipLanding,
@@ -49,6 +50,22 @@ test('a change of language applies to every text at once and persists across lau
   await page.reload();
   await skipLanding(page);
   await expect(tab(page, 'Favorites')).toBeVisible();
+});
+
+test.describe('in an English browser', () => {
+  test.use(inEnglish);
+
+  test('the app starts in English, and a session stays in its own browser', async ({
+    page,
+    otherPage,
+    guide,
+  }) => {
+    await guide.startAs(otherPage, demoAccounts.friend);
+    await startAsAdult(page);
+    await goToTab(page, 'Favorites');
+    expect(await persistedText(otherPage)).toContain(demoAccounts.friend);
+    expect(await persistedText(page)).not.toContain(demoAccounts.friend);
+  });
 });
 
 for (const [name, fault] of [
