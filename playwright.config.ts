@@ -6,7 +6,10 @@ process.env.TZ = 'Europe/Paris';
 /** Journeys run on a phone-sized screen. The timeouts are generous because all other checks run at the same time. */
 export default defineConfig({
   testDir: 'e2e',
-  workers: 3,
+  testMatch: '*.spec.ts',
+  // Every test starts from fresh demo data, so one long file can be spread over all workers.
+  fullyParallel: true,
+  workers: '50%',
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
   timeout: 120_000,

@@ -1,5 +1,6 @@
 import { spawn } from 'node:child_process';
 import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
 import { installBrowser } from './browser.mjs';
@@ -16,7 +17,7 @@ const playwrightReport = join(cache, 'playwright.json');
 
 const bin = (path, ...options) => [process.execPath, [join(root, 'node_modules', path), ...options]];
 
-/** The native projects are made in a folder of their own: a developer's own `android/` and `ios/` stay as they are. */
+/** Prebuild runs in a copy, so that it leaves a developer's own `android/` and `ios/` untouched. */
 const nativeProject = () => {
   const folder = join(cache, 'native');
   rmSync(folder, { recursive: true, force: true });
@@ -41,7 +42,7 @@ const playwrightCount = () => {
 
 const results = [];
 
-/** What a check prints is shown only when it fails: eight of them talk at once. */
+/** Checks run concurrently, so the output of each is buffered and shown only if it fails. */
 const check = (name, [command, options], { cwd = root, env, count = one } = {}) =>
   new Promise((done) => {
     const began = Date.now();
@@ -58,7 +59,7 @@ const check = (name, [command, options], { cwd = root, env, count = one } = {}) 
       try {
         ({ passed, failed } = count(ok));
       } catch {
-        // Without a report the check ended before its tests began: it counts as one failure.
+        // A missing report means that the check crashed before its tests began, which counts as one failure.
       }
       if (!ok) failed = Math.max(failed, 1);
       results.push({ passed, failed });
@@ -79,24 +80,30 @@ const browserTests = async () => {
   });
 };
 
+const unitTests = () => {
+  const workers = Math.max(1, Math.floor(availableParallelism() / 2) - 1);
+  const options = ['--json', `--outputFile=${jestReport}`, `--maxWorkers=${workers}`];
+  return check('unit tests', bin('jest/bin/jest.js', ...options), { count: jestCount });
+};
+
+const staticChecks = async () => {
+  await check('types', bin('typescript/bin/tsc', '--noEmit'));
+  await check('lint', bin('eslint/bin/eslint.js', '.', '--max-warnings=0'));
+  await check('format', bin('prettier/bin/prettier.cjs', '--check', '.'));
+  const cycles = ['--no-tree', '--no-warning', '--no-progress', '--exit-code', 'circular:1'];
+  await check('import cycles', bin('dpdm/lib/bin/dpdm.js', ...cycles, 'app/**/*.{ts,tsx}', 'server/**/*.ts'));
+};
+
 const phoneBuilds = async () => {
   const androidBundle = ['export', '--platform', 'android', '--output-dir', join(cache, 'android')];
-  await check('Android bundle', bin('expo/bin/cli', ...androidBundle));
+  await check('Android bundle', bin('expo/bin/cli', ...androidBundle, '--max-workers', '2'));
   await check('native projects', bin('expo/bin/cli', 'prebuild', '--no-install'), { cwd: nativeProject() });
 };
 
 rmSync(jestReport, { force: true });
 rmSync(playwrightReport, { force: true });
-await Promise.all([
-  browserTests(),
-  check('unit tests', bin('jest/bin/jest.js', '--json', `--outputFile=${jestReport}`, '--maxWorkers=4'), {
-    count: jestCount,
-  }),
-  check('types', bin('typescript/bin/tsc', '--noEmit')).then(() =>
-    check('lint', bin('eslint/bin/eslint.js', '.', '--max-warnings=0')),
-  ),
-  phoneBuilds(),
-]);
+// The journeys take longest and get half of the cores. Jest gets the rest but one, on which the other checks take turns.
+await Promise.all([browserTests(), unitTests(), staticChecks().then(phoneBuilds)]);
 
 const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
 console.log(`\n${total('passed')} passed, ${total('failed')} failed`);
