@@ -8,8 +8,8 @@ const settings = readSettings();
 const green = '#006b35';
 const mark = './app/assets/splash-icon.png';
 
-/** Why the app asks for something, as iOS shows it. */
-const reasons = {
+/** iOS shows these texts in its permission dialogs. */
+const usageDescriptions = {
   fr: {
     NSLocationWhenInUseUsageDescription: 'Ulvara montre ce qui se trouve près de vous.',
     NSPhotoLibraryUsageDescription: 'Ulvara ajoute les photos que vous choisissez.',
@@ -22,7 +22,7 @@ const reasons = {
   },
 };
 
-/** Links to the web site open the app, once the site names the app in its "/.well-known/" folder. */
+/** Universal links and Android app links work once the site lists the app in its "/.well-known/" folder. */
 const site = settings.BASE_WEB_URL?.startsWith('https:') ? new URL(settings.BASE_WEB_URL) : undefined;
 
 const config: ExpoConfig = {
@@ -33,7 +33,7 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'light',
   icon: './app/assets/app-icon.png',
-  locales: { fr: { ios: reasons.fr }, en: { ios: reasons.en } },
+  locales: { fr: { ios: usageDescriptions.fr }, en: { ios: usageDescriptions.en } },
   android: {
     package: 'com.ulvara.app',
     adaptiveIcon: { foregroundImage: mark, backgroundColor: green },
@@ -56,7 +56,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.ulvara.app',
-    infoPlist: { CFBundleDevelopmentRegion: 'fr', ...reasons.fr },
+    infoPlist: { CFBundleDevelopmentRegion: 'fr', ...usageDescriptions.fr },
     ...(site && { associatedDomains: [`applinks:${site.hostname}`] }),
     ...(firebaseFiles && { googleServicesFile: firebaseFiles.ios }),
   },
@@ -81,7 +81,7 @@ const config: ExpoConfig = {
   extra: { settings },
 };
 
-/** The pods of Firebase can't be linked as plain libraries. */
+/** Firebase's pods can't be linked as plain libraries. */
 const withFrameworks = (plain: ExpoConfig) =>
   withPodfileProperties(plain, (podfile) => {
     podfile.modResults['ios.useFrameworks'] = 'static';

@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 
-/** The settings that a build can be given, by environment variable or .env file. `.env.example` says what each is for. */
+/** A build reads these settings from environment variables or the .env file. `.env.example` documents them. */
 const NAMES = [
   'BASE_URL',
   'BASE_WEB_URL',
@@ -33,13 +33,13 @@ const NAMES = [
   'YANGO_APP_NAME_REF',
 ];
 
-/** Settings that are not given are left out: the app has a default for each. */
+/** Unset settings are omitted, because the app has a default for each. */
 exports.readSettings = () =>
   Object.fromEntries(NAMES.filter((name) => process.env[name]).map((name) => [name, process.env[name]]));
 
 const firebaseFiles = { android: './google-services.json', ios: './GoogleService-Info.plist' };
 
-/** What an account at Firebase comes with. Absent without one: the app then builds and runs without that service. */
+/** These files come with a Firebase project. Without them the app builds and runs without Firebase. */
 exports.firebaseFiles = Object.values(firebaseFiles).every((file) => existsSync(join(__dirname, file)))
   ? firebaseFiles
   : undefined;

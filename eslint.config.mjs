@@ -6,7 +6,7 @@ import tseslint from 'typescript-eslint';
 
 const GROUND = ['assets', 'platform', 'core', 'localisation', 'ui', 'screen'];
 
-/** Each feature may import the ground and the features listed beside it. */
+/** Each feature may import the lower layers and the features listed beside it. */
 const FEATURES = {
   catalogue: [],
   map: ['catalogue'],
@@ -21,7 +21,7 @@ const FEATURES = {
   pro_items: ['catalogue', 'map', 'notifications', 'item_detail', 'home'],
 };
 
-/** What each folder of `app/` may import besides itself. */
+/** This table lists what each folder of `app/` may import besides itself. */
 const MAY_IMPORT = {
   assets: [],
   platform: ['assets'],
@@ -79,7 +79,7 @@ export default tseslint.config(
     },
   },
   {
-    // Playwright's fixtures have a callback called `use`, which is no hook.
+    // Playwright's fixtures have a callback called `use`, which is not a React hook.
     files: ['e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },

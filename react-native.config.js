@@ -2,7 +2,7 @@ const { firebaseFiles } = require('./build-settings.js');
 
 const leftOut = { platforms: { android: null, ios: null } };
 
-/** On iOS the pods of Firebase want all others to be built their way: they come in only with an account for them. */
+/** Firebase's pods force all other pods to be built as frameworks, so they are linked only if Firebase is configured. */
 module.exports = {
   dependencies: firebaseFiles
     ? {}

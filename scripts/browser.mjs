@@ -13,19 +13,19 @@ const NAMES = [
   'msedge.exe',
 ];
 
-const PLACES = [
+const INSTALL_LOCATIONS = [
   '/Applications/Google Chrome.app/Contents/MacOS/Google Chrome',
   '/Applications/Chromium.app/Contents/MacOS/Chromium',
   'C:\\Program Files\\Google\\Chrome\\Application\\chrome.exe',
 ];
 
-/** A browser that is here already: the one of the setting BROWSER_PATH, one on the PATH, or one of the usual places. */
+/** Finds an installed browser. BROWSER_PATH wins over the PATH, and that over the usual install locations. */
 const findBrowser = async () => {
   const { chromium } = await import('@playwright/test');
   const onPath = (process.env.PATH ?? '')
     .split(delimiter)
     .flatMap((folder) => NAMES.map((name) => join(folder, name)));
-  return [process.env.BROWSER_PATH, ...onPath, ...PLACES, chromium.executablePath()].find(
+  return [process.env.BROWSER_PATH, ...onPath, ...INSTALL_LOCATIONS, chromium.executablePath()].find(
     (path) => path && existsSync(path),
   );
 };
@@ -38,12 +38,12 @@ export const installBrowser = async () => {
   if (found) return found;
   console.log('Installing a browser for the tests (only the first time) ...');
   const playwright = [process.execPath, 'node_modules/@playwright/test/cli.js', 'install', 'chromium'];
-  // The libraries that it needs can only be installed by root.
+  // Only root can install the system libraries that Chromium needs.
   const installed =
     run(...playwright, ...(isRoot ? ['--with-deps'] : [])) ||
     (isRoot && run('apt-get', 'update') && run('apt-get', 'install', '-y', 'chromium'));
   return (
     (installed && (await findBrowser())) ||
-    giveUp('The tests need Chromium or Chrome: install one, or name yours in BROWSER_PATH, then try again.')
+    giveUp('The tests need Chromium or Chrome: install one, or set BROWSER_PATH to yours, then try again.')
   );
 };

@@ -5,7 +5,7 @@ import { installPackages, requireNode, root } from './prepare.mjs';
 requireNode();
 installPackages();
 
-/** Shows every component of the kit in its states, and reloads while somebody works on them. */
+/** Shows every component of the kit in its states, with hot reloading. */
 const expo = spawn(
   process.execPath,
   ['node_modules/expo/bin/cli', 'start', '--web', '--port', process.env.PORT ?? '8082'],

@@ -1,6 +1,6 @@
 /**
- * What each icon of the app is drawn from: a drawing of the icon package, with its weight where it isn't "regular",
- * or after "own:" one of ours in app/assets/source. One weight for outlines, so that they look like one family.
+ * Maps each icon to its SVG: a Phosphor icon as "name" or "name/weight", or a file in app/assets/source as "own:name".
+ * All outline icons use the same weight, so that they look like one family.
  */
 export const iconDrawings = {
   error: 'warning-circle/fill',

@@ -6,7 +6,7 @@ requireNode();
 installPackages();
 await precompress(await buildWeb());
 
-// The server says itself where it is, or why it can't start.
+// The server prints its own URL, or the reason why it can't start.
 const server = spawn(process.execPath, ['--import', 'tsx', 'server/main.ts', webRoot], {
   cwd: root,
   stdio: 'inherit',
