@@ -9,7 +9,7 @@ import { LocalizedButton } from '@/ui/buttons/LocalizedButton';
 import { Spacer } from '@/ui/layout/Spacer';
 import { LocalizedTypography } from '@/ui/text/LocalizedTypography';
 
-/** For whoever said that they are too young. The question can be asked again. */
+/** Appears when the user says that they are under age. Its button leads back to the age question. */
 export const AgeConfirmationNotice = () => {
   const { animationsCoordinator, addAnimatedComponent, navigateTo } =
     useBaseScreen<'ageConfirmationNotice'>();

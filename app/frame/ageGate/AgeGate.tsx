@@ -8,7 +8,7 @@ import { AgeVerificationPopup } from './AgeVerificationPopup';
 
 type Props = { onYesPress: () => void; onNoPress: () => void };
 
-/** The question that stands between the start and the app. */
+/** Animates the age question in over the splash screen. */
 export const AgeGate = (props: Props) => {
   const { locale } = useTranslation();
   const { addComponent } = useEntrance();

@@ -7,7 +7,7 @@ import { Typography } from '@/ui/text/Typography';
 
 type Props = { locale?: string; onYesPress?: () => void; onNoPress?: () => void };
 
-/** Asks whether the person is of legal age. */
+/** Asks whether the user is of legal age. */
 export const AgeVerificationPopup = ({ locale = fallbackLanguage, onYesPress, onNoPress }: Props) => {
   const t = translatorFor(locale);
   const title = t('age_veritication_popup_title');

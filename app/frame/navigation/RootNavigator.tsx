@@ -10,7 +10,7 @@ import { RootSwitch } from './routeTable';
 
 NavigationService.setRoutes(new Set(namesIn(RootSwitch.entries)));
 
-const holdTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams>) => {
+const registerTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams>) => {
   NavigationService.setTopLevelNavigator(navigator);
   const unsubscribe = navigator.addListener('__unsafe_action__', ({ data: { action, noop } }) => {
     const { name } = { ...action.payload } as { name?: string };
@@ -28,7 +28,7 @@ const holdTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams>) =
 
 export const RootNavigator = () => (
   <NavigationContainer
-    ref={holdTopLevelNavigator}
+    ref={registerTopLevelNavigator}
     documentTitle={{ enabled: false }}
     // Going back from the first screen is not an error.
     onUnhandledAction={() => undefined}

@@ -13,24 +13,24 @@ import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
 import { enterApp, listenToLinks } from './enterApp';
 import { connectToServer, restoreFromDevice } from './startUp';
-import { builtInPicture, logo, useLaunchPicture } from './useLaunchPicture';
+import { builtInImage, logo, useLaunchImage } from './useLaunchImage';
 
-/** The system's own picture stays until there is something in its place. */
+/** The native splash screen stays until ours can replace it. */
 const hideSystemSplash = () => void splashScreen.hide();
 
-/** The first screen of every start: a picture, behind which the app gets ready. */
+/** The first screen of every launch. It shows an image while the app restores its state. */
 export const Splash = () => {
   const store = useStore() as AppStore;
   const { navigateTo } = useBaseScreen<'splash'>();
   const { acceptMinimumAgeVerification } = useActionCreators();
-  const picture = useLaunchPicture();
+  const image = useLaunchImage();
   const [initiliazed, setInitiliazed] = useState(false);
 
   useEffect(() => {
     listenToLinks(store);
     void connectToServer(store);
     void restoreFromDevice(store).then(() => {
-      // A start that is quicker than the picture needs none, and the question for the age can't wait for it.
+      // The state may be restored before the image has loaded, and the age question must not wait for that.
       hideSystemSplash();
       setInitiliazed(true);
     });
@@ -44,13 +44,11 @@ export const Splash = () => {
   }, [isReady, store]);
 
   return (
-    // Without a picture, what stood there before the app still shows.
-    <View style={[styles.splash, picture !== undefined && styles.background]}>
+    // The view is transparent until the image is known, so the page's own splash shows through.
+    <View style={[styles.splash, image !== undefined && styles.background]}>
       <StatusBar hidden />
-      {picture && (
-        <Image source={picture} resizeMode="cover" onLoadEnd={hideSystemSplash} style={styles.picture} />
-      )}
-      {picture === builtInPicture && (
+      {image && <Image source={image} resizeMode="cover" onLoadEnd={hideSystemSplash} style={styles.image} />}
+      {image === builtInImage && (
         <Image source={logo} resizeMode="contain" accessibilityLabel="Ulvara" style={styles.logo} />
       )}
       {initiliazed && showAgeVerificationPopUp && (
@@ -66,8 +64,8 @@ export const Splash = () => {
 const styles = StyleSheet.create({
   splash: { flex: 1 },
   background: { backgroundColor: nativeColor('brand') },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  /** Above the question for the age, which stands in the middle of a window of any shape. */
+  image: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  /** The logo is anchored to the centre, so it stays above the age question in a window of any shape. */
   logo: {
     position: 'absolute',
     bottom: '50%',

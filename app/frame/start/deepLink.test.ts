@@ -21,12 +21,12 @@ test.each([
   expect(readDeepLink(ROOT + path, ROOT)).toEqual(target);
 });
 
-test('a link of somebody else, or none, leads to the default screen', () => {
+test('a link to another site, or no link, leads to the default screen', () => {
   expect(readDeepLink(`https://evil.example/${ROOT}category/bars/item/x`, ROOT)).toEqual(toDefault);
   expect(readDeepLink(null, ROOT)).toEqual(toDefault);
 });
 
-test('parameters: the last of a name wins, a hash ends a value, nothing is decoded', () => {
+test('the last duplicate of a query parameter wins, the fragment is ignored, and nothing is decoded', () => {
   expect(getURLParams('https://x.example/y?a=1&b=%20&a=2#&a=3')).toEqual({ a: '2', b: '%20' });
   expect(getURLParams('https://x.example/y')).toEqual({});
 });

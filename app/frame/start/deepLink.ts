@@ -1,7 +1,7 @@
 import { webItemsURL } from '@/core/http/apiURLs';
 import { isEmail } from '@/core/texts/formatValidators';
 
-/** Where a link wants to lead. "default": it names nothing that the app knows. */
+/** The target of a link. It is "default" when the app does not recognise the link. */
 type DeepLink =
   | { to: 'newPassword'; token: string; email: string }
   | { to: 'item'; categorySlug: string; itemSlug?: string }
@@ -10,7 +10,7 @@ type DeepLink =
 const PARAMETER = /([^=&]+)=([^&]*)/g;
 const SLUG = /^[\w.~-]+$/;
 
-/** The parameters of a link as they stand: percent escapes are not decoded. */
+/** Returns the raw query parameters: percent escapes are not decoded. */
 export const getURLParams = (link: string): Record<string, string> => {
   const query =
     link
@@ -29,7 +29,7 @@ const decodeBase64 = (text: string) => {
   }
 };
 
-/** Links are outside input: what is malformed leads nowhere special. */
+/** Links are outside input: a malformed one leads to the default screen. */
 export const readDeepLink = (link: string | null, root = webItemsURL): DeepLink => {
   if (link?.startsWith(`${root}resetpassword`)) {
     const { pt: token, em } = getURLParams(link);

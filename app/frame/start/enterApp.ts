@@ -15,19 +15,19 @@ import { NavigationService } from '@/screen/NavigationService';
 import type { AppStore } from '../createAppStore';
 import { readDeepLink } from './deepLink';
 
-/** Where a start ends that has no other aim. */
+/** A launch without a link or a notification ends here. */
 const navigateToDefaultScreen = ({ getState }: AppStore) => {
   const hasToSignIn = !getState().currentUser && NavigationService.leadsTo('landing');
   NavigationService.navigate(hasToSignIn ? 'landing' : 'main');
 };
 
 const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string) => {
-  // On its own, so that there is a way back from the item to the app, also for a browser's back button.
-  // And first, so that no slow answer keeps anybody on the launch picture.
+  // The main screen opens in a step of its own, so that Back leads from the item to the app.
+  // It opens first, so that a slow response does not keep the user on the splash screen.
   NavigationService.navigate('main');
   await waitDelay(0);
 
-  // Somebody who follows a link on their first start has no categories yet.
+  // On the first launch no categories are cached yet.
   const hasCategories = !store.getState().categories.isEmpty();
   const fetched = hasCategories ? undefined : await store.dispatch(fetchCategories());
 
@@ -46,12 +46,12 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
   showItemFullInformation(item ? item.id : -1, NavigationService, {
     itemType: itemTypeOf(category?.isAnEventsCategory ? 'event' : 'place'),
     itemSlug,
-    // The item's screen says itself why it has nothing to show.
+    // The item screen shows the error message itself.
     missingItemCb: () => navigateToDefaultScreen(store),
   });
 };
 
-/** Leads to where a link points, by what the store knows at that moment. */
+/** Navigates to a link's target, using the store's current state. */
 const followLink = async (store: AppStore, url: string | null) => {
   const link = readDeepLink(url);
   if (link.to === 'newPassword') {
@@ -66,7 +66,7 @@ const followLink = async (store: AppStore, url: string | null) => {
 let hasEntered = false;
 let latestLink: Promise<string | null> | undefined;
 
-/** From the first start on, and once for the whole process. A link that comes too early waits for its end. */
+/** Subscribes once per process. A link that arrives during the launch waits for `enterApp`. */
 export const listenToLinks = (store: AppStore) => {
   if (latestLink) return;
   latestLink = links.getInitialURL().catch(() => null);
@@ -76,12 +76,12 @@ export const listenToLinks = (store: AppStore) => {
   });
 };
 
-/** The end of the start: an opened notification chooses the first screen, or the link that started the app. */
+/** Ends the launch. An opened notification chooses the first screen; otherwise the launch link does. */
 export const enterApp = async (store: AppStore) => {
   const pushService = PushNotificationsService.sharedInstance;
   const link = (await latestLink) ?? null;
   hasEntered = true;
   if (!pushService?.appWasOpenedFromPushNotification) await followLink(store, link);
-  // Also without one: from now on, notifications are followed as they are opened.
+  // This call is needed without a notification too: it lets later ones navigate as soon as they are opened.
   pushService?.processNotificationOpened();
 };

@@ -23,6 +23,6 @@ const loadNotifications = async (dispatch: Dispatch) => {
   if (cached) dispatch(setNotifications(cached.data));
 };
 
-/** Shows at once what an earlier start has fetched. What can't be read is fetched anew in any case. */
+/** Loads cached responses into the store. A read may fail, since all of this data is fetched again anyway. */
 export const loadCachedDataToState = (): Thunk<Promise<unknown>> => (dispatch) =>
   Promise.allSettled([loadCategories(dispatch), loadFavorites(dispatch), loadNotifications(dispatch)]);

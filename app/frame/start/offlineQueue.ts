@@ -3,7 +3,7 @@ import { OfflineActionsDispatcher } from '@/core/offline/OfflineActionsDispatche
 import { OfflineActionsDispatcherConnectionObserver } from '@/core/offline/OfflineActionsDispatcherConnectionObserver';
 import type { AppToken } from '@/core/user/AppToken';
 
-/** Sends what earlier starts could not, and from now on whatever the network holds up. */
+/** Sends the requests that earlier launches queued, and later ones whenever the connection returns. */
 export const startOfflineQueue = async (
   api: AuthenticatedApiClient,
   appToken: Promise<AppToken | null>,

@@ -23,21 +23,21 @@ type StartStore = {
   getState(): CurrentUserState & StateOf<typeof notifications.reducers>;
 };
 
-const restoreTexts = async () => {
+const restoreTranslations = async () => {
   const stored = await translationsStorage().get();
   if (stored) updateTranslations(stored.data);
 };
 
 const restore = async ({ dispatch }: StartStore) => {
-  await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTexts(), fontsReady()]);
+  await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTranslations(), fontsReady()]);
   dispatch(setCurrentLocaleFromDevice());
 };
 
 let restoration: Promise<void> | undefined;
 
 /**
- * All that the first screen needs. It lies on the device, so that nobody waits for a server: what that adds comes
- * with `connectToServer`.
+ * Restores all that the first screen needs from storage, so the launch never waits for the server. Requests belong in
+ * `connectToServer`.
  */
 export const restoreFromDevice = (store: StartStore) => (restoration ??= restore(store));
 
@@ -49,7 +49,7 @@ const registerDevice = async ({ getState }: StartStore, appToken: AppToken | nul
   await withResponseTimeout(registrar.create(await pushService?.getCurrentPlayerID()));
 };
 
-const renewTexts = async ({ dispatch }: StartStore, appToken: AppToken | null) => {
+const refreshTranslations = async ({ dispatch }: StartStore, appToken: AppToken | null) => {
   const result = await dispatch(fetchTranslations(appToken));
   if (!result.error) updateTranslations(result.payload);
 };
@@ -58,18 +58,22 @@ const connect = async (store: StartStore, api: AuthenticatedApiClient) => {
   const tokenRequest = store.dispatch(getAppAuthToken());
   const queueStart = startOfflineQueue(api, tokenRequest, () => getCurrentUserID(store.getState()));
   const appToken = await tokenRequest;
-  // Each reports its own failure, which costs nothing but its own effect.
-  await Promise.allSettled([queueStart, registerDevice(store, appToken), renewTexts(store, appToken)]);
+  // Each step reports its own failure, which must not stop the others.
+  await Promise.allSettled([
+    queueStart,
+    registerDevice(store, appToken),
+    refreshTranslations(store, appToken),
+  ]);
 };
 
 let connection: Promise<void> | undefined;
 
-/** Goes on behind the first screens. Once per process, also when the start is gone through again. */
+/** Runs in the background, once per process, even if the splash screen mounts again. */
 export const connectToServer = (store: StartStore) =>
   (connection ??= connect(store, AuthenticatedApiClient.default()));
 
 /**
- * Resolves once the server knows this device and has got what earlier starts could not send. Without an answer it
- * resolves too, after a while.
+ * Resolves once the device is registered and the offline queue has been sent, or once those requests have failed or
+ * timed out.
  */
 export const connectedToServer = async () => connection;

@@ -11,9 +11,9 @@ import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
 
 const webPageChunk = createChunk(() => import('@/platform/WebPage'));
 
-const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+const isWebURL = (url: string) => /^https?:\/\//i.test(url);
 
-/** A page that belongs to the app, under the app's own header. */
+/** Shows a web page under the app's header. */
 export const WebBrowser = () => {
   const { navigationParams } = useBaseScreen<'web-browser'>();
   const { url, title } = navigationParams;
@@ -23,7 +23,7 @@ export const WebBrowser = () => {
   const { WebPage } = content;
   return (
     <View style={styles.page}>
-      {isWebAddress(url) && (
+      {isWebURL(url) && (
         <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
       )}
 
