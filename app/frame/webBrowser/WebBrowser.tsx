@@ -3,30 +3,34 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 import { createChunk, useChunk } from '@/ui/loading/chunk';
 import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
 
 const webPageChunk = createChunk(() => import('@/platform/WebPage'));
 
-const isWebURL = (url: string) => /^https?:\/\//i.test(url);
+/** The URL may come from the server, and another scheme could run a script or read a local file. */
+const isWebURL = (url: string) => /^https?:\/\/[^\s/?#]/i.test(url);
 
 /** Shows a web page under the app's header. */
 export const WebBrowser = () => {
   const { navigationParams } = useBaseScreen<'web-browser'>();
   const { url, title } = navigationParams;
+  const { t } = useTranslation();
   const [isLoading, setIsLoading] = useState(true);
   const { content } = useChunk(webPageChunk);
+  if (!isWebURL(url)) {
+    return <EmptyMessage icon="link" message={t('web_page_not_available')} style={styles.page} />;
+  }
   if (!content) return <ChunkPlaceholder chunk={webPageChunk} />;
   const { WebPage } = content;
   return (
     <View style={styles.page}>
-      {isWebURL(url) && (
-        <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
-      )}
-
+      <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
       {isLoading && <ActivityIndicator size="large" color={nativeColor('brand')} style={styles.loader} />}
     </View>
   );

@@ -32,6 +32,7 @@ export const generalEn = {
     'There was an error authenticating the user. Please try again later.',
   error_banner_text_title: 'Error',
   success_banner_text_title: 'Success',
+  web_page_not_available: "This page can't be opened.",
   item_not_available: 'This place or event is no longer available.',
 
   general_time_duration_days_suffix_text: 'd',

@@ -37,6 +37,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
     "Une erreur s'est produite à l'authentification, merci de réessayer plus tard.",
   error_banner_text_title: 'Erreur',
   success_banner_text_title: 'Succès',
+  web_page_not_available: "Impossible d'ouvrir cette page.",
   item_not_available: "Ce lieu ou cet événement n'est plus disponible.",
 
   general_time_duration_days_suffix_text: 'j',
