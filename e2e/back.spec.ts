@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { startServer } from '../server/index';
-import { test as base, expect, persistedText } from './guide';
+import { test as base, expect, persistedText, startAsAdult } from './guide';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
 
@@ -71,6 +71,23 @@ test('an item link survives reloads, and leaves no extra entries in the history'
   await expect(page).toHaveURL('/');
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('an item link that arrives again opens the item once, and Forward reopens it', async ({ page }) => {
+  const heading = page.getByRole('heading', { name: 'Le Clos Barnabé', includeHidden: true });
+  await startAsAdult(page, ITEM_LINK);
+  await expect(heading).toBeVisible();
+  await expectDepth(page, 1);
+  // A page cannot receive a link as a phone does, but a step forward in the history delivers one the same way.
+  await page.evaluate(() => {
+    history.pushState({ depth: 2 }, '');
+    dispatchEvent(new PopStateEvent('popstate'));
+  });
+  await expectDepth(page, 1);
+  await page.goBack();
+  await expect(heading).toHaveCount(0);
+  await page.goForward();
+  await expect(heading).toBeVisible();
 });
 
 test('a reset link stays in the address bar until the new-password screen is left', async ({
