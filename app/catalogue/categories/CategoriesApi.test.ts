@@ -6,7 +6,7 @@ import { CategoriesApi } from './CategoriesApi';
 import { serverCategory } from './categoryFixtures';
 import type { ServerCategory } from './categoryRecord';
 
-const answer = (status: number, data?: ServerCategory[], etag = 'new') =>
+const response = (status: number, data?: ServerCategory[], etag = 'new') =>
   ApiResponse.fromFetchResponse(
     new Response(data && JSON.stringify({ data }), { status, headers: { ETag: `"${etag}"` } }),
   );
@@ -18,25 +18,25 @@ const api = CategoriesApi.forApi({ get } as unknown as ApiClient, cache);
 const orderOfCategories = async () =>
   (await api.get()).establishments.categories.map(({ id, sort_order }) => [id, sort_order]);
 
-test('keeps the order of the last good list, whatever the server answers later', async () => {
-  get.mockReturnValueOnce(answer(200, [serverCategory(9), serverCategory(3)], 'good'));
+test('keeps the order of the last valid list after a 304 or a malformed response', async () => {
+  get.mockReturnValueOnce(response(200, [serverCategory(9), serverCategory(3)], 'good'));
   const inOrder = [
     [9, 1],
     [3, 2],
   ];
   expect(await orderOfCategories()).toEqual(inOrder);
 
-  get.mockReturnValueOnce(answer(304));
+  get.mockReturnValueOnce(response(304));
   expect(await orderOfCategories()).toEqual(inOrder);
 
-  get.mockReturnValueOnce(answer(200, [serverCategory(3, { colors: 'red' })]));
+  get.mockReturnValueOnce(response(200, [serverCategory(3, { colors: 'red' })]));
   expect(await orderOfCategories()).toEqual(inOrder);
   expect(await cache.getAll()).toMatchObject({ etag: 'good' });
 });
 
-test('fails when the first list ever is damaged', async () => {
+test('fails when the first response is malformed', async () => {
   await cache.clear();
-  get.mockReturnValueOnce(answer(200, [serverCategory(3, { colors: 'red' })]));
+  get.mockReturnValueOnce(response(200, [serverCategory(3, { colors: 'red' })]));
   await expect(api.get()).rejects.toBeDefined();
   expect(await cache.getAll()).toBeUndefined();
 });

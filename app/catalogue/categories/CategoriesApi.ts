@@ -9,17 +9,17 @@ import { type LinkCategoryRecord, parseArray as parseLinkCategories } from './li
 
 export type CategoriesPayload = { establishments: ParsedCategories; links: LinkCategoryRecord[] };
 
-/** The server's order is the order on the screen, whatever numbers it gives. */
+/** The display order is the order of the response, whatever `order` values it contains. */
 export const parseCategoriesResponse = ({ data }: { data: ServerCategory[] }): ServerCategory[] =>
   data.map((category, index) => ({ ...category, sort_order: index + 1 }));
 
-/** Takes a list from the device, too, which keeps it by id: the types of filters are learnt in the list's order. */
+/** The cache stores the list by id, so the order is restored first: filter types are resolved in list order. */
 export const parseAllTypesCachedCategories = (list: ServerCategory[]): CategoriesPayload => {
   const inOrder = [...list].sort((a, b) => a.sort_order - b.sort_order);
   return { establishments: parseCachedCategories(inOrder), links: parseLinkCategories(inOrder) };
 };
 
-/** The categories with all that comes along: links, filters, tags and section templates. */
+/** Fetches the categories together with their links, filters, tags and section templates. */
 export class CategoriesApi {
   constructor(private readonly api: CachedApi<ServerCategory>) {}
 
@@ -31,7 +31,7 @@ export class CategoriesApi {
     let parsed: CategoriesPayload | undefined;
     const list = await this.api.get(categoriesURL, (json) => {
       const received = parseCategoriesResponse(json);
-      // An answer that can't be parsed fails here, before it takes the place of the good copy on the device.
+      // A malformed response throws here, before it can replace the valid cached copy.
       parsed = parseAllTypesCachedCategories(received);
       return received;
     });

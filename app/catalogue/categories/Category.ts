@@ -6,7 +6,7 @@ import type { HomeViewMode } from './homeViewModes';
 type CategoriesBarHandler = { onCategoryPress: (category: Category) => void };
 
 export class Category {
-  /** Each once. Always the same list, by which selectors know that nothing has changed. */
+  /** The ids are unique. The array's identity is stable, so memoised selectors don't recompute. */
   readonly ownAndParentFiltersIDs: readonly number[];
 
   constructor(
@@ -16,25 +16,25 @@ export class Category {
     readonly description: string | null | undefined,
     readonly color: string | undefined,
     readonly tintColor: string | undefined,
-    /** An address, or the name of a built-in icon. */
+    /** This is a URL or the name of a built-in icon. */
     readonly icon: string | null | undefined,
-    /** In one numbering with the link categories. */
+    /** Categories and link categories share one ordering. */
     readonly sortOrder: number,
     readonly viewMode: HomeViewMode,
     readonly hasItems: boolean,
     readonly parent: Category | null = null,
     readonly subcategoriesIDs: readonly number[] = [],
-    /** Its own filters, without those of its parent. */
+    /** The parent's filters are not included. */
     readonly filtersIDs: readonly number[] = [],
     readonly isTop10?: boolean,
     readonly coverImage?: unknown,
-    /** The subcategory with the ten best. */
+    /** It is true for the top ten subcategory. */
     readonly top10ID?: number,
   ) {
     this.ownAndParentFiltersIDs = parent ? [...new Set([...filtersIDs, ...parent.filtersIDs])] : filtersIDs;
   }
 
-  /** Without its parent, a subcategory passes for a main category. */
+  /** A subcategory that is built without its parent is treated as a main category. */
   static fromJSON(record: CategoryRecord, parent: Category | null = null, locale?: string | null) {
     return new Category(
       record.id,
@@ -92,7 +92,7 @@ export class Category {
     return !!this.parent?.isAnEventsCategory;
   }
 
-  /** Whether the events category is the category itself or somewhere above it. */
+  /** It is true for the events category and all its descendants. */
   get isAnEventsCategory(): boolean {
     return this.isEventsCategory || this.isEventsSubcategory;
   }

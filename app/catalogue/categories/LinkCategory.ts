@@ -5,7 +5,7 @@ import type { LinkCategoryRecord } from './linkCategoryRecord';
 
 type CategoriesBarHandler = { onLinkCategoryPress: (category: LinkCategory) => void };
 
-/** Stands among the main categories, but opens a web page. */
+/** A link category is listed among the main categories, but opens a web page. */
 export class LinkCategory {
   readonly hasItems = true;
 
@@ -14,7 +14,7 @@ export class LinkCategory {
     readonly slug: string,
     readonly name: string | null | undefined,
     readonly icon: string | null | undefined,
-    /** In one numbering with the categories. */
+    /** Categories and link categories share one ordering. */
     readonly sortOrder: number,
     readonly websiteURL: string,
   ) {}
@@ -31,7 +31,7 @@ export class LinkCategory {
     );
   }
 
-  /** `values` are the objects whose fields the page's address may ask for, by name. */
+  /** `values` holds the objects whose fields can fill the placeholders in the URL. */
   navigate(
     openURL: ((url: string, title: string | null | undefined) => void) | undefined,
     values: Record<string, unknown> = {},

@@ -4,19 +4,19 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { CategoriesApi, type CategoriesPayload } from './CategoriesApi';
 
-const underWay = new WeakMap<AuthenticatedApiClient, Promise<CategoriesPayload>>();
+const inFlight = new WeakMap<AuthenticatedApiClient, Promise<CategoriesPayload>>();
 
 const requestCategories = (api: AuthenticatedApiClient) => {
   const request =
-    underWay.get(api) ??
+    inFlight.get(api) ??
     CategoriesApi.forApi(api)
       .get()
-      .finally(() => underWay.delete(api));
-  underWay.set(api, request);
+      .finally(() => inFlight.delete(api));
+  inFlight.set(api, request);
   return request;
 };
 
-/** On a first start, a link waits for the categories that the main screens fetch. One answer serves both. */
+/** On a first launch, a deep link and the main screens both need the categories, so they share one request. */
 export const fetchCategories =
   (): Thunk<Promise<ActionResult<CategoriesPayload>>> => (dispatch, _getState, api) =>
     dispatch({ type: actionTypes.FETCH_CATEGORIES, promise: requestCategories(api) });

@@ -15,10 +15,13 @@ import type { LinkCategoryRecord } from './linkCategoryRecord';
 const byID = <Entry extends { id: number }>(records: readonly Entry[]) =>
   Map(records.map((record): [number, Entry] => [record.id, record]));
 
-/** The same list comes at every start and every hour: then no item needs another model, and no row is drawn anew. */
+/**
+ * The list is refetched at every launch and every hour. Keeping an equal state avoids rebuilding models and re-
+ * rendering rows.
+ */
 const keepIfEqual = <State>(state: State, next: State) => (isDeepEqual(state, next) ? state : next);
 
-/** Everything that comes with the categories is replaced with them, from the server and from the device alike. */
+/** Makes a reducer whose state is replaced whenever categories arrive, from the server or from the cache. */
 const replacedWithCategories =
   <State>(initial: State, read: (parsed: ParsedCategories) => State) =>
   (state: State = initial, { type, phase, payload }: Action): State => {
@@ -54,7 +57,7 @@ type Categorised = { category_id?: readonly number[] } | null | undefined;
 
 const categoryIDsOf = (item: Categorised) => item?.category_id ?? [];
 
-/** The categories that items have come from: the map's bar shows no others. */
+/** Tracks the categories of the items received so far. The map's category bar shows only these. */
 const categoriesWithItems = (state: Set<number> = Set(), { type, phase, payload }: Action): Set<number> => {
   if (type === actionTypes.SET_ITEM) return state.union(categoryIDsOf(payload));
   if (phase !== 'success') return state;

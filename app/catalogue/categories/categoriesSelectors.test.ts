@@ -27,7 +27,7 @@ const stateWith = (...data: ServerCategory[]) => {
 
 const filterSection = (id: number) => ({ id, filter_type: { slug: '' }, tags: [], translations: [] });
 
-/** Bars and events with a subcategory each, a category without any, and a link. */
+/** The fixture has bars and events with a subcategory each, a category without any, and a link. */
 const state = stateWith(
   serverCategory(10, { slug: 'bars', descendants: [{ id: 11 }, { id: 404 }], has_items: false }),
   serverCategory(20, { slug: 'events', descendants: [{ id: 21 }] }),
@@ -47,13 +47,13 @@ test('builds each model once, in the order of the server', () => {
   expect([categories.get(5)?.name, inEnglish.get(5)?.name]).toEqual([null, 'Shops']);
 });
 
-test('finds the branch of the events', () => {
+test('finds the events category', () => {
   expect(getMainEventCategoryID(state)).toBe(20);
   const ofEvents = getCategories(state).filter(({ isAnEventsCategory }) => isAnEventsCategory);
   expect([...ofEvents.keys()]).toEqual([20, 21, 22]);
 });
 
-test('offers a professional what an event or a place can be put into', () => {
+test('offers a professional the categories for a place or for an event', () => {
   const offered = (isForEvent: boolean) =>
     getCategoriesForSelector(state, { mainEventCategoryID: 20, isForEvent }).map(
       ({ value, subcategoriesIDs }) => [value, ...subcategoriesIDs.map(({ id }) => id)],
@@ -65,7 +65,7 @@ test('offers a professional what an event or a place can be put into', () => {
   ]);
 });
 
-test('shows on the map the categories that items have come from, below their parents', () => {
+test('lists the categories that have items for the map, under their parents', () => {
   expect(getMapViewCategories(state).size).toBe(0);
   const items = [{ category_id: [22] }, { category_id: [5] }];
   const fetched = reducer(state, { type: 'FETCH_ITEMS', phase: 'success', payload: { items } });
@@ -92,7 +92,7 @@ test("joins a subcategory's filters with its parent's", () => {
   expect(pubs?.ownAndParentFiltersIDs).toEqual([4, 5, 6]);
 });
 
-test("opens a link with the user's fields in its address", () => {
+test("fills the URL of a link with the user's fields", () => {
   const openURL = jest.fn();
   const link = getLinkCategories(state).get(30);
   link?.navigate(openURL, { user: { id: 'a&b' } });

@@ -19,7 +19,7 @@ const categoryFromRecord = modelCache((record: CategoryRecord, parent: Category 
   Category.fromJSON(record, parent, locale),
 );
 
-/** Null when there is no such category. */
+/** Returns null when there is no such category. */
 export const buildCategory = (id: number, records: CategoryRecords, locale: Locale): Category | null => {
   const record = records.get(id);
   if (!record) return null;
@@ -45,12 +45,12 @@ export const getMainEventCategoryID = createSelector(
   (categories) => categories.find(({ isEventsCategory }) => isEventsCategory)?.id,
 );
 
-/** Those that the list mode and the filters offer. */
+/** Returns the categories for the list mode and the filters. */
 export const getListViewCategories = createSelector([getCategories], (categories) =>
   categories.filter(({ hasItems }) => hasItems),
 );
 
-/** Those that items have come from, and their parents. Their subcategories without items are left out. */
+/** Returns the categories that have items, and their parents. Subcategories without items are left out. */
 export const getMapViewCategories = createSelector(
   [(state: { categoriesWithItems: Set<number> }) => state.categoriesWithItems, getRecords, getCurrentLocale],
   (withItems, records, locale) => {
@@ -63,7 +63,7 @@ export const getMapViewCategories = createSelector(
   },
 );
 
-/** Those that are not below a link to a web page. */
+/** Leaves out the children of link categories. */
 export const getFilteredCategories = createSelector(
   [getCategories, getRecords, getLinkCategories],
   (categories, records, linkCategories) =>
@@ -75,7 +75,7 @@ export const getFilteredCategories = createSelector(
 
 type SelectorProps = { mainEventCategoryID?: number; isForEvent?: boolean };
 
-/** What a professional can put a place or an event into: main categories with their subcategories. */
+/** Returns the main categories and subcategories that a professional can assign to a place or an event. */
 export const getCategoriesForSelector = createSelector(
   [
     getFilteredCategories,
@@ -98,13 +98,13 @@ export const getCategoriesForSelector = createSelector(
       .toArray(),
 );
 
-/** Finds a model among models, and a record among records. */
+/** It works on both models and records. */
 export const getCategoryBySlug = <Entry extends { slug: string }>(
   { categories }: { categories: Collection<number, Entry> },
   { categorySlug }: { categorySlug: string },
 ): Entry | null => categories.find(({ slug }) => slug === categorySlug) ?? null;
 
-/** The category that was chosen among the filters. */
+/** Returns the category selected in the filters. */
 export const getSelectedCategory = createSelector(
   [(state: { selectedCategoryID: number }) => state.selectedCategoryID, getRecords, getCurrentLocale],
   buildCategory,

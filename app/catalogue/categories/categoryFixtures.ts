@@ -1,6 +1,6 @@
 import type { ServerCategory } from './categoryRecord';
 
-/** The smallest element of the server's list that can be parsed, for tests. */
+/** Builds a minimal valid server category for tests. */
 export const serverCategory = (id: number, fields: Partial<ServerCategory> = {}): ServerCategory => ({
   id,
   slug: `category_${id}`,

@@ -8,7 +8,7 @@ const parse = (...data: ServerCategory[]) => parseAllTypesCachedCategories(parse
 
 const parseOne = (fields: Partial<ServerCategory>) => parse(serverCategory(1, fields)).establishments;
 
-test('numbers categories and links together, and drops what is below a link or below nothing', () => {
+test('orders categories and links together, and drops children of links and orphans', () => {
   const { establishments, links } = parse(
     serverCategory(5),
     serverCategory(6, { website_url: 'https://ulvara.com' }),
@@ -40,7 +40,7 @@ test.each<[Partial<ServerCategory>, object]>([
   [{ icon_code: 'bars', icon: { url: 'https://ulvara.com/a.png' } }, { icon: 'https://ulvara.com/a.png' }],
   [{ icon_code: 'bars', icon: { url: '' } }, { icon: 'bars' }],
   [{ descendants: [{ id: 7 }, { id: 9, is_top_10: true }] }, { descendants: [7, 9], top_10_id: 9 }],
-])('reads %j', (fields, record) => {
+])('parses %j', (fields, record) => {
   expect(parseOne(fields).categories[0]).toMatchObject(record);
 });
 
@@ -69,7 +69,7 @@ const filterAttribute = (fields: Partial<ServerFilterAttribute>): ServerFilterAt
   ...fields,
 });
 
-test('learns what kind of filter an attribute needs from the templates read so far', () => {
+test('resolves the filter type of an attribute from the templates parsed so far', () => {
   const overYesNo = { filter_attributes: [filterAttribute({ field_type_id: 70 })] };
   expect(parseOne(overYesNo).filters[0]?.type).toBe('FILTER_TYPE_SELECT');
 
@@ -78,7 +78,7 @@ test('learns what kind of filter an attribute needs from the templates read so f
   expect(parseOne(overYesNo).filters[0]?.type).toBe('FILTER_TYPE_BOOLEAN');
 });
 
-test('puts the filters by tag before those by attribute, and keeps what can be chosen in each', () => {
+test('puts tag filters before attribute filters, and keeps the options of each', () => {
   const { categories, filters, tags, attribute_values } = parseOne({
     filter_sections: [
       {

@@ -20,18 +20,18 @@ import {
 } from '../sections/sectionTemplateRecord';
 import { type HomeViewMode, parseViewMode } from './homeViewModes';
 
-/** An element of the server's list, in which links to web pages stand among the categories. */
+/** The server's list mixes categories and link categories. */
 export type ServerCategory = {
   id: number;
   slug?: string | null;
   name?: string | null;
   description?: string | null;
-  /** Its place in the list. The server's own number is overwritten. */
+  /** This is the index in the list, which overwrites the server's value. */
   sort_order: number;
   has_items: boolean;
   icon_code?: string | null;
   icon?: { url?: string | null } | null;
-  /** A record as JSON text. */
+  /** This is a JSON-encoded object. */
   colors?: string | null;
   mobile_default_display_mode?: string | null;
   parent_id?: number | null;
@@ -42,7 +42,7 @@ export type ServerCategory = {
   section_templates: ServerSectionTemplate[];
   cover_image?: unknown;
   is_top_10?: boolean;
-  /** Makes the element a link. */
+  /** Its presence makes the element a link category. */
   website_url?: string | null;
 };
 
@@ -51,7 +51,7 @@ export type CategoryRecord = {
   slug: string;
   name: string;
   description: string;
-  /** An address, or the name of a built-in icon. */
+  /** This is a URL or the name of a built-in icon. */
   icon?: string | null;
   color?: string;
   tint_color?: string;
@@ -60,7 +60,7 @@ export type CategoryRecord = {
   parent_id?: number;
   descendants: number[];
   translations: TextsByLocale<'name' | 'description'>;
-  /** Ids of its own filters, without those of its parent. */
+  /** The ids of the parent's filters are not included. */
   filters: number[];
   has_items: boolean;
   sections: SectionTemplateRecord[];
@@ -91,7 +91,7 @@ const parseColors = (colors: string | null | undefined): Colors => (colors && JS
 export const parse = (server: ServerCategory) => {
   const { filter_sections } = server;
   const filter_attributes = server.filter_attributes ?? [];
-  // Before the filters, whose types are learnt from the templates.
+  // Templates are parsed first, because the filters' types are resolved from them.
   const section_templates = parseSections(server.section_templates);
   const tags = filter_sections.flatMap((section) => section.tags.map(parseTag));
   const filters = [
@@ -128,7 +128,7 @@ export const parse = (server: ServerCategory) => {
   return { category, filters, tags, section_templates, attribute_values };
 };
 
-/** Leaves out the links, and the subcategories of links and of categories that aren't there. */
+/** Drops links, children of links, and subcategories whose parent is missing. */
 export const parseCachedCategories = (list: ServerCategory[]): ParsedCategories => {
   const categories = list.filter(({ website_url }) => !website_url);
   const ids = new Set(categories.map(({ id }) => id));

@@ -4,7 +4,6 @@ export const HOME_VIEW_MODE_MAP = 'MAP';
 export const HOME_VIEW_MODE_LIST = 'LIST';
 export const AVAILABLE_HOME_VIEW_MODES = [HOME_VIEW_MODE_MAP, HOME_VIEW_MODE_LIST] as const;
 
-/** How the home screen shows a category. */
 export type HomeViewMode = (typeof AVAILABLE_HOME_VIEW_MODES)[number];
 
 export const isMapViewMode = (mode?: string | null) => mode === HOME_VIEW_MODE_MAP;

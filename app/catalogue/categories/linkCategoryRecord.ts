@@ -2,12 +2,12 @@ import { type LocalizedFields, parseTranslations } from '@/localisation/localize
 
 import { parseIcon, type ServerCategory } from './categoryRecord';
 
-/** A web page that stands among the categories. */
+/** A link category is a web page that is listed among the categories. */
 export type LinkCategoryRecord = {
   id: number;
   slug: string;
   icon?: string | null;
-  /** In one numbering with the categories. */
+  /** Categories and link categories share one ordering. */
   sort_order: number;
   translations: LocalizedFields<'name'>;
   website_url?: string | null;

@@ -2,7 +2,7 @@ import { getLocalizedPropertyFromMap } from '@/localisation/localizedProperties'
 
 import type { AttributeValueOptionRecord } from './filterRecord';
 
-/** One of the values that a select filter offers. */
+/** This is an option of a select filter. */
 export class AttributeValueOption {
   constructor(
     readonly id: number,

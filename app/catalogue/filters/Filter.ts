@@ -5,10 +5,9 @@ import type { AttributeValueOption } from './AttributeValueOption';
 import type { FilterRecord } from './filterRecord';
 import { calendarFilterTypes, type FilterType, tagsFilterTypes } from './filterTypes';
 
-/** Something to choose in a filter. */
 export type FilterChoice<ID = number | string> = { id: ID; name: string | null | undefined };
 
-/** What the filters screen draws. */
+/** The filters screen renders this model. */
 export class Filter {
   constructor(
     readonly id: number | string,

@@ -1,12 +1,12 @@
 import { FILTER_TYPE_SELECT, type FilterType, parseFilterType } from './filterTypes';
 
 /**
- * A filter over an attribute names the attribute's field type only by its id. What kind that is stands in the
- * section templates, maybe in those of an earlier category or an earlier answer.
+ * An attribute filter gives only the id of its field type. The type's name is in the section templates, possibly those
+ * of an earlier category or an earlier response.
  */
 const fieldTypeFilterTypes = new Map<number, FilterType>();
 
-export const learnFieldType = ({ id, slug }: { id: number; slug: string }) =>
+export const registerFieldType = ({ id, slug }: { id: number; slug: string }) =>
   void fieldTypeFilterTypes.set(id, parseFilterType(slug));
 
 export const filterTypeOfFieldType = (fieldTypeID: number): FilterType =>

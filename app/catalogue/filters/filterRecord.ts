@@ -7,7 +7,7 @@ import { filterTypeOfFieldType } from './fieldTypeFilterTypes';
 import { type FilterType, parseFilterType } from './filterTypes';
 import type { ServerTag, TextsByLocale } from './tagRecord';
 
-/** A filter by day or by tag. */
+/** This is a date filter or a tag filter. */
 export type ServerFilterSection = {
   id: number;
   filter_type: { slug: string };
@@ -17,7 +17,7 @@ export type ServerFilterSection = {
 
 type ServerOption = { id: number; translations: TranslationRecord<'content'>[] };
 
-/** A filter over one attribute of the items, with that attribute's id. */
+/** An attribute filter has the id of its attribute. */
 export type ServerFilterAttribute = {
   id: number;
   field_type_id: number;
@@ -29,16 +29,16 @@ export type ServerFilterAttribute = {
 export type FilterRecord = {
   id: number;
   type: FilterType;
-  /** Ids of tags. Only filters by day or by tag have them. */
+  /** Only date and tag filters have tag ids. */
   tags?: number[];
-  /** Ids of value options. Only filters over an attribute have them. */
+  /** Only attribute filters have option ids. */
   items?: number[];
   range?: RangeRecord;
-  /** The name is the "title", and the "content" in filters over an attribute. */
+  /** The name is in "title", or in "content" for an attribute filter. */
   translations: TextsByLocale<'title' | 'content'>;
 };
 
-/** One of the values that a select filter offers. */
+/** This is an option of a select filter. */
 export type AttributeValueOptionRecord = { id: number; translations: TextsByLocale<'content'> };
 
 export const parseFilterSection = (section: ServerFilterSection): FilterRecord => ({

@@ -1,4 +1,4 @@
-// Filters by day and by tag have no prefix in their values, those by attribute have one.
+// The values of attribute filter types have a prefix, those of date and tag filter types don't.
 export const FILTER_TYPE_CALENDAR_SINGLE_DATE_SELECTION = 'CALENDAR_SINGLE_DATE_SELECTION';
 export const FILTER_TYPE_CALENDAR_MULTI_DATES_SELECTION = 'CALENDAR_MULTI_DATES_SELECTION';
 export const FILTER_TYPE_CALENDAR_DATE_RANGE_SELECTION = 'CALENDAR_DATE_RANGE_SELECTION';
@@ -42,6 +42,6 @@ const filterTypesBySlug = new Map<string, FilterType>([
   ['number_range_field', FILTER_TYPE_NUMBER_RANGE],
 ]);
 
-/** By the server's name of a filter section's type, or of an attribute's field type. */
+/** The keys are the server's slugs of filter section types and attribute field types. */
 export const parseFilterType = (slug: string): FilterType =>
   filterTypesBySlug.get(slug) ?? FILTER_TYPE_SINGLE_TAGS_SELECTION;

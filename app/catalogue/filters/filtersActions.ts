@@ -20,7 +20,7 @@ export const unselectFilterTag = (filterID: number, tagID: number) => ({
 });
 export const resetFilterTags = () => ({ type: actionTypes.RESET_FILTER_TAGS });
 
-/** Chooses one of the attribute's values. */
+/** Selects one option of the attribute. */
 export const selectFilterAttribute = (filterID: number, attributeID: number) => ({
   type: actionTypes.SELECT_FILTER_ATTRIBUTE,
   payload: { filterID, attributeID },
@@ -43,7 +43,7 @@ export const changeFilterNumberRange = (filterID: number, min: number, max: numb
 });
 export const resetFilterNumberRange = () => ({ type: actionTypes.RESET_FILTER_NUMBER_RANGE });
 
-/** Days are ISO 8601 texts. */
+/** The days are ISO 8601 strings. */
 export const setFilterDates = (filterID: number, dates: readonly string[]) => ({
   type: actionTypes.SET_FILTER_DATES,
   payload: { filterID, dates },

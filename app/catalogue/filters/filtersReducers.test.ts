@@ -28,7 +28,7 @@ const chosen = [
   actions.setFilterCategory(10),
 ].reduce(reducer, fetched);
 
-test('keeps each choice once, and of a range the last one', () => {
+test('deduplicates selections, and keeps the last range', () => {
   expect(JSON.parse(JSON.stringify(chosen))).toMatchObject({
     selectedFilterTags: { 2: [5] },
     selectedFilterAttributes: { 3: [7] },
@@ -40,7 +40,7 @@ test('keeps each choice once, and of a range the last one', () => {
   });
 });
 
-test('forgets a filter in which nothing is chosen any more', () => {
+test('removes a filter whose selection becomes empty', () => {
   const emptied = [
     actions.unselectFilterTag(2, 5),
     actions.unselectFilterTag(404, 5),
@@ -54,7 +54,7 @@ test('forgets a filter in which nothing is chosen any more', () => {
   expect(emptied.selectedFilterBooleans.size).toBe(0);
 });
 
-test('resets every choice, but neither the category nor the cities to choose from', () => {
+test('resets every selection, but keeps the category and the list of cities', () => {
   let state = chosen;
   const dispatch = (action: Action) => (state = reducer(state, action));
   actions.resetFilters()(dispatch as Dispatch, () => state, {} as never);

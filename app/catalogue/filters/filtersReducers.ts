@@ -12,8 +12,8 @@ type Choices = Map<number, Set<number>>;
 const choose = (state: Choices, filterID: number, choiceID: number): Choices =>
   state.update(filterID, Set(), (choices) => choices.add(choiceID));
 
-/** A filter in which nothing is chosen any more must not narrow the items. */
-const unchoose = (state: Choices, filterID: number, choiceID: number): Choices => {
+/** A filter with an empty selection is removed, or it would exclude every item. */
+const deselect = (state: Choices, filterID: number, choiceID: number): Choices => {
   const rest = state.get(filterID, Set<number>()).delete(choiceID);
   return rest.isEmpty() ? state.delete(filterID) : state.set(filterID, rest);
 };
@@ -23,7 +23,7 @@ const selectedFilterTags = (state: Choices = Map(), { type, payload }: Action): 
     case actionTypes.SELECT_FILTER_TAG:
       return choose(state, payload.filterID, payload.tagID);
     case actionTypes.UNSELECT_FILTER_TAG:
-      return unchoose(state, payload.filterID, payload.tagID);
+      return deselect(state, payload.filterID, payload.tagID);
     case actionTypes.RESET_FILTER_TAGS:
       return state.clear();
     default:
@@ -36,7 +36,7 @@ const selectedFilterAttributes = (state: Choices = Map(), { type, payload }: Act
     case actionTypes.SELECT_FILTER_ATTRIBUTE:
       return choose(state, payload.filterID, payload.attributeID);
     case actionTypes.UNSELECT_FILTER_ATTRIBUTE:
-      return unchoose(state, payload.filterID, payload.attributeID);
+      return deselect(state, payload.filterID, payload.attributeID);
     case actionTypes.RESET_FILTER_ATTRIBUTES:
       return state.clear();
     default:
@@ -125,7 +125,7 @@ const selectedCategoryID = (state = 0, { type, payload }: Action): number =>
 
 type PlaceChoices = OrderedMap<number, { value: number; label: string | null | undefined }>;
 
-/** The places that a request has brought, as a picker shows them. */
+/** Stores the fetched cities or districts as picker options. */
 const choicesFrom =
   (requestType: string) =>
   (state: PlaceChoices = OrderedMap(), { type, phase, payload }: Action<(City | District)[]>): PlaceChoices =>
@@ -146,5 +146,5 @@ export const filtersReducers = {
   districtsFilter: choicesFrom(actionTypes.FETCH_DISTRICTS_FOR_CITY),
 };
 
-/** A filter over an attribute is keyed by the attribute's own id. */
+/** An attribute filter is keyed by the attribute's id. */
 export type FiltersState = StateOf<typeof filtersReducers>;

@@ -21,7 +21,7 @@ const state = {
   attributeValues: Map<number, never>(),
 };
 
-test('draws up the filters in the order asked for, with what can be chosen by name', () => {
+test('builds the filters in the requested order, with their options sorted by name', () => {
   const filters = getFiltersFromIDs(state, { filtersIDs: [2, 404, 1] });
   expect(filters.map(({ id, title }) => [id, title])).toEqual([
     [2, 'Terrasse'],
@@ -30,12 +30,12 @@ test('draws up the filters in the order asked for, with what can be chosen by na
   expect(filters[1]?.tags.map(({ name }) => name)).toEqual(['Bar', 'Zoo', 'apple']);
 });
 
-test('gives the same filters again while nothing has changed', () => {
+test('memoises the filters', () => {
   const props = { filtersIDs: [1] };
   expect(getFiltersFromIDs({ ...state }, { ...props })).toBe(getFiltersFromIDs(state, props));
 });
 
-test('has a filter of its own for the opening hours', () => {
+test('has a built-in filter for the opening status', () => {
   const { title, tags } = getFilterOpeningStatus('en');
   expect([title, ...tags.map(({ name }) => name)]).toEqual(['Status', 'All', 'Open Now', 'Closed']);
 });

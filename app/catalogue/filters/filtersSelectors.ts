@@ -17,7 +17,7 @@ const optionFromRecord = modelCache((record: AttributeValueOptionRecord, locale:
   AttributeValueOption.fromJSON(record, locale),
 );
 
-/** One for each id. Where there is no such option, there is nothing in its place. */
+/** Returns one entry per id, which is empty for an unknown option. */
 export const getAttributeValuesFromIDs = createSelector(
   [
     (_state: unknown, { attributeValueIDs }: { attributeValueIDs: readonly number[] }) => attributeValueIDs,
@@ -37,7 +37,7 @@ const presentByName = <Model extends { name: string | null | undefined }>(
 
 type FilterRecordsState = Pick<CategoriesSlices, 'filters'> & TagsState & AttributeValuesState & LocaleState;
 
-/** The filters as the screen draws them, in the order of their ids. */
+/** Returns the filter models in the order of the given ids. */
 export const getFiltersFromIDs = createSelector(
   [
     (_state: FilterRecordsState, { filtersIDs }: { filtersIDs: readonly number[] }) => filtersIDs,
@@ -60,7 +60,7 @@ export const getFiltersFromIDs = createSelector(
       }),
 );
 
-/** Makes the selector of what a picker of cities or districts offers. */
+/** Makes a selector for the options of the city or district picker. */
 export const getAddressFilterFromItems = <Key extends 'citiesFilter' | 'districtsFilter'>(stateKey: Key) =>
   createSelector([(state: Pick<FiltersState, Key>) => state[stateKey]], (choices) =>
     choices.valueSeq().toArray(),

@@ -17,7 +17,7 @@ export type OpeningStatusFilterDefinition = {
   items: FilterChoice<OpeningStatus>[];
 };
 
-/** The app's own filter, which the server knows nothing of. */
+/** This filter is applied in the app only. The server doesn't support it. */
 export const filterOpeningStatus = (locale?: string | null): OpeningStatusFilterDefinition => {
   const t = translatorFor(locale);
   return {
@@ -32,7 +32,7 @@ export const filterOpeningStatus = (locale?: string | null): OpeningStatusFilter
   };
 };
 
-/** Drawn as a choice among tags. */
+/** It is rendered like a tag filter. */
 export const getFilterOpeningStatus = (locale?: string | null) => {
   const { id, title, type, items } = filterOpeningStatus(locale);
   return new Filter(id, title, type, items);

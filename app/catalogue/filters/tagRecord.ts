@@ -2,7 +2,7 @@ import { Map } from 'immutable';
 
 import type { TranslationRecord } from '@/localisation/localizedProperties';
 
-/** Texts as the server sent them, by language code. */
+/** The server's texts are keyed by language code. */
 export type TextsByLocale<Field extends string> = Map<string, { [Name in Field]?: string | null }>;
 
 export type ServerTag = { id: number; slug: string; translations: TranslationRecord<'name'>[] };

@@ -11,7 +11,7 @@ export type TagsState = Pick<CategoriesSlices, 'tags'>;
 
 const tagFromRecord = modelCache((record: TagRecord, locale: string | null) => Tag.fromJSON(record, locale));
 
-/** One for each id. Where there is no such tag, there is nothing in its place. */
+/** Returns one entry per id, which is empty for an unknown tag. */
 export const getTagsFromIDs = createSelector(
   [
     (_state: unknown, { tagsIDs }: { tagsIDs: readonly number[] }) => tagsIDs,

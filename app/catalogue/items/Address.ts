@@ -22,7 +22,7 @@ export type ServerAddress = {
   lng?: number | Text;
 };
 
-/** As items keep it, in all languages. */
+/** The item record stores the address in all languages. */
 export type ItemAddressRecord = Coordinates & {
   street: Text;
   district: Text;
@@ -32,7 +32,7 @@ export type ItemAddressRecord = Coordinates & {
   country: { alpha_2: string; slug?: string; translations: LocalizedFields<'name'> } | null;
 };
 
-/** As one language shows it. */
+/** This is the address localised to one language. */
 export type ItemAddressData = {
   street: Text;
   district?: string;
@@ -43,7 +43,7 @@ export type ItemAddressData = {
   postalCode: Text;
 };
 
-/** Some addresses of the server have this word in place of nothing. */
+/** The server sends this string for some missing address fields. */
 const textOrNull = (text?: Text) => (text && text !== 'NULL' ? text : null);
 
 const parseNames = (names: Names) => parseTranslations(names, ['name']);
@@ -78,7 +78,7 @@ export const getAddressDataFromAddressSerialization = (
 
 type AddressLine = { street?: Text; district?: Text; city?: Text; country?: Text };
 
-/** "12 rue neuve, vieux lyon, lyon". */
+/** Formats an address as "12 rue neuve, vieux lyon, lyon". */
 export const stringifyAddress = (
   { street, district, city, country }: AddressLine,
   { lowerCase = true } = {},

@@ -16,7 +16,7 @@ beforeEach(() => jest.useFakeTimers());
 const ball: [string, string] = ['2026-03-10T10:00:00.000Z', '2026-03-10T12:00:00.000Z'];
 const concert: [string, string] = ['2026-03-05T18:00:00.000Z', '2026-03-05T22:00:00.000Z'];
 
-test('knows which of its dates is the next, until that one is over', () => {
+test('keeps a date range as the next one until it ends', () => {
   const event = eventOn(ball, concert);
   const nextAt = (now: string) => {
     jest.setSystemTime(new Date(now));
@@ -28,7 +28,7 @@ test('knows which of its dates is the next, until that one is over', () => {
   expect(nextAt('2026-03-10T12:00:00Z')).toBeUndefined();
 });
 
-test('writes its dates for people, the earliest first', () => {
+test('formats its dates, earliest first', () => {
   jest.setSystemTime(new Date('2026-03-06T00:00:00Z'));
   const event = eventOn(ball, ['2026-03-12T10:00:00.000Z', null], concert);
   const dance = '10th March, from 11:00 to 13:00';
@@ -38,10 +38,10 @@ test('writes its dates for people, the earliest first', () => {
 });
 
 test.each([
-  // Five to midnight in Paris, and the evening before elsewhere.
+  // It is 23:55 in Paris, and earlier that evening further west.
   ['2026-03-31T21:55:00.000Z', '2026-04-01T00:10:00.000Z', ['2026-03-31', '2026-04-01']],
   ['2026-02-28T23:30:00.000Z', '2026-03-01T02:00:00.000Z', ['2026-03-01']],
-  // A day of 23 hours lies between.
+  // The range includes a 23-hour day, when daylight saving time starts.
   ['2026-03-28T23:00:00.000Z', '2026-03-29T22:30:00.000Z', ['2026-03-29', '2026-03-30']],
 ])('an event from %s until %s takes place on %j', (start, end, days) => {
   const event = eventOn([start, end]);

@@ -17,7 +17,7 @@ const isComplete = (dates: EventDates): dates is CompleteDates => !!dates.starti
 
 const isUpcoming = ({ endingAt }: EventDates) => !!endingAt && endingAt > new Date();
 
-/** What has no start goes last. */
+/** A range without a start sorts last. */
 const byStart = (a: EventDates, b: EventDates) =>
   (a.startingAt?.getTime() ?? Infinity) - (b.startingAt?.getTime() ?? Infinity) || 0;
 
@@ -34,7 +34,7 @@ export class Event extends Item<EventRecord> {
     return true as const;
   }
 
-  /** Where it is held. */
+  /** This is the event's venue. */
   get placeID() {
     return this.record.place_id;
   }
@@ -43,7 +43,7 @@ export class Event extends Item<EventRecord> {
     return !!this.placeID;
   }
 
-  /** The earliest first. */
+  /** The ranges are sorted by their start. */
   get sortedDates() {
     return (this.builtDates ??= (this.record.dates ?? [])
       .map(({ starting_at, ending_at }) => ({
@@ -53,7 +53,7 @@ export class Event extends Item<EventRecord> {
       .sort(byStart));
   }
 
-  /** Nothing when the server sent no list of dates. */
+  /** It is undefined when the server sent no list of dates. */
   get dates() {
     return this.record.dates ? this.sortedDates : undefined;
   }
@@ -62,12 +62,12 @@ export class Event extends Item<EventRecord> {
     return this.sortedDates.some(isComplete);
   }
 
-  /** The one that goes on now, or the next. */
+  /** Returns the current range, or else the next one. */
   get nextUpcomingDate() {
     return this.sortedDates.filter(isComplete).find(isUpcoming) ?? null;
   }
 
-  /** A text for each range of dates. */
+  /** Returns one formatted string per range. */
   getEventDatesText(locale: string, { upcoming = false } = {}) {
     if (!this.hasDates) return null;
     const dates = upcoming ? this.sortedDates.filter(isUpcoming) : this.sortedDates;
@@ -79,7 +79,7 @@ export class Event extends Item<EventRecord> {
     return next && formatDateRangeForCarousel(next.startingAt, next.endingAt, locale);
   }
 
-  /** Whether it takes place on one of the days. */
+  /** Tells whether the event takes place on any of the days. */
   matchesDates(days: Iterable<DateInput>) {
     const dates = this.sortedDates.filter(isComplete);
     return [...days].some((day) =>

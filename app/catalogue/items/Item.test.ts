@@ -33,7 +33,7 @@ const shown = (item: ItemPropType | null) => {
 
 const bar = placeRecord({ address, category_id: [99, 12], distance: 5 });
 
-test('builds the model of a record once, and none of what has no name or is not whole', () => {
+test('caches the model of a record, and builds none for a nameless or malformed one', () => {
   expect(modelOf(bar)).toBe(modelOf(bar, new Map([[3, bar]])));
   expect(modelOf(bar, undefined, 'en')).not.toBe(modelOf(bar));
 
@@ -45,7 +45,7 @@ test('builds the model of a record once, and none of what has no name or is not 
   expect(modelOf({ id: 4, body: 'A post' } as never)).toBeNull();
 });
 
-test('finds an event where its place is, also when the place moves', () => {
+test('gives an event the address of its place, also after the place moves', () => {
   const concert = eventRecord({ place_id: 1, address: { ...address, street: 'Quai 1' } });
   expect(modelOf(concert)?.address).toBe('quai 1, lyon');
   expect(modelOf(concert, new Map([[1, bar]]))?.address).toBe('12 rue neuve, lyon');
@@ -66,7 +66,7 @@ test('gives each list its own distances', () => {
   ]);
   expect([item, nearView, farView].map(({ distanceRangeIndex }) => distanceRangeIndex)).toEqual([0, 0, 3]);
   expect(nearView).toMatchObject({ name: 'Le Zinc', isAnEvent: false, address: '12 rue neuve, lyon' });
-  // Rows that show it stay as they are.
+  // The identity is stable, so its rows don't re-render.
   expect(item.seenFrom(north)).toBe(nearView);
 });
 
@@ -80,11 +80,11 @@ test.each([
   expect(modelOf(placeRecord({ distance }))?.distanceRangeIndex).toBe(band);
 });
 
-test('asks the server for the same bands', () => {
+test('requests the same distance bands from the server', () => {
   expect(generateGroupDistances()).toBe('0:3000,3000:6000,6000:9000');
 });
 
-test('belongs to its categories and to those above them', () => {
+test('belongs to its categories and their parents', () => {
   const item = shown(modelOf(bar));
   expect([undefined, bars, goingOut, clubs].map((each) => item.matchCategory(each))).toEqual([
     true,
@@ -95,7 +95,7 @@ test('belongs to its categories and to those above them', () => {
   expect(item.getCategoryById('12')).toBe(bars);
 });
 
-test('reads the numbers that the server sends as texts', () => {
+test('parses numbers that the server sends as strings', () => {
   const rating = { average: '4.5', count: '12' };
   expect(modelOf(placeRecord({ rating, followers_count: 'abc' }))).toMatchObject({
     averageRating: 4.5,
@@ -124,7 +124,7 @@ test('can be shared, an event with its next date', () => {
   jest.useRealTimers();
 });
 
-test('tells the usage counts of its category and the one above', () => {
+test('reports its category and the parent category for analytics', () => {
   expect(modelOf(bar)?.paramsForAnalytics).toMatchObject({
     item_type: 'PLACE',
     sub_category_id: 12,

@@ -27,14 +27,14 @@ const viewsFrom = modelCache((point: Coordinates) =>
 );
 
 /**
- * What places and events have in common, read from a record in one language. Thousands are built at once, so that
- * whatever costs something is built when it is first asked for. Lists share their items: nothing changes them.
+ * This is the base model of places and events, localised to one language. Thousands are built at once, so expensive
+ * fields are computed lazily. Models are shared between lists and must not be mutated.
  */
 export abstract class Item<Source extends ItemRecord = ItemRecord> {
   abstract readonly isAnEvent: boolean;
 
   readonly name: string;
-  /** In metres. The server measures from the point around which it was asked for items. */
+  /** The server measures it in metres from the centre of the query. */
   readonly distance: number | null | undefined;
 
   private builtCoordinates?: Coordinates;
@@ -44,7 +44,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
 
   constructor(
     protected readonly record: Source,
-    /** Those that the app knows. */
+    /** Unknown categories are left out. */
     readonly category: readonly Category[],
     private readonly locale: Locale,
   ) {
@@ -52,7 +52,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     this.distance = record.distance;
   }
 
-  /** Null when a record has no name in the language, or isn't whole. */
+  /** Returns null when the record has no name in the locale or is malformed. */
   static fromJSON<Source extends ItemRecord, Model extends Item>(
     this: new (record: Source, category: readonly Category[], locale: Locale) => Model,
     record: Source,
@@ -86,7 +86,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     return (this.builtCoordinates ??= { latitude: address.latitude, longitude: address.longitude });
   }
 
-  /** Addresses of pictures. */
+  /** These are image URLs. */
   get gallery(): readonly string[] {
     return this.record.gallery;
   }
@@ -95,19 +95,19 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     return this.record.cover_image;
   }
 
-  /** In the server's order, without those that this version of the app can't read. */
+  /** Sections keep the server's order. Those that this version can't parse are left out. */
   get sections() {
     return (this.builtSections ??= this.record.sections.flatMap((section) =>
       tryWithDefault(() => Section.fromJSON(section, this.locale), []),
     ));
   }
 
-  /** Ids. */
+  /** These are tag ids. */
   get tags(): readonly number[] {
     return this.record.tags;
   }
 
-  /** The ids of the chosen options. */
+  /** These are the ids of the selected options. */
   get attributeValues(): readonly number[] {
     return this.record.attribute_values;
   }
@@ -134,7 +134,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     return numberFrom(this.record.rating?.count);
   }
 
-  /** By the signed-in user. */
+  /** This is the signed-in user's rating. */
   get userRate() {
     return this.record.user_rating?.rating;
   }
@@ -155,7 +155,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     return (this.builtImages ??= this.record.images.map((image) => Image.fromJSON(image)));
   }
 
-  /** Whether it only came with something else, so that some of it may be missing. */
+  /** It is true when the item was embedded in another response, so fields may be missing. */
   get incomplete() {
     return this.record.incomplete;
   }
@@ -164,7 +164,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     return numberFrom(this.record.followers_count);
   }
 
-  /** As addresses and routes say it. */
+  /** This is the type as URLs and routes spell it. */
   get itemType() {
     return itemTypeOf(this.record.type);
   }
@@ -230,8 +230,8 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
   }
 
   /**
-   * The same item for a list around another point: with its distance from there. It is the same object again as
-   * long as the point is, so that the list needn't draw it anew.
+   * Returns a copy with its distance from another point. The copy is cached while the point stays the same, so that
+   * its row doesn't re-render.
    */
   seenFrom(point: Coordinates): this {
     return viewsFrom(point)(this) as this;
@@ -246,7 +246,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     return this.category.find((category) => category.id === Number(id));
   }
 
-  /** A main category has the items of its subcategories, too. */
+  /** A main category includes the items of its subcategories. */
   matchCategory(category?: Category | null) {
     if (!category) return true;
     return this.category.some(

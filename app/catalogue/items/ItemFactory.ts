@@ -9,7 +9,7 @@ import { Place } from './Place';
 type Lookup<Value> = { get(id: number): Value | undefined };
 type Locale = string | null | undefined;
 
-/** What views of an item take. `isAnEvent` tells the two apart. */
+/** Item components take this type. `isAnEvent` discriminates it. */
 export type ItemPropType = Place | Event;
 
 const modelOf = modelCache(
@@ -29,7 +29,7 @@ const modelOf = modelCache(
         return Event.fromJSON({ ...record, address }, getCategories(), locale);
       }
       default:
-        // Posts and visits may belong to other things.
+        // Posts and visits may refer to things other than items.
         return null;
     }
   },
@@ -37,9 +37,9 @@ const modelOf = modelCache(
 
 export class ItemFactory {
   /**
-   * The model of a record, or null when it can't be shown. It is built once, and again when the record, the
-   * categories or the locale are others; so ask for it wherever you need it.
-   * @param records Where the place of an event is found: the event takes its address.
+   * Returns the model of a record, or null when it can't be displayed. It is cached until the record, the categories
+   * or the locale change, so calling this is cheap.
+   * @param records An event's place is looked up here, because the event takes its address.
    */
   static fromSerialization(
     record: ItemRecord,

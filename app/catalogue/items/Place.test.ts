@@ -7,7 +7,7 @@ const time = (text: string) => {
   return { hours, minutes, seconds };
 };
 
-/** "22:00-02:00, 10-12" */
+/** Parses hours written as "22:00-02:00, 10-12". */
 const ranges = (text: string) =>
   text.split(', ').map((range) => {
     const [opening = '', closing = ''] = range.split('-');
@@ -24,7 +24,7 @@ const textAt = (now: string, schedule?: OpeningSchedule) => {
 
 beforeEach(() => jest.useFakeTimers());
 
-// Monday the 2nd, Tuesday the 3rd.
+// The 2nd is a Monday and the 3rd a Tuesday.
 const monday = '2026-03-02T';
 const tuesday = '2026-03-03T';
 
@@ -56,7 +56,7 @@ test.each([
   expect(textAt(tuesday + now, schedule)).toBe(text);
 });
 
-test('tells a closed day from one that nothing is known of', () => {
+test('distinguishes a closed day from an unknown one', () => {
   expect(textAt(`${monday}12:00`, { monday: [] })).toBe('closed today');
   expect(textAt(`${monday}12:00`, { tuesday: [] })).toBeUndefined();
   expect(textAt(`${monday}12:00`)).toBeUndefined();
@@ -67,7 +67,7 @@ test('tells a closed day from one that nothing is known of', () => {
   });
 });
 
-test('carries Saturday night into Sunday, also when the clocks change', () => {
+test('carries Saturday night into Sunday, also across daylight saving changes', () => {
   const schedule = { saturday: ranges('22-03:30') };
   // From 02:00 the clocks go to 03:00, half an hour before the place closes.
   expect(textAt('2026-03-29T01:59', schedule)).toBe('open, will close at 3:30AM');

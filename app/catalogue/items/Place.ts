@@ -8,7 +8,7 @@ import { openingHoursAt } from './openingHours';
 const hourText = ({ hours, minutes }: TimeOfDay, locale: string) =>
   getHourStringIn12HourFormat(hours, minutes, locale);
 
-/** What it says of its opening hours holds for the moment in which it is asked. */
+/** The opening status is computed from the current time on every access. */
 export class Place extends Item<PlaceRecord> {
   private knownHours?: { second: number; hours: ReturnType<typeof openingHoursAt> };
 
@@ -28,7 +28,7 @@ export class Place extends Item<PlaceRecord> {
     return this.record.opening_schedule;
   }
 
-  /** With what last night's opening hours leave of it. Nothing when the day isn't known. */
+  /** It includes the part of last night's hours after midnight. It is undefined for an unknown day. */
   get todayOpeningSchedule() {
     return this.hoursNow.today;
   }
@@ -67,7 +67,7 @@ export class Place extends Item<PlaceRecord> {
     return range && hourText(range.opening, locale);
   }
 
-  /** "open" or "closed". Nothing when today's hours aren't known. */
+  /** Returns "open" or "closed", or undefined when today's hours are unknown. */
   getDatesTextShort(locale: string) {
     const { today, current } = this.hoursNow;
     if (!today) return undefined;
@@ -75,7 +75,7 @@ export class Place extends Item<PlaceRecord> {
     return translatorFor(locale)(text).toLowerCase();
   }
 
-  /** "open, will close at 9:30PM". Nothing when today's hours aren't known. */
+  /** Returns a text like "open, will close at 9:30PM", or undefined when today's hours are unknown. */
   getDatesTextVerbose(locale: string) {
     const t = translatorFor(locale);
     const { today, closing, next } = this.hoursNow;
@@ -86,7 +86,7 @@ export class Place extends Item<PlaceRecord> {
     return t('general_text_place_closed').toLowerCase();
   }
 
-  /** Schedules are exact to the second. A row asks for several things at once. */
+  /** The result is cached for a second, because one row reads several getters that need it. */
   private get hoursNow() {
     const second = Math.floor(Date.now() / 1000);
     if (this.knownHours?.second !== second) {

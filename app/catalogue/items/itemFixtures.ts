@@ -14,7 +14,7 @@ const common = {
   incomplete: false,
 };
 
-/** The smallest records that can be shown, for tests. */
+/** These are minimal displayable records for tests. */
 export const placeRecord = (fields: Partial<PlaceRecord> = {}): PlaceRecord => ({
   ...common,
   id: 1,

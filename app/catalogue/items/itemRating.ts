@@ -1,8 +1,8 @@
 import { numberFrom } from '@/core/numbers/mathUtils';
 
-type Figure = number | string | null | undefined;
+type Numeric = number | string | null | undefined;
 
-/** For somebody who has rated before. */
+/** Replaces the user's previous rating in the average. */
 export const ratingForEditedRate = (average: number, count: number, rating: number, previous: number) => ({
   average: (count * average - previous + rating) / count,
   count,
@@ -13,11 +13,11 @@ export const ratingForNewRate = (average: number, count: number, rating: number)
   count: count + 1,
 });
 
-/** What the server will say after a rating. It sends some of its figures as texts. */
-export const calculateNewRating = (average: Figure, count: Figure, rating: number, previous?: Figure) => {
+/** Predicts the server's rating for an optimistic update. The server sends some numbers as strings. */
+export const calculateNewRating = (average: Numeric, count: Numeric, rating: number, previous?: Numeric) => {
   const knownCount = numberFrom(count);
   const previousRating = numberFrom(previous);
-  // A count of 0 beside an earlier rating is out of date.
+  // A count of 0 together with a previous rating is stale.
   return previousRating && knownCount
     ? ratingForEditedRate(numberFrom(average), knownCount, rating, previousRating)
     : ratingForNewRate(numberFrom(average), knownCount, rating);

@@ -40,7 +40,7 @@ const opening = (default_label: string, time_1_from?: string, time_1_to?: string
 const time = (hours: number, minutes = 0) => ({ hours, minutes, seconds: 0 });
 const content = [{ locale: 'fr', content: 'Oui' }];
 
-test('keeps the value of each kind of attribute, and leaves out what it does not know', () => {
+test('parses each attribute type, and drops unknown ones', () => {
   const range = { prefix: '', suffix: '€', translations: [{ locale: 'en', prefix: 'from', suffix: '€' }] };
   const place = parsePlace({
     ...bar,
@@ -102,7 +102,7 @@ test.each<[Partial<ServerItem>, number[]]>([
   expect(itemsParser({ ...bar, ...given })?.category_id).toEqual(ids);
 });
 
-test('takes the word NULL in an address for nothing', () => {
+test('treats the string NULL in an address as missing', () => {
   const address = {
     address_street: 'NULL',
     district: 'NULL',
@@ -123,7 +123,7 @@ test('takes the word NULL in an address for nothing', () => {
   });
 });
 
-test('gives nothing for a malformed item', () => {
+test('returns undefined for a malformed item', () => {
   const broken: object[] = [
     { categories: 'bars' },
     { gallery: {} },
@@ -138,7 +138,7 @@ test('gives nothing for a malformed item', () => {
   expect(broken.map((fields) => parsePlace({ ...bar, ...fields }))).toEqual(broken.map(() => undefined));
 });
 
-test('takes what does not say that it is a place for an event, whose record comes back whole from the device', () => {
+test('treats an untyped item as an event, whose record survives persistence', () => {
   const [cover, inside] = [1, 2].map((id) => ({ id, path: `${id}.png`, url: `https://pictures/${id}.png` }));
   const dates = [{ starting_at: '2026-03-05T18:00:00.000Z' }];
   const event = itemsParser({

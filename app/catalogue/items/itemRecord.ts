@@ -16,29 +16,29 @@ type WithID = { id: number };
 type Texts = 'name' | 'description';
 type ServerImage = { id: number; path: string; url: string };
 
-/** ISO 8601 texts. */
+/** The dates are ISO 8601 strings. */
 type DateRangeRecord = { starting_at?: string | null; ending_at?: string | null };
 
-/** What goes from the server's item into our record as it is. */
+/** These fields are copied unchanged from the server's item to the record. */
 type ItemBasics = {
   id: number;
   slug: string;
   owner_id?: number | string | null;
-  /** Counts for items that are featured. */
+  /** It applies only to featured items. */
   featuring_rating?: number | null;
-  /** The server may send the numbers as texts. */
+  /** The server may send the numbers as strings. */
   rating?: { average?: number | string | null; count?: number | string | null } | null;
-  /** By the signed-in user. */
+  /** This is the signed-in user's rating. */
   user_rating?: { rating: number } | null;
   status?: string;
   created_at?: string | null;
   updated_at?: string | null;
-  /** In metres, from the point around which the items were asked for. */
+  /** It is in metres from the centre of the query. */
   distance?: number | null;
   followers_count?: number | string | null;
 };
 
-/** A place or an event wherever the server sends one: in lists, alone, in posts and visits. */
+/** The server sends this shape in lists, on its own, and embedded in posts and visits. */
 export type ServerItem = ItemBasics & {
   item_type?: string;
   featured?: unknown;
@@ -50,9 +50,9 @@ export type ServerItem = ItemBasics & {
   cover_image?: ServerImage | null;
   tags?: WithID[] | null;
   translations?: TranslationRecord<Texts>[] | null;
-  /** Of a place. */
+  /** Only a place has it. */
   events?: WithID[] | null;
-  /** Of an event. */
+  /** Only an event has it. */
   dates?: DateRangeRecord[] | null;
   place_id?: number | null;
 };
@@ -62,22 +62,22 @@ type CommonRecord = ItemBasics & {
   category_id: number[];
   address?: ItemAddressRecord;
   sections: SectionRecord[];
-  /** The addresses of the pictures, as are those of the cover. */
+  /** These are image URLs, like the cover's. */
   gallery: string[];
   cover_image?: string;
   tags: number[];
-  /** The options that are chosen in all sections together. */
+  /** These are the selected options of all sections. */
   attribute_values: number[];
   translations: LocalizedFields<Texts>;
-  /** The cover first, then the gallery, which may hold the cover again. */
+  /** The cover comes first, then the gallery, which may contain the cover again. */
   images: (ServerImage & { isLocal: boolean })[];
-  /** It came with something else, so that some of it may be missing. */
+  /** The item was embedded in another response, so fields may be missing. */
   incomplete: boolean;
 };
 
 export type PlaceRecord = CommonRecord & {
   type: 'place';
-  /** Those that are held there. */
+  /** These are the events that the place hosts. */
   events: number[];
   opening_schedule?: OpeningSchedule;
 };
@@ -85,13 +85,13 @@ export type PlaceRecord = CommonRecord & {
 export type EventRecord = CommonRecord & {
   type: 'event';
   dates?: DateRangeRecord[] | null;
-  /** Where it is held. */
+  /** This is the event's venue. */
   place_id?: number | null;
 };
 
 /**
- * A place or an event in all languages, as the store and the device keep it. Its fields can't be renamed: devices
- * hold thousands of these. `ItemFactory` makes the model that screens read.
+ * A record holds a place or an event in all languages. It is persisted, so its fields can't be renamed without a
+ * migration. `ItemFactory` builds the model that screens read.
  */
 export type ItemRecord = PlaceRecord | EventRecord;
 
@@ -162,6 +162,6 @@ export const parseEvent = (item: ServerItem, incomplete = false): EventRecord | 
     undefined,
   );
 
-/** For lists that hold both. What doesn't say which it is counts as an event. */
+/** Parses an element of a mixed list. One without a type counts as an event. */
 export const itemsParser = (item: ServerItem): ItemRecord | undefined =>
   kindOfItemType(item.item_type) === 'place' ? parsePlace(item) : parseEvent(item);

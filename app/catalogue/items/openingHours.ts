@@ -11,7 +11,7 @@ const rangesOfDay = (schedule: OpeningSchedule, dayNumber: number) => {
   return day && schedule[day];
 };
 
-/** What closes at midnight sharp leaves nothing for the next day. */
+/** A range that closes at exactly midnight doesn't extend into the next day. */
 const lastsIntoNextDay = ({ opening, closing }: OpeningRange) =>
   closesAtNextDay(opening, closing) && closing.hours + closing.minutes + closing.seconds > 0;
 
@@ -25,21 +25,21 @@ const rangesWithLastNight = (schedule: OpeningSchedule, dayNumber: number) => {
 const opensAt = ({ opening }: OpeningRange, day: Date) => getDateInSpecificHours(day, opening);
 const closesAt = ({ opening, closing }: OpeningRange, day: Date) => getClosingDateFor(closing, opening, day);
 
-/** Ranges that touch are one for a visitor: some places give a whole day as two halves. */
+/** Adjacent ranges are merged, because some places give a whole day as two halves. */
 const closingAfter = (current: OpeningRange, ranges: readonly OpeningRange[], day: Date) =>
   ranges
     .slice(ranges.indexOf(current) + 1)
     .reduce((last, next) => (+opensAt(next, day) === +closesAt(last, day) ? next : last), current).closing;
 
-/** What a schedule says about a moment, by the clock of the device. */
+/** Evaluates a schedule at a moment, in the device's time zone. */
 export const openingHoursAt = (schedule: OpeningSchedule, now: Date) => {
   const today = rangesWithLastNight(schedule, now.getDay());
   const current = today?.find((range) => opensAt(range, now) <= now && now <= closesAt(range, now));
   return {
-    /** Empty when the day is a closed one, nothing when it isn't known. */
+    /** It is empty for a closed day and undefined for an unknown one. */
     today,
     current,
-    /** When visitors have to leave. */
+    /** This is the end of the current range. */
     closing: today && current && closingAfter(current, today, now),
     next: today?.find((range) => opensAt(range, now) > now),
   };

@@ -7,10 +7,10 @@ import {
 } from '../sections/attributes/attributeTypes';
 import type { AttributeRecord, SectionRecord } from '../sections/sectionRecord';
 
-/** A closing that isn't later in the day than the opening is one of the next day. */
+/** A closing time at or before the opening time is on the next day. */
 export type OpeningRange = { opening: TimeOfDay; closing: TimeOfDay };
 
-/** A day without ranges is closed; of a day that is missing nothing is known. */
+/** A day without ranges is closed, and a missing day is unknown. */
 export type OpeningSchedule = { [Day in Weekday]?: OpeningRange[] };
 
 export const isOpeningHoursSection = ({ slug }: { slug?: string | null }) =>
@@ -31,10 +31,10 @@ const rangesOf = (attribute: AttributeRecord): OpeningRange[] => {
   return attribute.value.map(({ from, to }) => ({ opening: timeOfDay(from), closing: timeOfDay(to) }));
 };
 
-/** Nothing without an opening-hours section that names a weekday. */
+/** Returns no schedule unless an opening-hours section names a weekday. */
 export const parseOpeningSchedule = (sections: readonly SectionRecord[]): OpeningSchedule | undefined => {
   const days = (sections.find(isOpeningHoursSection)?.attributes ?? []).flatMap((attribute) => {
-    // Labels come with other words around the day: "opening_monday".
+    // The label may have a prefix or a suffix, as in "opening_monday".
     const day = weekdays.find((weekday) => attribute.default_label?.includes(weekday));
     return day ? [[day, rangesOf(attribute)] as const] : [];
   });

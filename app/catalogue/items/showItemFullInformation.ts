@@ -3,7 +3,7 @@ import type { RouteParams } from '@/screen/routes';
 type Params = RouteParams['itemFullInformation'];
 type Navigation = { navigate(name: 'itemFullInformation', params: Params): void };
 
-/** Opens a place or an event. With the id -1 the screen looks for it by the slug and type in `extra`. */
+/** Opens a place or an event. With the id -1, the screen loads it by the slug and type in `extra`. */
 export const showItemFullInformation = (
   itemID: Params['itemID'],
   navigation?: Navigation | null,

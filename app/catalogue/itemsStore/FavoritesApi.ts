@@ -10,14 +10,14 @@ import { trackItemAddedToFavorites } from '@/core/reporting/analytics';
 import type { Item } from '../items/Item';
 import type { ServerItem } from '../items/itemRecord';
 
-/** A favourite that was just added is known by its id alone, until the server's list comes again. */
+/** A newly added favourite has only its id until the list is fetched again. */
 export type Favorite = { id: number } & Partial<ServerItem>;
 type FavoritesCache = Cache<Favorite>;
 type Api = Pick<ApiClient, 'get' | WriteMethod>;
 
 export type FavoritesPayload = [places: Favorite[], events: Favorite[]];
 
-/** The favourite places or the favourite events of the signed-in user. Changes made without network are sent later. */
+/** Manages the user's favourite places or favourite events. Offline changes are queued and replayed. */
 export class FavoritesApi {
   private readonly api: CachedApi<Favorite>;
 
@@ -37,7 +37,7 @@ export class FavoritesApi {
     return new FavoritesApi(api, cache, favoritesURL(true));
   }
 
-  /** The newest first: the server begins with the oldest. */
+  /** The list is reversed, because the server sends the oldest first. */
   async get(): Promise<Favorite[]> {
     const list = await this.api.get(this.url, ({ data }: { data: (Favorite | null)[] }) =>
       data.filter((item) => item !== null),

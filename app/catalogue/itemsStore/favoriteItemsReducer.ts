@@ -12,7 +12,7 @@ type IDs = List<number>;
 const fetchedIDs = ([places = [], events = []]: FavoritesPayload) =>
   List([...places, ...events].map(({ id }) => id));
 
-/** The ids of the user's favourites. A change shows at once, and is taken back when the server refuses it. */
+/** Holds the ids of the user's favourites. Changes are optimistic and are rolled back on failure. */
 export const favoriteItems = (state: IDs = List(), action: Action): IDs => {
   const { type, phase, payload, meta } = action;
   const add = (ids: IDs) => unshiftElement(ids, meta.itemID);

@@ -16,7 +16,7 @@ import type { CategoriesItemsPayload, ItemsPayload, RatingPayload } from './item
 /** Places and events share one range of ids. */
 export type ItemRecords = Map<number, ItemRecord>;
 
-/** A record that comes again unchanged stays the same object, and with it its model and its row. */
+/** An unchanged record keeps its identity, so its model stays cached and its row doesn't re-render. */
 const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>
   state.withMutations((items) => {
     for (const record of records) trustySet(items, record.id, record);
@@ -43,24 +43,24 @@ const rate = (state: ItemRecords, { itemID, rating }: RatingPayload) =>
     user_rating: { rating },
   }));
 
-/** Until the server's list comes again, a new favourite is known by its id alone: that makes no record. */
-const isWhole = (favorite: Favorite): favorite is ServerItem => favorite.slug !== undefined;
+/** A newly added favourite has only its id, which is not enough for a record. */
+const isFullItem = (favorite: Favorite): favorite is ServerItem => favorite.slug !== undefined;
 
 const addFavorites = (state: ItemRecords, [places, events]: FavoritesPayload) => {
   const missing = (favorites: Favorite[] = []) =>
-    favorites.filter(isWhole).filter(({ id }) => !state.has(id));
+    favorites.filter(isFullItem).filter(({ id }) => !state.has(id));
   return merge(state, [
     ...missing(places).flatMap((place) => parsePlace(place, true) ?? []),
     ...missing(events).flatMap((event) => parseEvent(event, true) ?? []),
   ]);
 };
 
-/** What a post or a visit belongs to: an item, or something that is no business of ours. */
+/** A post or a visit may refer to something other than an item. */
 type Venue = ItemRecord | { type?: undefined } | null | undefined;
 
 const isItem = (venue: Venue): venue is ItemRecord => venue?.type === 'place' || venue?.type === 'event';
 
-/** An item that comes along with a post may lack what we know already. It only fills gaps. */
+/** An embedded item may lack fields, so it never replaces a stored record. */
 const addVenues = (state: ItemRecords, venues: Venue[]) =>
   venues.filter(isItem).reduce((items, venue) => {
     const known = items.get(venue.id);
@@ -112,7 +112,7 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): Item
   }
 };
 
-/** Places and events from wherever they come, as plain records: models are made when they are read. */
+/** Holds places and events from every source as plain records. Selectors build the models. */
 export const items = (state: ItemRecords = Map(), action: Action): ItemRecords => {
   switch (action.type) {
     case actionTypes.SET_ITEM:

@@ -36,7 +36,7 @@ import { itemsReducers } from './itemsReducers';
 const serverItem = (id: number) => ({ id, slug: `item-${id}`, item_type: 'places' });
 const meta = (current_page: number) => ({ current_page, per_page: 10, total_pages: 5, total_records: 42 });
 
-/** A catalogue with a server that answers as told, or not at all. */
+/** Creates a store whose API responds through the given function. */
 const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], meta: meta(1) })) => {
   const requests: string[] = [];
   const api = new ApiClient(async (url, { method }) => {
@@ -68,7 +68,7 @@ const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], m
 const AROUND = 'v2/core/data/items?referencePointLat=45.764&referencePointLng=4.8357';
 const BANDS = 'group_distances=0:3000,3000:6000,6000:9000';
 
-test('asks for one page of a category at a time, and goes on after any failure', async () => {
+test('requests one page of a category at a time, and recovers from any failure', async () => {
   let failure: (() => unknown) | undefined;
   const { dispatch, requests, getState } = createCatalogue(
     (url) => failure?.() ?? { data: [serverItem(1)], meta: meta(Number(/&page=(\d)/.exec(url)?.[1])) },
@@ -94,7 +94,7 @@ test('asks for one page of a category at a time, and goes on after any failure',
   expect(getState().fetchCategoryItemsRequest).toMatchObject({ success: true, meta: { reset: true } });
 });
 
-test('reads how many pages there are, wherever the server says it', async () => {
+test('reads the pagination from either response format', async () => {
   const { dispatch, requests, getState } = createCatalogue((url) =>
     url.includes('category_id=3')
       ? { data: [], meta: [], current_page: 1, per_page: 10, total: 4 }
@@ -108,7 +108,7 @@ test('reads how many pages there are, wherever the server says it', async () => 
   });
 });
 
-test('sends what is chosen in the filters, with whole days of the calendar', async () => {
+test('sends the selected filters, with whole calendar days', async () => {
   const { dispatch, requests } = createCatalogue();
   const filter = (id: number, type: FilterRecord['type']) => ({ id, type, translations: Map() });
   dispatch({
@@ -130,7 +130,7 @@ test('sends what is chosen in the filters, with whole days of the calendar', asy
   dispatch(selectFilterAttribute(9, 6));
   dispatch(toggleBooleanFilterAttribute(10));
   dispatch(changeFilterNumberRange(11, 0, 20));
-  // From midnight to midnight, over the night in which the clocks go back and the end of the month.
+  // The range goes from midnight to midnight, across the end of daylight saving time and of the month.
   const days = datesBetween(new Date(2026, 9, 24), new Date(2026, 10, 1)).map((day) => day.toISOString());
   dispatch(setFilterDates(1, days));
   dispatch(setFilterDates(2, [new Date(2026, 1, 28, 23, 59).toISOString()]));
@@ -156,7 +156,7 @@ test('sends what is chosen in the filters, with whole days of the calendar', asy
   ]);
 });
 
-test('says when there is no network for the map, and only then', async () => {
+test('reports a network error for the map only on a transport failure', async () => {
   let answer = (): unknown => ({ error: 'no list' });
   const { dispatch, getState } = createCatalogue(() => answer());
   expect((await dispatch(fetchItems())).error).toBe(true);
@@ -168,7 +168,7 @@ test('says when there is no network for the map, and only then', async () => {
   expect(getState().infoMessage).not.toBeNull();
 });
 
-test('finds one item by its slug, and has it in the store before it says so', async () => {
+test('fetches an item by its slug, and stores it before resolving', async () => {
   let data: unknown = [serverItem(8), serverItem(9)];
   const { dispatch, requests, getState } = createCatalogue(() => ({ data }));
   const wanted = { isAnEvent: true, slug: 'fête & co' };
@@ -183,7 +183,7 @@ test('finds one item by its slug, and has it in the store before it says so', as
   expect(getState().itemsStore.items.has(10)).toBe(false);
 });
 
-test('reads the newest favourite first, and counts only those that the server takes', async () => {
+test('lists the newest favourite first, and tracks only those that the server accepts', async () => {
   const logEvent = jest.spyOn(usageAnalytics, 'logEvent');
   let answer: unknown = { data: [{ id: 3 }, null, { id: 9 }, { id: 5 }] };
   const { api, requests } = createCatalogue(() => answer);
@@ -205,7 +205,7 @@ test('reads the newest favourite first, and counts only those that the server ta
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['ADD_TO_FAVORITES']);
 });
 
-test('gives back a favourite that the server refuses to remove, but not to somebody who has signed out', async () => {
+test('rolls back a rejected removal of a favourite, except after a logout', async () => {
   const { dispatch, getState } = createCatalogue(() => Promise.reject(new Error('refused')));
   const removeAsUser = (signOut?: () => void) => {
     dispatch({ type: 'SET_CURRENT_USER', payload: { id: 1 } });

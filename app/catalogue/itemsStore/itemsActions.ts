@@ -28,20 +28,20 @@ import {
   requestCategoryPage,
   requestItem,
   requestItems,
-  type WantedItem,
+  type ItemLookup,
 } from './itemsApi';
-import { type ChosenFilters, queryAround, queryFromFilters } from './itemsQuery';
+import { type SelectedFilters, queryAround, queryFromFilters } from './itemsQuery';
 import type { ItemsState } from './itemsReducers';
 
 type ID = number | string;
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
 
-/** The items around a point that suit the chosen filters; around the middle of the map when none is given. */
+/** Fetches the items that match the selected filters around a point, by default the map centre. */
 export const fetchItems =
   (
     referencePoint?: Coordinates | null,
     categoryID?: ID | null,
-  ): Thunk<Promise<ActionResult<ItemsPayload>>, ChosenFilters & MapCenterState & LocaleState> =>
+  ): Thunk<Promise<ActionResult<ItemsPayload>>, SelectedFilters & MapCenterState & LocaleState> =>
   (dispatch, getState, api) => {
     const state = getState();
     const query = {
@@ -73,10 +73,10 @@ export const searchItems =
     );
   };
 
-/** A list that comes to rest near its end may ask for its next page several times. */
-let isCategoryPageUnderWay = false;
+/** A list that stops scrolling near its end may request its next page several times. */
+let isCategoryPageInFlight = false;
 
-/** One page of a category's list: the next one, or a given one. Does nothing while another page is under way. */
+/** Fetches the next or a given page of a category. It does nothing while another page is in flight. */
 export const fetchCategoryItems =
   (
     categoryID: ID,
@@ -86,14 +86,14 @@ export const fetchCategoryItems =
     MapCenterState & ItemsState & CategoriesState
   > =>
   async (dispatch, getState, api) => {
-    if (isCategoryPageUnderWay) return undefined;
+    if (isCategoryPageInFlight) return undefined;
     const { mapCenter, itemsStore, categories } = getState();
     const page = givenPage ?? getNextPage(categoryID, itemsStore.itemsByCategoryPagination);
-    isCategoryPageUnderWay = true;
+    isCategoryPageInFlight = true;
     return dispatch({
       type: actionTypes.FETCH_CATEGORY_ITEMS,
       promise: requestCategoryPage(api, mapCenter, categoryID, page).finally(() => {
-        isCategoryPageUnderWay = false;
+        isCategoryPageInFlight = false;
       }),
       meta: {
         categoryID,
@@ -103,7 +103,7 @@ export const fetchCategoryItems =
     });
   };
 
-/** The first pages of several categories, by default of all main ones. All of them arrive, or none. */
+/** Fetches the first pages of several categories, by default all main ones. One failure fails them all. */
 export const fetchCategoriesItems =
   (
     reset = false,
@@ -127,11 +127,11 @@ export const fetchCategoriesItems =
 
 export const setItem = (item: ItemRecord | undefined) => ({ type: actionTypes.SET_ITEM, payload: item });
 
-/** One item, by its id or by its slug. When it succeeds, look into the store: it may be one that can't be read. */
+/** Fetches one item by id or slug. Check the store after a success, since a malformed item is dropped. */
 export const fetchItem =
-  (wanted: WantedItem): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
+  (lookup: ItemLookup): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
   (dispatch, _getState, api) =>
-    dispatch({ type: actionTypes.FETCH_ITEM, promise: requestItem(api, wanted) });
+    dispatch({ type: actionTypes.FETCH_ITEM, promise: requestItem(api, lookup) });
 
 const favoritesOf = (isAnEvent: boolean, api: AuthenticatedApiClient) =>
   isAnEvent ? FavoritesApi.forEventsApiAndCache(api) : FavoritesApi.forPlacesApiAndCache(api);
@@ -143,7 +143,7 @@ export const fetchFavoriteItems =
       promise: Promise.all([favoritesOf(false, api).get(), favoritesOf(true, api).get()]),
     });
 
-/** Shows at once, and goes to the server as soon as there is network. */
+/** Updates optimistically, and queues the request while offline. */
 export const markItemAsFavorite =
   (
     item: ItemReference & Pick<Item, 'paramsForAnalytics'>,
@@ -177,13 +177,13 @@ export const setFavoriteItems = (itemIDs: readonly number[]) => ({
   payload: itemIDs,
 });
 
-/** For an item that its owner has published. */
+/** Stores an item that its owner has published. */
 export const setItemCache = (item: ItemRecord): PromiseAction<ItemRecord> => ({
   type: actionTypes.SET_ITEM_CACHE,
   promise: Promise.resolve(item),
 });
 
-/** For an item that its owner has concealed. */
+/** Removes an item that its owner has unpublished. */
 export const removeItem = (itemID: number): PromiseAction<number> => ({
   type: actionTypes.REMOVE_ITEM,
   promise: Promise.resolve(itemID),

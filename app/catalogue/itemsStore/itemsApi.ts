@@ -16,13 +16,12 @@ import { queryAround } from './itemsQuery';
 type Api = Pick<ApiClient, 'get'>;
 type ID = number | string;
 
-/** The server writes an empty object as an empty list. The numbers of the page then stand beside it. */
-type ItemsAnswer = { data: ServerItem[] } & (
+/** The server serialises an empty `meta` as an array. The pagination is then at the top level. */
+type ItemsResponse = { data: ServerItem[] } & (
   | { meta: ItemPagination }
   | { meta: []; current_page: number; per_page: number; total_pages?: number; total: number }
 );
 
-/** It tells how far a category's list has been paged. */
 export type ItemPagination = {
   current_page: number;
   per_page: number;
@@ -39,29 +38,29 @@ export type CategoryItemsPayload = ItemsPayload & { pagination: ItemPagination }
 
 const CATEGORY_PAGE_SIZE = 10;
 
-const askForItems = async (api: Api, url: string) => {
-  const answer: ItemsAnswer = (await api.get(url)).json;
-  return { answer, items: answer.data.map(itemsParser).filter((item) => item !== undefined) };
+const getItemList = async (api: Api, url: string) => {
+  const response: ItemsResponse = (await api.get(url)).json;
+  return { response, items: response.data.map(itemsParser).filter((item) => item !== undefined) };
 };
 
-const paginationOf = (answer: ItemsAnswer): ItemPagination => {
-  if (!('total' in answer)) return answer.meta;
-  const { current_page, per_page, total_pages = 0, total: total_records } = answer;
+const paginationOf = (response: ItemsResponse): ItemPagination => {
+  if (!('total' in response)) return response.meta;
+  const { current_page, per_page, total_pages = 0, total: total_records } = response;
   return { current_page, per_page, total_pages, total_records };
 };
 
 export const requestItems = async (api: Api, query: ItemsQuery): Promise<ItemsPayload> => {
-  const { items } = await askForItems(api, itemsURL(query));
+  const { items } = await getItemList(api, itemsURL(query));
   return { items };
 };
 
-/** Every place and event of the edition. */
+/** Fetches every place and event of the edition. */
 export const requestAllItems = async (api: Api): Promise<ItemsPayload> => {
-  const lists = await Promise.all([placesCacheURL, eventsCacheURL].map((url) => askForItems(api, url)));
+  const lists = await Promise.all([placesCacheURL, eventsCacheURL].map((url) => getItemList(api, url)));
   return { items: lists.flatMap(({ items }) => items) };
 };
 
-/** The server puts what lies nearer first, band by band. */
+/** The server sorts the items by distance band. */
 export const requestCategoryPage = async (
   api: Api,
   mapCenter: Coordinates,
@@ -75,14 +74,14 @@ export const requestCategoryPage = async (
     perPage: CATEGORY_PAGE_SIZE,
     groupDistances: generateGroupDistances(),
   });
-  const { answer, items } = await askForItems(api, url);
-  return { items, pagination: paginationOf(answer) };
+  const { response, items } = await getItemList(api, url);
+  return { items, pagination: paginationOf(response) };
 };
 
-export type WantedItem = { isAnEvent: boolean; id?: ID | null; slug?: string | null };
+export type ItemLookup = { isAnEvent: boolean; id?: ID | null; slug?: string | null };
 
-/** Resolves to nothing when the app can't read the item. Rejects when there is none. */
-export const requestItem = async (api: Api, { isAnEvent, id, slug }: WantedItem) => {
+/** Resolves to undefined for a malformed item, and rejects when the item doesn't exist. */
+export const requestItem = async (api: Api, { isAnEvent, id, slug }: ItemLookup) => {
   const url = isAnEvent ? eventsURL : placesURL;
   const { json } = await api.get(
     id ? `${url}/${id}` : `${url}?search=slug:${encodeURIComponent(slug ?? '')}`,

@@ -13,7 +13,7 @@ import {
   FILTER_TYPE_CALENDAR_SINGLE_DATE_SELECTION,
 } from '../filters/filterTypes';
 
-/** Ten centimetres are near enough. */
+/** Six decimals are precise to about ten centimetres. */
 const COORDINATE_DECIMALS = 6;
 
 export const queryAround = ({ latitude, longitude }: Coordinates): ItemsQuery => ({
@@ -21,7 +21,7 @@ export const queryAround = ({ latitude, longitude }: Coordinates): ItemsQuery =>
   long: round(longitude, COORDINATE_DECIMALS),
 });
 
-export type ChosenFilters = Pick<
+export type SelectedFilters = Pick<
   FiltersState,
   | 'selectedFilterTags'
   | 'selectedFilterAttributes'
@@ -43,8 +43,8 @@ const queryForDays = (filter: FilterRecord | undefined, days: string[]): Partial
   }
 };
 
-/** What the chosen filters ask of the server. The opening status, the city and the district it doesn't know. */
-export const queryFromFilters = (state: ChosenFilters): Partial<ItemsQuery> => ({
+/** Builds the query for the selected filters. The server doesn't filter by opening status, city or district. */
+export const queryFromFilters = (state: SelectedFilters): Partial<ItemsQuery> => ({
   tags: state.selectedFilterTags.toList().flatten().toArray() as number[],
   selectTypeFilter: state.selectedFilterAttributes.toList().flatten().toArray() as number[],
   booleanTypeFilter: state.selectedFilterBooleans.toArray(),

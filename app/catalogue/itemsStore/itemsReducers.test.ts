@@ -37,10 +37,10 @@ const categoryPage = (items: ItemRecord[], reset: boolean, subcategoriesIDs: num
     { categoryID: '10', reset, subcategoriesIDs },
   );
 
-/** Plain, so that a failure can be read. */
+/** Plain values give a readable diff when a test fails. */
 const listsIn = ({ itemsStore }: State) => itemsStore.listShownItemIDs.map((ids) => [...ids]).toObject();
 
-test('continues the list of a category, and begins anew with its first page', () => {
+test('appends pages to the list of a category, and resets it on the first page', () => {
   const start = after(initial, categoryPage(places(1, 3, 4), true));
   const second = after(start, categoryPage(places(3, 8), false));
   expect(listsIn(second)).toEqual({ 10: [1, 4, 3, 8] });
@@ -48,7 +48,7 @@ test('continues the list of a category, and begins anew with its first page', ()
   expect(listsIn(after(start, categoryPage(places(3, 8), true)))).toEqual({ 10: [3, 8] });
 });
 
-test('gives the subcategories their part of a page', () => {
+test('distributes a page among the subcategories', () => {
   const items = [
     placeRecord({ id: 1, category_id: [11] }),
     placeRecord({ id: 2, category_id: [12, 13] }),
@@ -58,7 +58,7 @@ test('gives the subcategories their part of a page', () => {
   expect(listsIn(state)).toEqual({ 10: [1, 2, 3], 11: [1], 12: [2] });
 });
 
-test('takes the first pages of several categories', () => {
+test('stores the first pages of several categories', () => {
   const pages = (reset: boolean, ...items: ItemRecord[]) =>
     success('FETCH_CATEGORIES_ITEMS', [{ categoryID: 10, items, pagination: page(1) }], { reset });
   const start = after(initial, pages(true, ...places(1, 2)));
@@ -66,7 +66,7 @@ test('takes the first pages of several categories', () => {
   expect(listsIn(after(start, pages(true)))).toEqual({ 10: [] });
 });
 
-test('keeps everything as it is when the same answer comes again', () => {
+test('keeps the same state for an identical response', () => {
   const answers = () => [
     success('FETCH_ITEMS', { items: places(1, 2) }),
     categoryPage(places(1, 2), true),
@@ -76,7 +76,7 @@ test('keeps everything as it is when the same answer comes again', () => {
   expect(after(state, ...answers()).itemsStore).toBe(state.itemsStore);
 });
 
-test('shows a changed favourite at once, and takes it back when the server refuses', () => {
+test('changes a favourite optimistically, and rolls back on failure', () => {
   const change = (type: string, phase: Action['phase']): Action => ({ type, phase, meta: { itemID: 1 } });
   const start = after(withItems(placeRecord({ followers_count: '2' })), {
     type: 'SET_FAVORITE_ITEMS',
@@ -124,7 +124,7 @@ test.each([
   });
 });
 
-test('learns of new items from favourites, posts and visits, but knows better what it has already', () => {
+test('adds items from favourites, posts and visits without overwriting stored ones', () => {
   const known = placeRecord({ id: 1, category_id: [7] });
   const bare = placeRecord({ id: 2, category_id: [], slug: 'bare' });
   const server = (id: number) => ({ id, slug: `new-${id}`, translations: [{ locale: 'fr', name: 'Neuf' }] });
@@ -132,7 +132,7 @@ test('learns of new items from favourites, posts and visits, but knows better wh
 
   const state = after(
     withItems(known, bare),
-    // The device itself knows a new favourite by its id alone.
+    // The cache holds only the id of a new favourite.
     success('FETCH_FAVORITE_ITEMS', [[server(1), server(3), { id: 9 }], [server(4)]]),
     success('FETCH_USER_FAN_WALL_POSTS', {
       data: [{ postable: venue(1) }, { postable: venue(2) }, { postable: null }, { postable: { id: 10 } }],
@@ -148,7 +148,7 @@ test('learns of new items from favourites, posts and visits, but knows better wh
   expect(items.get(4)).toMatchObject({ type: 'event', incomplete: true });
 });
 
-test('takes single items, their followers, and their end', () => {
+test('stores a single item, updates its followers and removes it', () => {
   const draft = eventRecord({ id: 6 });
   const followers = success('FETCH_ITEM_FOLLOWERS', { totalCount: 12 }, { itemID: 6 });
   const state = after(
@@ -163,7 +163,7 @@ test('takes single items, their followers, and their end', () => {
   expect(after(state, followers).itemsStore).toBe(state.itemsStore);
 });
 
-test('forgets everything with the user', () => {
+test('clears everything on logout', () => {
   const full = after(initial, success('FETCH_ITEMS', { items: places(1) }), categoryPage(places(1), true), {
     type: 'SET_FAVORITE_ITEMS',
     payload: [1],

@@ -34,7 +34,7 @@ const { categories } = parseCachedCategories([
 const here = { latitude: 45, longitude: 4 };
 const DEGREE = 111_194.93;
 
-/** North of here. */
+/** Returns a point north of the reference point. */
 const addressAt = (meters: number) => ({
   ...here,
   latitude: here.latitude + meters / DEGREE,
@@ -72,7 +72,7 @@ const rated = (id: number, meters: number, stars: number, featured?: number) =>
     featuring_rating: featured ?? 99,
   });
 
-test('puts the best of each distance band first, or simply the nearest', () => {
+test('sorts by quality within each distance band, or by distance alone', () => {
   const state = stateWith(
     rated(1, 4000, 5, 50),
     rated(2, 1200, 5),
@@ -91,11 +91,11 @@ test('puts the best of each distance band first, or simply the nearest', () => {
   expect(idsOf(getAllItems(state, { map: true }))).toEqual(idsOf(map));
 
   expect(list[0]?.distance).toBeCloseTo(2500, 0);
-  // The distances of one list are nobody else's business.
+  // One list's distances must not leak into another list.
   expect(items.map(({ distance }) => distance)).toEqual(distances);
 });
 
-test('gives a list the very same items until one of them changes', () => {
+test('keeps the identity of a list until one of its items changes', () => {
   const start = stateWith(placeRecord({ id: 1 }), placeRecord({ id: 2 }), placeRecord({ id: 3 }));
   const withLists = {
     ...start,
@@ -133,7 +133,7 @@ test('gives a list the very same items until one of them changes', () => {
   expect([shown[0] === map[0], shown[1] === map[1]]).toEqual([true, false]);
 });
 
-test('finds an item by its id or by what a link says, and places and events through each other', () => {
+test('finds an item by id or slug, the events of a place and the place of an event', () => {
   const state = stateWith(
     placeRecord({ id: 1, slug: 'zinc', category_id: [bars], translations: { en: { name: 'No French' } } }),
     placeRecord({ id: 2, slug: 'zinc', category_id: [bars, concerts], events: [4, 404, 3] }),

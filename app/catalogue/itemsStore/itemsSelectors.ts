@@ -25,20 +25,20 @@ export const isFavoriteItem = (state: FavoriteItemsState, { itemID }: WithItemID
 export const getUserItemRate = (state: ItemsState, { itemID }: WithItemID) =>
   getRecords(state).get(itemID)?.user_rating?.rating;
 
-/** Reads records as models. Each model is built once, however many lists and screens ask for it. */
+/** Returns a function from record to model. Models are cached across lists and screens. */
 const getModelOf = createSelector(
   [getRecords, getCategories, getCurrentLocale],
   (records, categories, locale) => (record: ItemRecord | undefined) =>
     record ? ItemFactory.fromSerialization(record, categories, records, locale) : null,
 );
 
-const isShowable = (item: ItemPropType | null) => item !== null;
+const isDisplayable = (item: ItemPropType | null) => item !== null;
 
 export const getItems = createSelector([getRecords, getModelOf], (records, modelOf) =>
-  records.valueSeq().map(modelOf).filter(isShowable).toArray(),
+  records.valueSeq().map(modelOf).filter(isDisplayable).toArray(),
 );
 
-/** All items around the middle of the map, for editions that load them all. */
+/** Returns all items with their distance from the map centre, for editions that load them all. */
 export const getAllItems = (
   state: CatalogueState & MapCenterState,
   { list = false, map = false } = {},
@@ -56,24 +56,24 @@ type IDs = Iterable<number> & object;
 const listsOfIDs = new WeakMap<IDs, readonly ItemPropType[]>();
 
 /**
- * The models of some ids, in their order. It is the same list again as long as its models are the same: a change to
- * other items draws nothing anew.
+ * Returns the models of the ids, in order. The array keeps its identity while its models do, so changes to other items
+ * cause no re-render.
  */
 const listItems = (ids: IDs, records: ItemRecords, modelOf: ReturnType<typeof getModelOf>) => {
-  const items = Array.from(ids, (id) => modelOf(records.get(id))).filter(isShowable);
+  const items = Array.from(ids, (id) => modelOf(records.get(id))).filter(isDisplayable);
   const previous = listsOfIDs.get(ids);
   if (previous && arraysAreEqual(previous, items)) return previous;
   listsOfIDs.set(ids, items);
   return items;
 };
 
-/** What the last search around the map has found, in the server's order. */
+/** Returns the result of the last map query, in the server's order. */
 export const getItemsForMap = createSelector(
   [(state: ItemsState) => state.itemsStore.mapShownItemIDs, getRecords, getModelOf],
   listItems,
 );
 
-/** The lists of the categories, in the server's order. */
+/** Returns the list of each category, in the server's order. */
 export const getItemsForList = createSelector(
   [(state: ItemsState) => state.itemsStore.listShownItemIDs, getRecords, getModelOf],
   (lists, records, modelOf): Map<number, readonly ItemPropType[]> =>
@@ -81,7 +81,7 @@ export const getItemsForList = createSelector(
   { memoizeOptions: { resultEqualityCheck: is } },
 );
 
-/** Of the user, in the order of `favoriteItems`. */
+/** Returns the user's favourites in the order of `favoriteItems`. */
 export const getFavoriteItems = createSelector(
   [(state: FavoriteItemsState) => state.favoriteItems, getRecords, getModelOf],
   listItems,
@@ -91,7 +91,7 @@ const recordWithSlug = modelCache((records: ItemRecords, slug: string) =>
   records.find((record) => record.slug === slug),
 );
 
-/** By its id. Who has followed a link may know nothing but the slug. */
+/** Finds an item by id, or by slug when a deep link gave only that. */
 export const getItem = (
   state: CatalogueState,
   { itemID, itemSlug }: { itemID?: number | null; itemSlug?: string | null },
@@ -101,7 +101,7 @@ export const getItem = (
   return getModelOf(state)(record ?? (itemSlug ? recordWithSlug(records, itemSlug) : undefined));
 };
 
-/** The item of a link, which names one of its categories, too. */
+/** Finds the item of a deep link, which also names one of its categories. */
 export const getItemBySlug = (
   state: CatalogueState,
   { itemSlug, categorySlug }: { itemSlug: string; categorySlug: string },
@@ -111,18 +111,18 @@ export const getItemBySlug = (
     .filter(({ slug }) => slug === itemSlug)
     .filter(({ category_id }) => category_id.some((id) => state.categories.get(id)?.slug === categorySlug))
     .map(getModelOf(state))
-    .find(isShowable);
+    .find(isDisplayable);
 
 const noEvents: readonly ItemPropType[] = [];
 
-/** The events that are held at a place. */
+/** Returns the events that a place hosts. */
 export const getEventsForPlace = (state: CatalogueState, { itemID }: WithItemID) => {
   const records = getRecords(state);
   const place = records.get(itemID);
   return place?.type === 'place' ? listItems(place.events, records, getModelOf(state)) : noEvents;
 };
 
-/** Where an event is held. */
+/** Returns the venue of an event. */
 export const getPlaceForEvent = (state: CatalogueState, props: Parameters<typeof getItem>[1]) => {
   const event = getItem(state, props);
   return event?.isAnEvent ? getItem(state, { itemID: event.placeID }) : null;

@@ -1,6 +1,6 @@
 import { isMap, isOrderedSet, Map, OrderedSet } from 'immutable';
 
-/** What a device has of the item store, in whatever form an earlier version has left it. */
+/** The persisted state may have the shape of any earlier version. */
 type Stored = { [slice: string]: unknown };
 
 type StoredRecord = { category_id?: unknown };
@@ -11,7 +11,7 @@ const inCategoryList = (record: StoredRecord): Categorised => {
   return { ...record, category_id: Array.isArray(ids) ? ids : [ids] };
 };
 
-/** One list for all categories becomes a list for each. */
+/** Splits the single list into one list per category. */
 const splitByCategory = (shown: OrderedSet<number>, records: Map<number, Categorised>) => {
   let lists = Map<number, OrderedSet<number>>();
   for (const itemID of shown) {
@@ -33,7 +33,7 @@ export const itemsStoreMigrations = {
     const lists = splitByCategory(listShownItemIDs as OrderedSet<number>, records);
     return { ...stored, items: records, listShownItemIDs: lists };
   },
-  /** Categories are known by numbers everywhere. */
+  /** Category ids become numbers everywhere. */
   3: (stored: Stored): Stored => ({
     ...stored,
     listShownItemIDs: withNumberKeys(stored.listShownItemIDs),

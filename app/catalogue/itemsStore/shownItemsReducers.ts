@@ -22,7 +22,7 @@ export const mapShownItemIDs = (
   return is(ids, state) ? state : ids;
 };
 
-/** A first page makes the list anew. What a later one brings again goes to the end, where the server has it now. */
+/** The first page resets the list. An item that a later page repeats moves to the end, as on the server. */
 const place = (lists: Lists, categoryID: number, ids: readonly number[], reset: boolean): Lists => {
   const shown = reset ? OrderedSet<number>() : lists.get(categoryID, OrderedSet<number>());
   const next = shown.subtract(ids).union(ids);
@@ -35,7 +35,7 @@ const placePage = (lists: Lists, { items }: CategoryItemsPayload, meta: Category
   const whole = place(lists, Number(meta.categoryID), idsOf(items), meta.reset);
   return meta.subcategoriesIDs.reduce((all, subcategoryID) => {
     const own = items.filter(({ category_id }) => category_id.includes(subcategoryID));
-    // A page without any says nothing about the subcategory.
+    // A page without items of this subcategory leaves its list alone.
     return own.length > 0 ? place(all, subcategoryID, idsOf(own), meta.reset) : all;
   }, whole);
 };

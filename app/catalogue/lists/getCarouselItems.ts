@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 
 import type { ItemPropType } from '../items/ItemFactory';
 
-/** The carousel ends with the item in the middle of the map, on top of the others. */
+/** The item at the map centre comes last, so that it is rendered on top. */
 export const getCarouselItems = createSelector(
   [
     ({ items }: { items: readonly ItemPropType[] }) => items,

@@ -18,7 +18,7 @@ const groupByMainCategory = (items: readonly ItemPropType[]) => {
   return groups;
 };
 
-/** By the id of the main category, in ascending order. What is in no subcategory is in no group. */
+/** Groups are sorted by the id of the main category. Items without a subcategory are left out. */
 export const getItemsGroupedByMainCategory = createSelector(
   [({ items }: { items: readonly ItemPropType[] }) => items],
   groupByMainCategory,

@@ -11,10 +11,10 @@ import {
   NumberRangeAttributeValue,
 } from '../sections/attributes/AttributeValue';
 
-/** What an item must meet to be shown. There is none for a filter in which nothing is chosen. */
+/** A condition is a predicate on items, or null for a filter without a selection. */
 export type Condition = ((item: ItemPropType) => boolean) | null;
 
-/** Within one filter any choice will do, but every filter must be met. */
+/** Selections within one filter are combined with OR, and the filters with AND. */
 const meetsAll = (filters: Map<number, Set<number>>, ids: readonly number[]) =>
   filters.every((choices) => ids.some((id) => choices.has(id)));
 
@@ -24,7 +24,7 @@ export const hasTags = (filters: FiltersState['selectedFilterTags']): Condition 
 export const hasOptions = (filters: FiltersState['selectedFilterAttributes']): Condition =>
   filters.isEmpty() ? null : (item) => meetsAll(filters, item.attributeValues);
 
-/** Pickers may give the ids as texts. */
+/** A picker may return the ids as strings. */
 export const isInCityOrDistrict = ({
   cityID,
   districtID,
@@ -34,13 +34,13 @@ export const isInCityOrDistrict = ({
     districtID ? addressData?.districtID === Number(districtID) : addressData?.cityID === Number(cityID);
 };
 
-/** Events have no opening hours: they count as closed. */
+/** Events have no opening hours, so they count as closed. */
 export const hasOpeningStatus = (status: FiltersState['selectedFilterOpeningStatus']): Condition =>
   status === STATUS_FILTER_ALL
     ? null
     : (item) => (!item.isAnEvent && item.isOpen) === (status === STATUS_FILTER_OPEN_NOW);
 
-/** Only events pass, each on one of the days of every filter. */
+/** Only events match, and they need one of the days of every filter. */
 export const takesPlaceOn = (filters: FiltersState['selectedFilterDates']): Condition =>
   filters.isEmpty() ? null : (item) => item.isAnEvent && filters.every((days) => item.matchesDates(days));
 
@@ -58,7 +58,7 @@ export const isInNumberRanges = (ranges: FiltersState['selectedFilterNumberRange
   const isMet = (attribute: AttributeValue) => {
     const range = ranges.get(attribute.attributeID);
     if (!range || !(attribute instanceof NumberRangeAttributeValue)) return false;
-    // The server may send a text, or nothing: that is in no range, not even in one from 0.
+    // The server may send a string or null, which must match no range, not even one from 0.
     const value = Number.parseFloat(String(attribute.value.value));
     return value >= range.min && value <= range.max;
   };

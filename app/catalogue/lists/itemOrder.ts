@@ -8,7 +8,7 @@ import type { ItemPropType } from '../items/ItemFactory';
 type Items = readonly ItemPropType[];
 type SortKeys = (item: ItemPropType) => readonly number[];
 
-/** By the first key, then by the next. The smallest comes first, and what is equal keeps its order. */
+/** Sorts stably and in ascending order by each key in turn. */
 export const sortedByKeys = (items: Items, keysOf: SortKeys) => {
   const entries = items.map((item) => ({ item, keys: keysOf(item) }));
   entries.sort((a, b) => {
@@ -18,10 +18,10 @@ export const sortedByKeys = (items: Items, keysOf: SortKeys) => {
   return entries.map(({ item }) => item);
 };
 
-/** What has no place on the map is farther than everything else. */
+/** An item without coordinates sorts last. */
 export const distanceKey = ({ distance }: ItemPropType) => distance ?? Infinity;
 
-/** The best first: featured items by their rank, then by what the user thinks of them. */
+/** Featured items come first by their rank, then items by the user's own rating. */
 export const qualityKeys: SortKeys = ({ featured, featuredRating, userRate }) => [
   featured ? -(featuredRating ?? 0) : 0,
   -(userRate ?? 0),
@@ -48,8 +48,8 @@ const makeSortedItemsSelector = (sort: typeof inListOrder) =>
     sort,
   );
 
-/** What is near first, but within each band of distances the best. Their distances are those from the user. */
+/** Sorts by distance band from the user, and by quality within each band. */
 export const getSortedItemsForList = makeSortedItemsSelector(inListOrder);
 
-/** The nearest first. */
+/** Sorts by distance. */
 export const getSortedItemsForMap = makeSortedItemsSelector(inMapOrder);

@@ -23,7 +23,7 @@ const modelOf = (record: ItemRecord) => {
   return item;
 };
 
-const nothingChosen = {
+const noSelection = {
   selectedFilterTags: Map<number, Set<number>>(),
   selectedFilterAttributes: Map<number, Set<number>>(),
   selectedFilterBooleans: Set<number>(),
@@ -36,7 +36,7 @@ const nothingChosen = {
 type Choice = Partial<Parameters<typeof getItemsForSelectedCategoryAndFilters>[0]>;
 
 const passes = (record: ItemRecord, choice: Choice) =>
-  getItemsForSelectedCategoryAndFilters({ ...nothingChosen, ...choice, items: [modelOf(record)] }).length > 0;
+  getItemsForSelectedCategoryAndFilters({ ...noSelection, ...choice, items: [modelOf(record)] }).length > 0;
 
 const idsOf = (items: Iterable<ItemPropType>) => Array.from(items, ({ id }) => id);
 
@@ -117,11 +117,11 @@ test.each<[string, Choice, passing: ItemRecord, failing: ItemRecord]>([
     placeRecord({ address: address(12, 3) }),
     placeRecord({ address: address(12, 4) }),
   ],
-])('wants %s', (_what, choice, passing, failing) => {
+])('filters by %s', (_what, choice, passing, failing) => {
   expect([passes(passing, choice), passes(failing, choice)]).toEqual([true, false]);
 });
 
-describe('with a clock', () => {
+describe('with fake timers', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
@@ -132,7 +132,7 @@ describe('with a clock', () => {
     const bar = modelOf(placeRecord({ opening_schedule: { sunday: evening } }));
     const items = [bar, modelOf(eventRecord())];
     const shown = (selectedFilterOpeningStatus: 'STATUS_FILTER_OPEN_NOW' | 'STATUS_FILTER_CLOSED') =>
-      idsOf(getItemsForSelectedCategoryAndFilters({ ...nothingChosen, items, selectedFilterOpeningStatus }));
+      idsOf(getItemsForSelectedCategoryAndFilters({ ...noSelection, items, selectedFilterOpeningStatus }));
     jest.setSystemTime(new Date(2026, 2, 29, 22, 59));
     expect([shown('STATUS_FILTER_OPEN_NOW'), shown('STATUS_FILTER_CLOSED')]).toEqual([[1], [2]]);
     jest.setSystemTime(new Date(2026, 2, 29, 23, 1));
@@ -140,7 +140,7 @@ describe('with a clock', () => {
   });
 });
 
-describe('on chosen days', () => {
+describe('with selected days', () => {
   const daysFrom = (from: Date, to = from) =>
     OrderedSet(datesBetween(from, to).map((day) => day.toISOString()));
   const on = (...filters: OrderedSet<string>[]) => ({
@@ -220,15 +220,15 @@ test('narrows a list or the lists of the categories to the selected category', (
   const subcategory = categories.get(12);
   const select = getItemsForSelectedCategoryAndFilters;
 
-  expect(select({ ...nothingChosen, items: list })).toBe(list);
-  expect(select({ ...nothingChosen, items: list, selectedCategory: goingOut })).toEqual([bar, club]);
-  expect(select({ ...nothingChosen, items: list, selectedCategory: subcategory })).toBe(list);
+  expect(select({ ...noSelection, items: list })).toBe(list);
+  expect(select({ ...noSelection, items: list, selectedCategory: goingOut })).toEqual([bar, club]);
+  expect(select({ ...noSelection, items: list, selectedCategory: subcategory })).toBe(list);
 
-  expect(select({ ...nothingChosen, items: lists })).toBe(lists);
-  expect(select({ ...nothingChosen, items: lists, selectedCategory: subcategory })).toEqual([bar, club]);
-  expect(select({ ...nothingChosen, items: lists.clear(), selectedCategory: subcategory })).toEqual([]);
+  expect(select({ ...noSelection, items: lists })).toBe(lists);
+  expect(select({ ...noSelection, items: lists, selectedCategory: subcategory })).toEqual([bar, club]);
+  expect(select({ ...noSelection, items: lists.clear(), selectedCategory: subcategory })).toEqual([]);
   expect(
-    select({ ...nothingChosen, items: lists, selectedCategory: goingOut, selectedFilterTags: tags }),
+    select({ ...noSelection, items: lists, selectedCategory: goingOut, selectedFilterTags: tags }),
   ).toEqual(
     Map([
       [11, []],

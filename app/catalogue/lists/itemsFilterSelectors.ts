@@ -19,7 +19,7 @@ import {
 } from './itemConditions';
 
 type ItemList = readonly ItemPropType[];
-/** By category, as the list mode has them. */
+/** The list mode keys its items by category. */
 type ItemLists = Map<number, ItemList>;
 type Items = ItemList | ItemLists;
 
@@ -29,7 +29,10 @@ type WithCategory<Given extends Items> = { items: Given; selectedCategory?: Cate
 
 const none: ItemList = [];
 
-/** The items of a category. A subcategory has a list of its own among those by category; a map shows it alone. */
+/**
+ * Narrows the items to a category. In list mode a subcategory has its own list; on the map it is filtered out of all
+ * items.
+ */
 export function getItemsForSelectedCategory(props: WithCategory<ItemList>): ItemList;
 export function getItemsForSelectedCategory(props: WithCategory<Items>): Items;
 export function getItemsForSelectedCategory({ items, selectedCategory }: WithCategory<Items>) {
@@ -45,8 +48,8 @@ export function getItemsForSelectedCategory({ items, selectedCategory }: WithCat
     : items;
 }
 
-/** Leaves the very same items when nothing is chosen in any filter. */
-const keepWhatMeets = (items: Items, conditions: Condition[]): Items => {
+/** Returns the same collection when no filter has a selection. */
+const applyConditions = (items: Items, conditions: Condition[]): Items => {
   const given = conditions.filter((condition) => condition !== null);
   if (given.length === 0) return items;
   const keep = (list: ItemList) => list.filter((item) => given.every((isMet) => isMet(item)));
@@ -59,7 +62,7 @@ export const getItemsMatchingSelectedFilterDates = ({
 }: {
   items: Items;
   selectedFilterDates: FiltersState['selectedFilterDates'];
-}) => keepWhatMeets(items, [takesPlaceOn(selectedFilterDates)]);
+}) => applyConditions(items, [takesPlaceOn(selectedFilterDates)]);
 
 type Selections = WithCategory<Items> &
   Pick<
@@ -73,7 +76,7 @@ type Selections = WithCategory<Items> &
     | 'selectedFilterNumberRange'
   >;
 
-/** Places open and close without any action: what was found by opening hours holds for a minute. */
+/** Places open and close without an action, so results filtered by opening status expire each minute. */
 const getMinuteOfOpeningStatus = ({ selectedFilterOpeningStatus: status }: Selections) =>
   status === STATUS_FILTER_ALL ? 0 : Math.floor(Date.now() / 60_000);
 
@@ -91,7 +94,7 @@ const filterItems = createSelector(
     getMinuteOfOpeningStatus,
   ],
   (items, selectedCategory, tags, options, cityDistrict, openingStatus, dates, booleans, numberRanges) =>
-    keepWhatMeets(getItemsForSelectedCategory({ items, selectedCategory }), [
+    applyConditions(getItemsForSelectedCategory({ items, selectedCategory }), [
       hasTags(tags),
       hasOptions(options),
       isInCityOrDistrict(cityDistrict),
@@ -100,11 +103,11 @@ const filterItems = createSelector(
       isTrueFor(booleans),
       isInNumberRanges(numberRanges),
     ]),
-  // The same items again are the same list again.
+  // An equal result keeps its identity.
   { memoizeOptions: { resultEqualityCheck: isDeepEqual } },
 );
 
-/** What the home screen shows: the items of the selected category that meet all chosen filters. */
+/** Returns the items for the home screen: those of the selected category that match all selected filters. */
 export function getItemsForSelectedCategoryAndFilters(props: Selections & { items: ItemList }): ItemList;
 export function getItemsForSelectedCategoryAndFilters(props: Selections): Items;
 export function getItemsForSelectedCategoryAndFilters(props: Selections) {

@@ -12,13 +12,13 @@ import { distanceKey, qualityKeys, sortedByKeys } from './itemOrder';
 type Search = {
   items: readonly ItemPropType[];
   searchText: string;
-  /** A main category covers its subcategories, none covers everything. */
+  /** A main category includes its subcategories. Without one, all items are searched. */
   category?: Category | null;
 };
 
 const getSearchText = (_state: unknown, { searchText }: Search) => searchText;
 
-/** The tags whose names contain the text. There are fewer tags than items: each name is read once. */
+/** Tags are matched first, since there are fewer tags than items and each name is then read once. */
 const getMatchingTagIDs = createSelector(
   [(state: TagsState) => state.tags, getCurrentLocale, getSearchText],
   (tags, currentLocale, searchText) => {
@@ -28,7 +28,7 @@ const getMatchingTagIDs = createSelector(
   },
 );
 
-/** In the order of the given items. */
+/** The result keeps the order of the given items. */
 export const getItemsMatchingSearch = createSelector(
   [
     (_state: TagsState & LocaleState, { items }: Search) => items,
@@ -46,7 +46,10 @@ export const getItemsMatchingSearch = createSelector(
 
 const SUGGESTIONS = 3;
 
-/** What the search shows, under keys of translated titles. Without a text these are suggestions. */
+/**
+ * Returns the search results in sections, keyed by the translation key of their title. An empty text gives
+ * suggestions.
+ */
 export const getSearchSectioned = createSelector(
   [getItemsMatchingSearch, getSearchText, (state: MapCenterState) => state.mapCenter],
   (matching, searchText, mapCenter) => {

@@ -4,10 +4,10 @@ import { defaultMapCenter } from '@/core/edition/appConfig';
 import type { Action } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
 
-/** What a map shows. How many degrees it spans is known once there was a map. */
+/** The deltas are known only once a map has been rendered. */
 export type Region = Coordinates & { latitudeDelta?: number; longitudeDelta?: number };
 
-/** Replaced whole: who moves only the point hands over the old region with another latitude and longitude. */
+/** The region is replaced whole, so a caller that only moves the centre must pass the old deltas too. */
 export const mapCenter = (state: Region = defaultMapCenter, { type, payload }: Action<Region>): Region =>
   type === actionTypes.SET_MAP_CENTER && payload ? payload : state;
 

@@ -30,8 +30,8 @@ const sectionWith = (...values: TypedValue[]) =>
 
 const inFrench = (content: string) => ({ translations: { fr: { content } } });
 
-/** Draws the value as an item's page does. */
-const draw = async (value: TypedValue) => {
+/** Renders the value as the item view does. */
+const renderValue = async (value: TypedValue) => {
   const [attribute] = sectionWith(value).attributes;
   if (!attribute) throw new Error('The section has no attribute.');
   const view = <AttributeValueView attribute={attribute} item={{ name: 'Chez <Ada>' }} currentLocale="en" />;
@@ -67,8 +67,8 @@ test.each<[TypedValue, string[]]>([
   [day(['00:00', '00:00']), ['Open 24h']],
   [day(['00:00', '12:00'], ['12:00', '00:00']), ['Open 24h']],
   [day(['12:00', '00:00'], ['00:00', '12:00']), ['12:00 - 00:00', '00:00 - 12:00']],
-])('draws %j', async (value, texts) => {
-  expect(await draw(value)).toEqual(texts);
+])('renders %j', async (value, texts) => {
+  expect(await renderValue(value)).toEqual(texts);
 });
 
 test.each([
@@ -76,14 +76,14 @@ test.each([
   ['04 78 00 00 00', 'tel:04 78 00 00 00'],
   ['Menu : https://ada.fr/menu.', 'https://ada.fr/menu'],
   ['(www.ada.fr)', 'https://www.ada.fr'],
-])('opens the address in "%s"', async (text, url) => {
+])('opens the link in "%s"', async (text, url) => {
   const openURL = jest.spyOn(links, 'openURL').mockRejectedValue(new Error('Nothing can open it'));
-  await draw({ type: 'RAW_TEXT', value: inFrench(text) });
+  await renderValue({ type: 'RAW_TEXT', value: inFrench(text) });
   await userEvent.press(screen.getByRole('link'));
   expect(openURL).toHaveBeenCalledWith(url);
 });
 
-test('finds words in its plain texts alone', () => {
+test('searches only its plain text attributes', () => {
   const section = sectionWith(
     { type: 'RAW_TEXT', value: inFrench('Terrasse au soleil') },
     { type: 'HTML', value: inFrench('Une cave') },
@@ -96,6 +96,6 @@ test.each([
   [1234567.005, '1 234 567,01'],
   [-1000, '-1 000,00'],
   [999, '999,00'],
-])('writes %d as "%s"', (value, text) => {
+])('formats %d as "%s"', (value, text) => {
   expect(formatNumberRangeValue({}, value, 'en')).toBe(text);
 });

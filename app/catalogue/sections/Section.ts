@@ -4,13 +4,13 @@ import { AttributeBuilder } from './attributes/AttributeBuilder';
 import type { AttributeValue } from './attributes/AttributeValue';
 import type { SectionRecord } from './sectionRecord';
 
-/** A part of an item's page: what the item says about the attributes that belong together. */
+/** A section is a group of attributes in the item view. */
 export class Section {
   constructor(
     readonly id: number,
     readonly slug: string,
     readonly label: string | null | undefined,
-    /** Whether the page may fold it to its first attribute. */
+    /** A collapsed section shows only its first attribute. */
     readonly displayCollapsable: boolean,
     readonly displayOrder: number,
     readonly attributes: readonly AttributeValue[],

@@ -17,9 +17,9 @@ type Time = string | null;
 
 type Content = TranslationRecord<'content'>[];
 
-/** What an item says about an attribute. Each kind of value has some of these fields. */
+/** Each value type uses a subset of these fields. */
 type ServerValue = {
-  /** Yes and no come as any value that is true or false. */
+  /** A boolean arrives as any truthy or falsy value. */
   value: number;
   translations?: Content | null;
   items?: { id: number; translations: Content }[] | null;
@@ -35,7 +35,7 @@ type ServerAttribute = {
   id: number;
   default_label?: string | null;
   translations?: TranslationRecord<'label'>[] | null;
-  /** Number ranges have one. */
+  /** Only number ranges have it. */
   range?: ServerRange | null;
 };
 
@@ -43,7 +43,7 @@ type ServerAttributeValue = {
   id: number;
   attribute: ServerAttribute;
   attributable_type?: string | null;
-  /** Times alone can do without. */
+  /** It is optional for time intervals. */
   attributable: ServerValue;
   mobile_display_attribute_label?: unknown;
   mobile_display_type?: string | null;
@@ -66,7 +66,7 @@ const parseInterval = (from?: Time, to?: Time) => (from && to ? [{ from, to }] :
 
 type ParseValue = (value: ServerValue, attribute: ServerAttribute) => TypedValue | null | undefined;
 
-/** By the server's names. */
+/** The keys are the server's names. */
 const valueParsers = new Map<string, ParseValue>([
   [
     'RawTextField',
@@ -122,7 +122,7 @@ const valueParsers = new Map<string, ParseValue>([
   ],
 ]);
 
-/** Nothing for a value that the item leaves open, or of a kind that this version of the app doesn't know. */
+/** Skips an attribute without a value, or of a type that this version doesn't know. */
 const parseAttribute = (given: ServerAttributeValue): AttributeRecord[] => {
   const { attribute, attributable, attributable_type } = given;
   const parseValue = valueParsers.get(attributable_type?.replace('DataManagement\\Models\\', '') ?? '');
@@ -143,7 +143,7 @@ const parseAttribute = (given: ServerAttributeValue): AttributeRecord[] => {
   ];
 };
 
-/** A part of an item's page as the server sends it, to the record that we keep. Fails when it is malformed. */
+/** Converts a section from the server to its record, and throws when it is malformed. */
 export const parseItemSection = (section: ServerSection): SectionRecord => ({
   id: section.id,
   slug: section.slug,

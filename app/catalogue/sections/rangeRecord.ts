@@ -7,7 +7,7 @@ import {
 type Affix = 'prefix' | 'suffix';
 
 export type ServerRange = {
-  /** Numbers, or texts that hold one. */
+  /** The server may send the numbers as strings. */
   min_value?: number | string | null;
   max_value?: number | string | null;
   step_value?: number | string | null;
@@ -16,7 +16,7 @@ export type ServerRange = {
   translations: TranslationRecord<Affix>[];
 };
 
-/** The numbers that an attribute can have, and what stands around them. */
+/** A range holds the bounds of a number attribute, and its prefix and suffix. */
 export type RangeRecord = {
   min_value: number;
   max_value: number;

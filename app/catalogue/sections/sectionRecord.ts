@@ -8,10 +8,8 @@ export type TimeInterval = { from: string; to: string };
 
 type TextValueRecord = { translations: LocalizedFields<'content'> };
 
-/** An option that was chosen for the item. */
 type OptionRecord = { id: number; translations: LocalizedFields<'content'> };
 
-/** What stands around the numbers of a range. */
 export type NumberAffixes = {
   prefix?: string | null;
   suffix?: string | null;
@@ -20,7 +18,7 @@ export type NumberAffixes = {
 
 export type NumberRangeValueRecord = NumberAffixes & { value: number };
 
-/** What each type of attribute keeps, in all languages at once. */
+/** Each attribute type stores its value in all languages. */
 type AttributeValues = {
   RAW_TEXT: TextValueRecord;
   HTML: TextValueRecord;
@@ -35,7 +33,6 @@ export type TypedValue = {
   [Type in AttributeType]: { type: Type; value: AttributeValues[Type] };
 }[AttributeType];
 
-/** What an item says about one attribute. */
 export type AttributeRecord = TypedValue & {
   id: number;
   attribute_id: number;
@@ -47,7 +44,7 @@ export type AttributeRecord = TypedValue & {
   translations: LocalizedFields<'label'>;
 };
 
-/** A part of an item's page. Devices keep these records, so that their fields can't be renamed. */
+/** These records are persisted, so their fields can't be renamed without a migration. */
 export type SectionRecord = {
   id: number;
   slug: string;

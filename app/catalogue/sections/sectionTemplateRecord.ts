@@ -4,7 +4,7 @@ import {
   type TranslationRecord,
 } from '@/localisation/localizedProperties';
 
-import { learnFieldType } from '../filters/fieldTypeFilterTypes';
+import { registerFieldType } from '../filters/fieldTypeFilterTypes';
 import {
   type AttributeType,
   BOOLEAN_ATTRIBUTE_TYPE,
@@ -43,7 +43,7 @@ export type ServerSectionTemplate = {
   id: number;
   slug: string;
   mobile_display_collapsable?: boolean | number | null;
-  /** A template that several categories share comes once under each. */
+  /** A template that several categories share is repeated under each. */
   pivot: { category_id: number };
   translations: TranslationRecord<'label'>[];
   attributes: ServerAttribute[];
@@ -53,7 +53,7 @@ type OptionTemplateRecord = Omit<ServerOption, 'translations'> & { translations:
 
 export type AttributeTemplateRecord = {
   id: number;
-  /** Nothing when the server has a kind of attribute that we don't know. */
+  /** An attribute type that this version doesn't know is left unset. */
   type?: AttributeType;
   display_label: boolean;
   display_type?: DisplayType;
@@ -64,7 +64,7 @@ export type AttributeTemplateRecord = {
   range?: RangeRecord;
 };
 
-/** A section that items of a category can have, and what can be said in it. */
+/** A template describes a section that the items of a category can have. */
 export type SectionTemplateRecord = {
   id: number;
   slug: string;
@@ -93,7 +93,7 @@ const parseAttribute = ({
   items,
   range,
 }: ServerAttribute): AttributeTemplateRecord => {
-  learnFieldType(field_type);
+  registerFieldType(field_type);
   return {
     id,
     type: attributeTypes.get(field_type.slug),

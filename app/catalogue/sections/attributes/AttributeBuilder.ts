@@ -21,7 +21,7 @@ import {
   TimeIntervalsAttributeValue,
 } from './AttributeValue';
 
-// Which value goes with which class is settled by the type.
+// The attribute type determines which value goes with which class.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type AttributeClass = new (...fields: ConstructorParameters<typeof AttributeValue<any>>) => AttributeValue;
 
@@ -45,7 +45,7 @@ type Parts = {
   value?: unknown;
 };
 
-/** Makes the attribute of an item, part by part. */
+/** Builds an attribute value step by step. */
 export class AttributeBuilder {
   private readonly parts: Parts = { displayLabel: false, displayOrder: 0 };
 

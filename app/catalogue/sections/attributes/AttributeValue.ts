@@ -11,25 +11,25 @@ export type ValueViewName =
   | 'SelectValueView'
   | 'TimeIntervalsValueView';
 
-/** What an item says about one attribute, in the user's language. */
+/** This is an item's value for one attribute, in the user's language. */
 export abstract class AttributeValue<Value = unknown> {
-  /** Only its name: items are read where nothing is drawn. `AttributeValueView` draws it. */
+  /** Models must not import components, so this is only a name. `AttributeValueView` renders it. */
   abstract readonly valueViewComponent: ValueViewName;
 
   constructor(
     readonly id: number,
-    /** The attribute itself: the same for all items that have it. */
+    /** The attribute's definition is the same for all items. */
     readonly attributeID: number,
     readonly label: string | null | undefined,
     readonly displayLabel: boolean,
     readonly displayType: DisplayType | undefined,
-    /** Of label and value together, or of one and then the other: "left_right". */
+    /** It aligns label and value together, or each in turn, as in "left_right". */
     readonly displayAlignment: string | null | undefined,
     readonly displayOrder: number,
     readonly value: Value,
   ) {}
 
-  /** Only plain texts are searched. */
+  /** Only plain text attributes are searchable. */
   matchesSearchText(_text: string) {
     return false;
   }

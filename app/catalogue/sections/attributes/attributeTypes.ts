@@ -1,5 +1,5 @@
 export const RAW_TEXT_ATTRIBUTE_TYPE = 'RAW_TEXT';
-/** Up to two intervals a day. */
+/** It holds up to two intervals a day. */
 export const TIME_INTERVALS_ATTRIBUTE_TYPE = 'TIME_INTERVALS';
 export const ONE_TIME_INTERVAL_ATTRIBUTE_TYPE = 'ONE_TIME_INTERVAL';
 export const BOOLEAN_ATTRIBUTE_TYPE = 'BOOLEAN';

@@ -21,7 +21,7 @@ const formatNumber = (value: number) => {
   return whole.replace(/\B(?=(\d{3})+$)/g, THOUSAND_SEPARATOR) + DECIMAL_SEPARATOR + decimals;
 };
 
-/** "dès 1 250,00 €". The blanks in between are ours, since the server's texts are trimmed. */
+/** Formats a value as "dès 1 250,00 €". The spaces are added here, because the server trims its affixes. */
 export const formatNumberRangeValue = (
   range: NumberAffixes,
   value: number | string | null | undefined,

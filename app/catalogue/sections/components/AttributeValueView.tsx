@@ -9,7 +9,7 @@ import { SelectValueView } from './SelectValueView';
 import { TimeIntervalsValueView } from './TimeIntervalsValueView';
 import type { ValueViewProps } from './ValueViewProps';
 
-// Each kind of attribute has its own kind of value, and names the view that takes it.
+// Each attribute type has its own value type, and names the view that accepts it.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 const valueViews: Record<ValueViewName, ComponentType<ValueViewProps<any>>> = {
   BooleanValueView,

@@ -6,7 +6,7 @@ import { HtmlText } from '@/ui/html/HtmlText';
 
 import type { ValueViewProps } from './ValueViewProps';
 
-/** A formatted text. It may address the user, and name what it is about. */
+/** The HTML may contain placeholders for the user and the item. */
 export const HtmlValueView = ({
   value,
   align = 'left',

@@ -43,13 +43,13 @@ export const TimeIntervalsBox = ({
   </View>
 );
 
-/** The two ways to say "all day long". */
+/** The server encodes "all day" in two ways. */
 const WHOLE_DAYS = ['00:00:00-00:00:00', '00:00:00-12:00:00 12:00:00-00:00:00'];
 
 const isWholeDay = (intervals: readonly TimeInterval[]) =>
   WHOLE_DAYS.includes(intervals.map(({ from, to }) => `${from}-${to}`).join(' '));
 
-/** Opening hours and the like. No interval means closed. */
+/** An empty list of intervals means closed. */
 export const TimeIntervalsValueView = ({
   value,
   align,

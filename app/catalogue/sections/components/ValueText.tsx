@@ -1,6 +1,6 @@
 import { Typography, type TypographyProps } from '@/ui/text/Typography';
 
-/** The look that the values of all attributes share. */
+/** All attribute values share this text style. */
 export const ValueText = (props: TypographyProps) => (
   <Typography variant="subhead" adjustsFontSizeToFit {...props} />
 );

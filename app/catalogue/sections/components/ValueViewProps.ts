@@ -2,12 +2,12 @@ import type { User } from '@/core/user/User';
 
 export type ValueAlignment = 'left' | 'right' | 'center';
 
-/** What every view of an attribute's value gets. Each reads only what it needs. */
+/** Every value view gets the same props and reads those that it needs. */
 export type ValueViewProps<Value> = {
   value: Value;
   align?: ValueAlignment;
   currentUser?: User | null;
-  /** The place or the event that the attribute belongs to. */
+  /** The attribute belongs to this place or event. */
   item?: object | null;
   currentLocale?: string | null;
 };
