@@ -3,7 +3,7 @@ import { testClient } from './testClient';
 
 const categories = 'api/core/data/categories';
 
-test('browsers of any origin may read every response and its entity tag', async () => {
+test('allows any origin to read responses and their ETag', async () => {
   const { call } = testClient();
   const responses = await Promise.all([
     call(categories),
@@ -21,7 +21,7 @@ test('browsers of any origin may read every response and its entity tag', async 
   expect(responses[0]?.headers.get('Cache-Control')).toBe('no-store');
 });
 
-test('a caller that has the list already gets no body, however it writes the tag', async () => {
+test('responds with 304 to a matching ETag, quoted or not', async () => {
   const { call } = testClient();
   const tag = (await call(categories)).headers.get('ETag') ?? '';
   expect(tag).toMatch(/^".+"$/);
@@ -58,13 +58,13 @@ test.each([
     },
     { status: 422, errors: { email: ['This is not an e-mail address.'] } },
   ],
-])('%s is refused with the status in the body', async (_, path, options, expected) => {
+])('rejects %s with the status in the body', async (_, path, options, expected) => {
   const { status, body } = await testClient().fetchJSON(path, options);
   expect(status).toBe(expected.status);
   expect(body).toMatchObject(expected);
 });
 
-test('a closing slash and an empty JSON body are fine', async () => {
+test('accepts a trailing slash and an empty JSON body', async () => {
   const { fetchJSON } = testClient();
   const path = 'api/core/data/check_ins/check_out/';
   expect(await fetchJSON(path, { method: 'POST', as: demoAccounts.newcomer })).toEqual({

@@ -9,11 +9,11 @@ import { World } from './world/World';
 const FOLDER = path.join(__dirname, '..', '.cache', 'server');
 
 type Options = {
-  /** 0 takes any free port. */
+  /** Port 0 picks any free port. */
   port: number;
-  /** The built app, to serve it from the same address. */
+  /** The web build in this folder is served from the same origin. */
   webRoot?: string;
-  /** Starts from the demo data and keeps nothing: for tests. */
+  /** A fresh server starts from the demo data and persists nothing, as tests need. */
   fresh?: boolean;
 };
 

@@ -2,7 +2,7 @@ import { DEMO_PASSWORD, demoAccounts } from './demo/accounts';
 import { startServer } from './index';
 
 const port = Number(process.env.PORT) || 4000;
-/** The folder of the built app, if it is to be served as well. */
+/** The optional argument is the folder of the web build to serve. */
 const webRoot = process.argv[2];
 
 startServer({ port, webRoot }).then(

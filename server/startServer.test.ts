@@ -9,7 +9,7 @@ import { persistWorld } from './world/persistWorld';
 const folder = mkdtempSync(path.join(tmpdir(), 'city-'));
 afterAll(() => rmSync(folder, { recursive: true }));
 
-test('one address serves the app, its deep links and the API, and can fail on demand', async () => {
+test('serves the app, its deep links and the API from one origin, and injects faults', async () => {
   writeFileSync(path.join(folder, 'index.html'), '<title>app</title>');
   const script = 'app-0123456789abcdef0123456789abcdef.js';
   writeFileSync(path.join(folder, script), 'run()');
@@ -45,7 +45,7 @@ test('one address serves the app, its deep links and the API, and can fail on de
   }
 });
 
-test('tokens survive a restart, but the file that keeps them opens no account', async () => {
+test('persists tokens across a restart, but only as hashes', async () => {
   const first = persistWorld(folder);
   const { access_token } = issueUserTokens(first.world, '1');
   await first.save();

@@ -5,10 +5,10 @@ import { World } from './world/World';
 
 type Options = { method?: string; body?: unknown; as?: string; headers?: Record<string, string> };
 
-/** A Wednesday at noon. */
+/** This is a Wednesday. */
 const NOON = new Date(2030, 4, 15, 12);
 
-/** The whole server for one test, called without a port. `as` is the e-mail address of a demo account. */
+/** Creates an in-process server for one test. `as` is the e-mail address of a demo account. */
 export const testClient = () => {
   const world = new World();
   world.reset(NOON);
@@ -26,7 +26,7 @@ export const testClient = () => {
       },
     });
   };
-  /** Status and parsed body: what most tests look at. */
+  /** Resolves to the status and the parsed body. */
   const fetchJSON = async (path: string, options?: Options) => {
     const response = await call(path, options);
     const text = await response.text();

@@ -22,7 +22,7 @@ const TYPES: Record<string, string> = {
 };
 const COMPRESSIBLE = /text|json|svg|ttf|javascript/;
 
-/** The build puts a hash of the content into these names, so they never change. */
+/** These file names contain a content hash, so the files are immutable. */
 const HASHED = /[.-][0-9a-f]{20,}\./;
 
 const encodings = {
@@ -31,10 +31,10 @@ const encodings = {
   gzip: promisify<Buffer, Buffer>(gzip),
 };
 
-/** Each file is compressed once, until the next build changes it. */
+/** Each file is compressed once and cached until a build changes it. */
 const compressed = new Map<string, Promise<Buffer>>();
 
-/** What lies below the root: an address can't climb out of it. */
+/** Resolves a URL path inside the root, and guards against path traversal. */
 const fileFor = (root: string, urlPath: string) => {
   try {
     return path.join(root, path.normalize(`/${decodeURIComponent(urlPath)}`));
@@ -45,7 +45,7 @@ const fileFor = (root: string, urlPath: string) => {
 
 const isFile = async (file: string) => (await stat(file).catch(() => undefined))?.isFile() ?? false;
 
-/** Serves the built app. Its deep links are no files: they all get the start page, which finds its way by itself. */
+/** Serves the web build. Deep links fall back to index.html, and the app routes them. */
 export const webApp = (root: string) =>
   router().get('*', async (c) => {
     const requested = fileFor(root, c.req.path);
@@ -65,7 +65,7 @@ export const webApp = (root: string) =>
 
     const { mtimeMs } = await stat(file);
     const key = `${file} ${mtimeMs} ${encoding}`;
-    // A precompressed file is smaller than what there is time for during a request.
+    // The build's precompressed file is smaller than one compressed during a request.
     const body =
       compressed.get(key) ?? readFile(`${file}.${encoding}`).catch(() => encodings[encoding](bytes));
     compressed.set(key, body);

@@ -15,7 +15,7 @@ export type AccountSettings = {
   favorites_privacy_display: Privacy;
 };
 
-/** One person. Those without a password are there to be met, not to sign in. */
+/** An account without a password appears in lists but can't sign in. */
 export type Account = {
   id: string;
   first_name: string;
@@ -24,7 +24,7 @@ export type Account = {
   email: string;
   phone: string | null;
   birth_date: string | null;
-  /** Path of a picture below the server's root. */
+  /** This is an image path, as `imageURL` takes it. */
   avatar: string | null;
   city_id: number | null;
   group: 'individuals' | 'professionals';

@@ -10,8 +10,8 @@ const MIN_PASSWORD_LENGTH = 8;
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /**
- * Refuses what can't be stored. A field that the body lacks is checked only for a new account: `except` is the
- * account that may keep its own e-mail address and username.
+ * Throws a validation error for invalid fields. A missing field is an error only for a new account. `except` is the
+ * account being edited, which may keep its own e-mail address and username.
  */
 export const checkAccountFields = (c: Context, body: Body, except?: Account) => {
   const errors: FieldErrors = {};

@@ -1,10 +1,10 @@
 import { findCity } from '../demo/geography/cities';
 import { type Context, router } from '../http/Context';
 import { invalidFields } from '../http/HttpError';
-import { originOf } from '../http/originOf';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
-import { storeUpload } from '../http/uploads';
+import { imageURL } from '../images/imageURL';
+import { storeUpload } from '../images/uploads';
 import type { Account, AccountSettings } from './Account';
 import { checkAccountFields } from './accountFields';
 import { defaultSettings } from './defaultSettings';
@@ -24,7 +24,7 @@ const userRecord = (c: Context, account: Account) => {
     phone: account.phone,
     social_provider: null,
     activated: true,
-    avatar: account.avatar && `${originOf(c)}/${account.avatar}`,
+    avatar: account.avatar && imageURL(c, account.avatar),
     birth_date: account.birth_date,
     commercial_campaigns_subscribtion: account.commercial_campaigns_subscribtion,
     role: { group: { slug: account.group } },
@@ -39,12 +39,12 @@ const userRecord = (c: Context, account: Account) => {
   };
 };
 
-/** The form sends "DD-MM-YYYY", all else speaks "YYYY-MM-DD". */
+/** The form sends "DD-MM-YYYY", while the rest of the API uses "YYYY-MM-DD". */
 const birthDate = (c: Context, text: string): string | null => {
   if (!text) return null;
   const day = text.split('-').reverse().join('-');
   const date = new Date(`${day}T00:00:00Z`);
-  // A 31 February would quietly become a day in March.
+  // `Date` would silently roll 31 February over into March.
   const isReal = !Number.isNaN(date.getTime()) && date.toISOString().startsWith(day);
   if (!isReal || date > c.var.world.now()) {
     throw invalidFields({

@@ -8,7 +8,7 @@ const post = (body: unknown, token?: string) => ({
   headers: token ? { Authorization: `Bearer ${token}` } : undefined,
 });
 
-test('signing in, and going on after the token has expired', async () => {
+test('signs in, and refreshes an expired token', async () => {
   const { fetchJSON, world } = testClient();
   const email = demoAccounts.main;
   expect(await fetchJSON('api/oauth/login', post({ email, password: 'wrong' }))).toMatchObject({
@@ -37,7 +37,7 @@ test('signing in, and going on after the token has expired', async () => {
   expect(refused.body.code).toBeUndefined();
 });
 
-test('a new account keeps what it is given, until it is deleted', async () => {
+test('stores the fields of a new account until it is deleted', async () => {
   const { fetchJSON } = testClient();
   const person = {
     first_name: 'Ana',
@@ -78,7 +78,7 @@ test('a new account keeps what it is given, until it is deleted', async () => {
   expect((await fetchJSON('api/oauth/login', post(person))).status).toBe(401);
 });
 
-test('the link of a mail sets a new password once', async () => {
+test('accepts a password reset link only once', async () => {
   const { fetchJSON } = testClient();
   const email = demoAccounts.friend;
   await fetchJSON('api/account/password/send_reset_email', post({ email, request_source: 'mobile' }));
@@ -99,7 +99,7 @@ test('the link of a mail sets a new password once', async () => {
   expect((await fetchJSON('api/oauth/login', post({ email, password: 'brand new one' }))).status).toBe(200);
 });
 
-test('a setting takes its own values only', async () => {
+test('rejects an invalid value for a setting', async () => {
   const { fetchJSON } = testClient();
   const change = (body: unknown) =>
     fetchJSON('api/account/settings', { method: 'POST', body, as: demoAccounts.main });

@@ -14,7 +14,7 @@ import { signedInUser } from './viewer';
 
 type Mail = { to: string; subject: string; link: string; sent_at: string };
 
-/** Nothing leaves this machine: mails end here, where they can be read. */
+/** No mail is really sent: it is kept in this outbox, which tests can read. */
 export const mails = transientSlice<Mail[]>('mails', () => []);
 
 const resets = transientSlice<Record<string, { token: string; expiresAt: number }>>(

@@ -11,7 +11,7 @@ export const hashPassword = async (password: string): Promise<string> => {
   return join(salt, await derive(password, salt, KEY_LENGTH));
 };
 
-/** For seeding: everything else waits meanwhile. */
+/** This blocks the event loop, so use it only for seeding. */
 export const hashPasswordSync = (password: string): string => {
   const salt = randomBytes(16);
   return join(salt, scryptSync(password, salt, KEY_LENGTH));

@@ -11,7 +11,7 @@ import { defaultSettings } from './defaultSettings';
 import { hashPassword, passwordMatches } from './passwords';
 import { findToken, issueUserTokens } from './tokens';
 
-/** These ignore the Authorization header: a refresh carries the expired token along. */
+/** These routes ignore the Authorization header, because a refresh request still carries the expired token. */
 export const signInRoutes = router()
   .post('/oauth/login', async (c) => {
     const body = await readBody(c);
@@ -28,7 +28,7 @@ export const signInRoutes = router()
     const body = await readBody(c);
     const password = typeof body.password === 'string' ? body.password : '';
     const hash = await hashPassword(password);
-    // Checked after the wait, so that two requests at once can't both take a name.
+    // The check follows the `await`, so that two concurrent requests can't take the same name.
     checkAccountFields(c, body);
 
     const now = world.now().toISOString();

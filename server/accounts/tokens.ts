@@ -8,7 +8,7 @@ type TokenState = Token & { isExpired: boolean };
 const HOUR = 3600;
 const LIFETIMES = { app: HOUR, access: 12 * HOUR, refresh: 90 * 24 * HOUR } as const;
 
-/** Kept by their hash: the file that survives a restart opens no account. */
+/** Tokens are keyed by their hash, so the persisted file gives no access to an account. */
 const tokens = slice<Record<string, Token>>('tokens', () => ({}));
 
 const keyOf = (token: string) => createHash('sha256').update(token).digest('base64url');
@@ -17,7 +17,7 @@ const issue = (world: World, kind: Token['kind'], userID?: string): string => {
   const now = world.now().getTime();
   const stored = tokens(world);
   for (const [key, token] of Object.entries(stored)) {
-    // An expired access token is still told from an unknown one for as long as it can be refreshed.
+    // An expired access token is kept while it can be refreshed, to distinguish it from an unknown one.
     if (token.expiresAt + LIFETIMES.refresh * 1000 < now) delete stored[key];
   }
   const token = randomBytes(32).toString('base64url');

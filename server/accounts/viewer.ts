@@ -4,11 +4,11 @@ import type { Account } from './Account';
 import { findAccount } from './accounts';
 import { findToken } from './tokens';
 
-/** The app refreshes its token and repeats the request on exactly this code. */
+/** The app refreshes its token and retries the request on exactly this code. */
 const expired = () => new HttpError(401, { code: 4010, description: 'The access token has expired.' });
 
 const tokenOf = (c: Context) => {
-  // Some calls send the bare token, some put "Bearer" before it.
+  // Some requests send the bare token, others prefix it with "Bearer".
   const token = c.req
     .header('Authorization')
     ?.replace(/^Bearer\s+/i, '')
@@ -16,7 +16,7 @@ const tokenOf = (c: Context) => {
   return token ? findToken(c.var.world, token) : undefined;
 };
 
-/** Who asks, on paths that are open to all but answer a signed-in person more fully. */
+/** Returns the signed-in user, if any, on public routes whose response depends on the caller. */
 export const viewerOf = (c: Context): Account | undefined => {
   const token = tokenOf(c);
   if (token?.kind !== 'access') return undefined;
@@ -30,7 +30,7 @@ export const signedInUser = (c: Context): Account => {
   return viewer;
 };
 
-/** The app's own token, or that of a signed-in person. */
+/** Accepts the app's client token or a user's access token. */
 export const requireApp = (c: Context) => {
   const token = tokenOf(c);
   if (!token || token.kind === 'refresh' || token.isExpired) {

@@ -6,9 +6,9 @@ import { jsonWithETag } from '../http/jsonWithETag';
 import { readBody, textField } from '../http/readBody';
 import { clientApp } from './clientApp';
 
-/** What the app asks before anybody has signed in. */
+/** The app calls these routes at launch, before anybody has signed in. */
 export const appStartRoutes = router()
-  // The app then shows the launch picture that it brings along.
+  // The app then falls back to its bundled splash image.
   .get('/system/app-configurations', (c) => c.json({ data: [] }))
   .post('/system/clients/oauth', async (c) => {
     const body = await readBody(c);

@@ -1,4 +1,4 @@
-/** Who the app says it is when it asks for its own token. The app's build settings have the same defaults. */
+/** These are the app's OAuth client credentials. Its build settings have the same defaults. */
 export const clientApp = {
   id: process.env.APP_CLIENT_ID || 'ulvara-app',
   secret: process.env.APP_CLIENT_SECRET || 'ulvara-local-secret',

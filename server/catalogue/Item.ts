@@ -15,7 +15,7 @@ export type ItemAddress = {
   lng: number;
 };
 
-/** A place or an event as the server keeps it. What depends on who asks is added by `serializeItems`. */
+/** This is the stored form of a place or an event. `serializeItems` adds the fields that depend on the caller. */
 export type Item = {
   id: number;
   item_type: ItemType;
@@ -28,14 +28,14 @@ export type Item = {
   categories: { id: number }[];
   translations: { locale: string; name: string; description: string }[];
   address: ItemAddress;
-  /** Events held at a place. */
+  /** A place lists the events that it hosts. */
   events?: { id: number }[];
-  /** Where an event is held, when that is a place of the guide. */
+  /** An event names its venue when that is a place in the catalogue. */
   place_id?: number | null;
   dates?: { starting_at: string; ending_at: string }[];
   sections: Section[];
   tags: { id: number }[];
-  /** Paths of its imagePaths; the first is the cover. */
+  /** The first image is the cover. */
   imagePaths: string[];
   rating: { average: number; count: number };
   created_at: string;

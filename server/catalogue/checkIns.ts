@@ -7,7 +7,7 @@ import type { CheckIn } from './CheckIn';
 import { seedCheckIns } from './demo/activity';
 import { findItem } from './items';
 
-/** Everybody's visits, in the order in which they began. */
+/** The check-ins of all users are ordered by their start. */
 export const checkIns = transientSlice<CheckIn[]>('checkIns', seedCheckIns);
 
 export const activeCheckIn = (world: World, userID: string): CheckIn | undefined =>
@@ -48,7 +48,7 @@ export const checkInRoutes = router()
   .post('/core/data/check_ins/check_out', (c) => {
     const user = signedInUser(c);
     const checkIn = activeCheckIn(c.var.world, user.id);
-    // The app knows this refusal by its exact text.
+    // The app recognises this error by its exact text.
     if (!checkIn) throw new HttpError(404, { code: 404, message: 'The user has not checked-in' });
     end(c.var.world, checkIn);
     return c.json({ data: {} });

@@ -3,15 +3,15 @@ import { categories } from './demo/categories';
 import { tagsByID } from './demo/filters';
 import type { Item } from './Item';
 
-/** What an item can be found by, worked out once for each record. */
+/** Facets are the values that an item is filtered by. They are computed once per record. */
 export type Facets = {
-  /** Its categories and the main categories above them. */
+  /** It includes the parents of the item's categories. */
   categoryIDs: Set<number>;
   tagIDs: Set<number>;
   optionIDs: Set<number>;
   trueAttributeIDs: Set<number>;
   numbers: Map<number, number>;
-  /** First and last day of each date range, "YYYY-MM-DD". */
+  /** Each range holds its first and last day as "YYYY-MM-DD". */
   days: [first: string, last: string][];
   texts: Record<string, string>;
 };
@@ -26,7 +26,7 @@ const localDay = (text: string) => {
 
 type Translations = { locale: string; content?: string; name?: string; description?: string }[];
 
-/** An entry for the language wins whole, as in the app. */
+/** As in the app, a translation is used whole, with no fallback for single fields. */
 const inLanguage = (translations: Translations, locale: string) => {
   const entry =
     translations.find((one) => one.locale === locale) ?? translations.find((one) => one.locale === 'fr');

@@ -21,7 +21,7 @@ export const favoriteRoutes = router()
     const item = findItem(c.var.world, type, id);
     if (!item) throw notFound();
 
-    // The app sends these late and twice when it was offline.
+    // These routes are idempotent, because the app replays them after being offline.
     const own = (favorites(c.var.world)[user.id] ??= []);
     const index = own.findIndex(({ item_id }) => item_id === item.id);
     if (change === 'remove' && index >= 0) own.splice(index, 1);

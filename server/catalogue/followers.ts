@@ -2,9 +2,9 @@ import { findAccount } from '../accounts/accounts';
 import { viewerOf } from '../accounts/viewer';
 import { router } from '../http/Context';
 import { notFound } from '../http/HttpError';
-import { originOf } from '../http/originOf';
 import { linkedPageOf, pageRequest } from '../http/paging';
 import { queryOf } from '../http/query';
+import { imageURL } from '../images/imageURL';
 import type { World } from '../world/World';
 import { activeCheckIn } from './checkIns';
 import { favorites } from './favorites';
@@ -34,7 +34,7 @@ export const followerRoutes = router().get('/core/data/:type{places|events}/:id/
       id: account.id,
       full_name: `${account.first_name} ${account.last_name}`,
       email: account.email,
-      avatar: account.avatar && `${originOf(c)}/${account.avatar}`,
+      avatar: account.avatar && imageURL(c, account.avatar),
       created_at: favorite.created_at,
       username: account.username,
       check_ins: checkIn ? [{ venue_id: checkIn.venue_id, active: true }] : [],

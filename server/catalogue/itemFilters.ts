@@ -6,7 +6,7 @@ import type { Facets } from './facets';
 
 type ItemFilter = (facets: Facets) => boolean;
 
-/** Values of one filter are alternatives, but every filter must be met. */
+/** Values within one filter are combined with OR, and the filters with AND. */
 const oneOfEachFilter = (
   ids: number[],
   filterOf: (id: number) => number | undefined,
@@ -38,7 +38,7 @@ const numberRanges = (query: URLSearchParams): ItemFilter[] => {
   });
 };
 
-/** Places have no days, so a chosen day leaves only events. */
+/** Places have no dates, so a date filter matches only events. */
 const takesPlace = (periods: (readonly [first: string, last: string])[]): ItemFilter => {
   return ({ days }) =>
     days.some(([first, last]) => periods.some(([from, to]) => first <= to && last >= from));
@@ -65,7 +65,7 @@ const texts = (query: URLSearchParams): ItemFilter[] =>
       : [];
   });
 
-/** What an items query asks of every item, apart from where it is. */
+/** Builds the predicate for every parameter of an items query except its location. */
 export const itemFilters = (query: URLSearchParams): ItemFilter[] => {
   const [categoryID] = idsParameter(query, 'category_id');
   return [

@@ -27,7 +27,10 @@ const referencePoint = (query: URLSearchParams): Point => {
 
 const nearestFirst: Order = (a, b) => a.distance - b.distance;
 
-/** "0:3000,3000:6000": a limit belongs to the next band, and what lies beyond all of them comes last. */
+/**
+ * Parses distance bands such as "0:3000,3000:6000". Upper limits are exclusive, and items beyond the last band sort
+ * last.
+ */
 const byBand = (c: Context, groups: string, viewer?: Account): Order => {
   const limits = groups.split(',').map((group) => Number(group.split(':')[1]));
   const band = ({ distance }: Found) => {

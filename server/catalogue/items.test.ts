@@ -14,7 +14,7 @@ type Found = {
   user_rating: { rating: number } | null;
 };
 
-test('the map gets what is near, nearest first', async () => {
+test('returns the items within the radius, nearest first', async () => {
   const { fetchJSON } = testClient();
   const { data, meta } = (await fetchJSON(query('page=1&per_page=50&distance=3000'))).body;
   const distances = data.map(({ distance }: Found) => distance);
@@ -30,7 +30,7 @@ test('the map gets what is near, nearest first', async () => {
   expect(far.every(({ distance }: Found) => distance <= 500)).toBe(true);
 });
 
-test('a category comes in bands, and in each what is featured or liked comes first', async () => {
+test('sorts a category by distance band, then featured and liked items first', async () => {
   const { fetchJSON } = testClient();
   const pages = await Promise.all(
     [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map((page) =>
@@ -56,7 +56,7 @@ test('a category comes in bands, and in each what is featured or liked comes fir
   expect(new Set(ranks.map(([band]) => band)).size).toBeGreaterThan(2);
 });
 
-test('one item by id or slug, unless it is gone or not published', async () => {
+test('finds an item by id or slug, unless it is missing or unpublished', async () => {
   const { fetchJSON } = testClient();
   const [item] = (await fetchJSON('api/core/data/places?search=slug:chez-marthe-et-gustin')).body.data;
   expect((await fetchJSON(`api/core/data/places/${item.id}`)).body.data).toEqual(item);
@@ -70,7 +70,7 @@ test('one item by id or slug, unless it is gone or not published', async () => {
   );
 });
 
-test('a favorite is added once, follows the item, and changes the list’s tag', async () => {
+test('adds a favourite once, follows the item, and changes the ETag of the list', async () => {
   const { fetchJSON, call } = testClient();
   const newcomer = { as: demoAccounts.newcomer };
   const list = 'api/core/data/places/account/favorites';
@@ -96,7 +96,7 @@ test('a favorite is added once, follows the item, and changes the list’s tag',
   expect((await fetchJSON(list, newcomer)).body.data).toEqual([]);
 });
 
-test('a second rating replaces the first', async () => {
+test('replaces a rating with the next one by the same user', async () => {
   const { fetchJSON } = testClient();
   const rate = (rating: unknown) =>
     fetchJSON('api/core/data/places/1202/rate', {
@@ -114,7 +114,7 @@ test('a second rating replaces the first', async () => {
   expect(item.rating.average).toBeGreaterThanOrEqual(before.average);
 });
 
-test('followers come page by page through complete links', async () => {
+test('paginates followers with absolute URLs', async () => {
   const { fetchJSON } = testClient();
   const first = (await fetchJSON('api/core/data/places/1201/followers?&page=1&per_page=15')).body;
   expect(first.data).toHaveLength(15);
@@ -123,7 +123,7 @@ test('followers come page by page through complete links', async () => {
   expect(second.links.next_page_url).toBeNull();
 });
 
-test('a check-in ends the one before', async () => {
+test('ends the previous check-in with a new one', async () => {
   const { fetchJSON } = testClient();
   const venue = async () => (await fetchJSON('api/core/data/check_ins/active', { as })).body.data.venue_id;
   const post = (path: string, body: unknown) =>

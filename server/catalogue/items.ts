@@ -3,7 +3,7 @@ import { slice, type World } from '../world/World';
 import { demoItems } from './demo/demoItems';
 import type { Item } from './Item';
 
-/** Items that changed since the demo city was built, whole. */
+/** It holds the complete record of each item that changed since the demo city was built. */
 const changedItems = slice<Record<string, Item>>('items', () => ({}));
 
 export const allItems = (world: World): Item[] => {
@@ -15,7 +15,7 @@ export const allItems = (world: World): Item[] => {
 export const findItem = (world: World, type: string, id: string | number): Item | undefined =>
   allItems(world).find((item) => item.item_type === type && String(item.id) === String(id));
 
-/** Only its owner sees an item that is not published, or no longer. */
+/** An unpublished item is visible only to its owner. */
 export const isVisibleTo = (item: Item, viewer: Account | undefined): boolean =>
   item.status === 'published' || (viewer !== undefined && item.owner_id === viewer.id);
 

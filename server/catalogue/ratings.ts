@@ -7,10 +7,10 @@ import { seedRatings } from './demo/activity';
 import type { Item } from './Item';
 import { findItem } from './items';
 
-/** By item, then by user. */
+/** Ratings are keyed by item id, then by user id. */
 const ratings = slice<Record<string, Record<string, number>>>('ratings', seedRatings);
 
-/** The item's rating with what people of this server have added since. */
+/** Combines the item's seeded rating with those that users have added. */
 export const ratingOf = (world: World, item: Item) => {
   const given = Object.values(ratings(world)[item.id] ?? {});
   if (given.length === 0) return item.rating;

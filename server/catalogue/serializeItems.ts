@@ -3,12 +3,12 @@ import { CITY_CENTRE } from '../demo/geography/centre';
 import { metresBetween } from '../demo/geography/distance';
 import type { Point } from '../demo/geography/quarters';
 import type { Context } from '../http/Context';
-import { originOf } from '../http/originOf';
+import { serializeImage } from '../images/imageURL';
 import { followerCounts } from './followers';
 import type { Item } from './Item';
 import { ratingBy, ratingOf } from './ratings';
 
-/** Items as the app reads them, everywhere whole: what it gets replaces what it has. */
+/** Always serialises the complete item, because the app replaces its stored record with it. */
 export const serializeItems = (
   c: Context,
   items: Item[],
@@ -16,15 +16,12 @@ export const serializeItems = (
   reference: Point = CITY_CENTRE,
 ) => {
   const { world } = c.var;
-  const origin = originOf(c);
   const followers = followerCounts(world);
   return items.map((stored) => {
     const { imagePaths, ...item } = stored;
-    const [cover, ...images] = imagePaths.map((path, index) => ({
-      id: item.id * 100 + index,
-      path,
-      url: `${origin}/images/${path}`,
-    }));
+    const [cover, ...images] = imagePaths.map((path, index) =>
+      serializeImage(c, item.id * 100 + index, path),
+    );
     const rating = ratingBy(world, stored, viewer?.id);
     return {
       ...item,

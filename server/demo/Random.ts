@@ -1,4 +1,4 @@
-/** The same seed gives the same row of choices at every start, whatever is drawn elsewhere. */
+/** This seeded generator gives the same sequence on every run, independently of other instances. */
 export class Random {
   private state = 2166136261;
 
@@ -6,7 +6,7 @@ export class Random {
     for (let i = 0; i < seed.length; i++) this.state = Math.imul(this.state ^ seed.charCodeAt(i), 16777619);
   }
 
-  /** From 0 up to 1, which never comes. */
+  /** Returns a number in [0, 1). */
   next(): number {
     this.state = (this.state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(this.state ^ (this.state >>> 15), 1 | this.state);
@@ -18,7 +18,7 @@ export class Random {
     return low + this.next() * (high - low);
   }
 
-  /** A whole number, both ends included. */
+  /** Returns an integer, with both bounds included. */
   integer(low: number, high: number): number {
     return Math.floor(this.between(low, high + 1));
   }
@@ -33,7 +33,7 @@ export class Random {
     return choice;
   }
 
-  /** Some of them, in their order. */
+  /** Returns a random subset in the original order. */
   sample<T>(choices: readonly T[], amount: number): T[] {
     const chosen = new Set<T>();
     while (chosen.size < Math.min(amount, choices.length)) chosen.add(this.pick(choices));

@@ -1,16 +1,16 @@
-/** The one password of every demo account below. */
+/** All demo accounts share this password. */
 export const DEMO_PASSWORD = 'bonjour-lyon';
 
-/** Who can sign in to the demo city, and what each of them is there to show. */
+/** Each demo account exercises a different state of the app. */
 export const demoAccounts = {
-  /** Has used the guide for months: favourites, ratings, notifications, city and birth date. */
+  /** She is a long-time user with favourites, ratings, notifications, a city and a birth date. */
   main: 'camille@ulvara.example',
-  /** Camille's friend; shares profile content with matched people only. */
+  /** This friend of Camille's shares profile content with matches only. */
   friend: 'idris@ulvara.example',
-  /** Shows nothing to anybody. */
+  /** This profile is entirely private. */
   private: 'solene@ulvara.example',
-  /** Signed up a minute ago: every list is empty. */
+  /** This account is new, so every list is empty. */
   newcomer: 'noe@ulvara.example',
-  /** Runs places and events. */
+  /** This professional owns places and events. */
   professional: 'marthe@ulvara.example',
 };

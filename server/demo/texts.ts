@@ -1,7 +1,7 @@
-/** French and English. French stands for everybody; the English may be missing. */
+/** A text is in French and optionally English. French is the fallback. */
 export type Texts = readonly [fr: string, en?: string];
 
-/** The localized list of one field, as all answers carry it. */
+/** Builds the list of translations of one field, in the API's format. */
 export const localized = <Field extends string>(field: Field, [fr, en]: Texts) =>
   [{ locale: 'fr', [field]: fr }, ...(en === undefined ? [] : [{ locale: 'en', [field]: en }])] as ({
     locale: string;

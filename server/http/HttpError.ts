@@ -1,11 +1,11 @@
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-/** Texts that show under the form field of that name. */
+/** The app shows each message under the form field of that name. */
 export type FieldErrors = Record<string, string | string[] | { description: string; code?: string }[]>;
 
 type Details = { code?: number; description?: string; message?: string; errors?: FieldErrors };
 
-/** Thrown anywhere in a request, answered in the form that the app reads. */
+/** A handler can throw it anywhere. The error handler turns it into the API's error response. */
 export class HttpError extends Error {
   constructor(
     readonly status: ContentfulStatusCode,
@@ -14,7 +14,7 @@ export class HttpError extends Error {
     super(details.message ?? details.description ?? `Refused with ${status}`);
   }
 
-  /** The app tests the status in the body as often as that of the answer. */
+  /** The app checks the status in the body as well as the HTTP status. */
   get body() {
     return { status: this.status, ...this.details };
   }

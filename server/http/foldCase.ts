@@ -1,3 +1,3 @@
-/** For comparing what people type: without case, accents and the printer's apostrophe. */
+/** Normalises user input for comparison: it ignores case, accents and typographic apostrophes. */
 export const foldCase = (text: string): string =>
   text.normalize('NFD').replace(/\p{M}/gu, '').replaceAll('’', "'").toLowerCase().trim();

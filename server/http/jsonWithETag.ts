@@ -4,7 +4,7 @@ import type { Context } from './Context';
 
 const bare = (tag: string) => tag.trim().replace(/^W\//, '').replaceAll('"', '');
 
-/** Answers 304 when the caller already has these very bytes. The app sends its tag back without quotes. */
+/** Responds with 304 when the caller's ETag matches. The app sends the ETag back without quotes. */
 export const jsonWithETag = (c: Context, body: unknown) => {
   const text = JSON.stringify(body);
   const tag = createHash('sha1').update(text).digest('base64url');

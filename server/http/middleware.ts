@@ -6,7 +6,7 @@ import { HttpError } from './HttpError';
 const ALLOWED_HEADERS =
   'Authorization, Content-Type, Accept, Accept-Language, X-Requested-With, If-None-Match';
 
-/** The app may run at another address than the server, and reads the entity tags of the answers. */
+/** The app may be served from another origin, and it needs to read the ETag header. */
 export const allowCrossOrigin: MiddlewareHandler<Env> = async (c, next) => {
   if (c.req.method === 'OPTIONS') {
     c.header('Access-Control-Allow-Methods', 'GET, POST, PUT, PATCH, DELETE');
@@ -18,11 +18,11 @@ export const allowCrossOrigin: MiddlewareHandler<Env> = async (c, next) => {
   }
   c.res.headers.set('Access-Control-Allow-Origin', '*');
   c.res.headers.set('Access-Control-Expose-Headers', 'ETag');
-  // A browser that keeps answers by itself would send tags of its own.
+  // The browser's HTTP cache would add ETags of its own to the app's requests.
   if (!c.res.headers.has('Cache-Control')) c.res.headers.set('Cache-Control', 'no-store');
 };
 
-/** Only paths: queries and headers may hold tokens. */
+/** Logs only the path, because queries and headers may hold tokens. */
 export const logRequests: MiddlewareHandler<Env> = async (c, next) => {
   const start = performance.now();
   await next();

@@ -23,7 +23,7 @@ export const pageOf = <T>(all: readonly T[], { page, perPage }: PageRequest) => 
   },
 });
 
-/** Lists whose next page is a complete address that the app calls unchanged. */
+/** Paginates a list whose next page is an absolute URL, which the app requests unchanged. */
 export const linkedPageOf = <T>(c: Context, all: readonly T[], request: PageRequest) => {
   const page = pageOf(all, request);
   const linkTo = (number: number) => {

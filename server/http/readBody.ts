@@ -12,7 +12,7 @@ const parseFields = (text: string): Body | undefined => {
   }
 };
 
-/** The fields of a JSON, multipart or form-encoded body. The app says "JSON" also when it sends nothing. */
+/** Reads a JSON, multipart or form-encoded body. The app sends the JSON content type even with an empty body. */
 export const readBody = async (c: Context): Promise<Body> => {
   const type = c.req.header('Content-Type') ?? '';
   if (/multipart\/form-data|x-www-form-urlencoded/.test(type)) {

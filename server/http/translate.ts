@@ -1,5 +1,5 @@
 import type { Context } from './Context';
 
-/** A sentence that people read, in the language that the app is set to. */
+/** Picks a user-facing message in the language of the request. */
 export const translate = (c: Context, fr: string, en: string): string =>
   c.req.header('Accept-Language')?.startsWith('fr') ? fr : en;

@@ -1,9 +1,9 @@
 import { signedInUser } from '../accounts/viewer';
 import { type Context, router } from '../http/Context';
 import { notFound } from '../http/HttpError';
-import { readUpload } from '../http/uploads';
 import { renderImage } from './renderImage';
 import { CANVAS } from './shapes';
+import { readUpload } from './uploads';
 
 const UPLOADS = 'uploads/';
 
@@ -21,16 +21,16 @@ const sendImage = async (c: Context, path: string, width: number) => {
   });
 };
 
-/** Loaded without a token, like every address that an answer holds. */
+/** Images need no token, since the app loads their URLs directly. */
 export const imageRoutes = router().get('/images/:path{.+}', (c) =>
   sendImage(c, c.req.param('path'), CANVAS.width),
 );
 
-/** About the size that the caller's screen needs: "…/image/<path>/<width>x<height>", where the path holds slashes. */
+/** Serves "…/image/<path>/<width>x<height>" at about that size. The path contains slashes. */
 export const thumbnailRoutes = router().get('/core/media/thumbnails/image/:rest{.+}', (c) => {
   signedInUser(c);
   const [, path, width, height] = /^(.+)\/(\d+)x(\d+)$/.exec(c.req.param('rest')) ?? [];
   if (!path) throw notFound();
-  // Wide enough to fill the box in both directions.
+  // The width must cover the box in both directions.
   return sendImage(c, path, Math.max(Number(width), (Number(height) * CANVAS.width) / CANVAS.height));
 });

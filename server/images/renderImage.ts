@@ -9,7 +9,7 @@ const isScene = (name: string): name is SceneName => Object.hasOwn(scenes, name)
 const cache = new Map<string, Promise<Buffer>>();
 
 const render = async (scene: SceneName, seed: string, width: number): Promise<Buffer> => {
-  // Loaded with the first picture: the server starts without it.
+  // The renderer is loaded on first use, to keep the server's start fast.
   const { renderAsync } = await import('@resvg/resvg-js');
   const svg = scenes[scene](new Random(`${scene}/${seed}`));
   const image = await renderAsync(svg, {
@@ -20,8 +20,8 @@ const render = async (scene: SceneName, seed: string, width: number): Promise<Bu
 };
 
 /**
- * The picture of a path like "table/1203-1.png", or nothing for a scene that does not exist. The same path always
- * gives the same picture, so none has to be stored.
+ * Renders the image for a path like "table/1203-1.png", or returns undefined for an unknown scene. The result depends
+ * only on the path, so nothing is stored.
  */
 export const renderImage = (path: string, width: number): Promise<Buffer> | undefined => {
   const [, scene = '', seed = ''] = /^(\w+)\/([\w-]+)\.png$/.exec(path) ?? [];
@@ -30,7 +30,7 @@ export const renderImage = (path: string, width: number): Promise<Buffer> | unde
   const size = Math.round(Math.min(Math.max(width, 16), MAX_WIDTH));
   const key = `${path} ${size}`;
   const image = cache.get(key) ?? render(scene, seed, size);
-  // The latest is last, so that the first is the one to forget.
+  // Reinserting the entry keeps the map in least-recently-used order.
   cache.delete(key);
   cache.set(key, image);
   for (const oldest of cache.keys()) {

@@ -1,4 +1,4 @@
-/** Small words for drawing. Scenes are drawn on a sheet of 800 by 600. */
+/** These are SVG helpers. Every scene uses a canvas of 800 x 600. */
 export const CANVAS = { width: 800, height: 600 };
 
 export const canvas = (...parts: string[]) =>
@@ -31,7 +31,7 @@ export const repeat = (times: number, draw: (index: number) => string) =>
 
 let gradients = 0;
 
-/** A rectangle that goes from one colour to the next, downwards. */
+/** Draws a rectangle with a vertical gradient. */
 export const fade = (
   x: number,
   y: number,
@@ -49,13 +49,13 @@ export const fade = (
 
 export const backdrop = (colors: readonly string[]) => fade(0, 0, CANVAS.width, CANVAS.height, colors);
 
-/** Light that thins out around a point. */
+/** Draws a radial gradient that fades to transparent. */
 export const glow = (x: number, y: number, radius: number, color: string, strength = 0.6) => {
   const id = `g${(gradients = (gradients + 1) % 100000)}`;
   return `<radialGradient id="${id}"><stop offset="0" stop-color="${color}" stop-opacity="${strength}"/><stop offset="1" stop-color="${color}" stop-opacity="0"/></radialGradient>${circle(x, y, radius, `url(#${id})`)}`;
 };
 
-/** A rope of lamps that hangs between two points. */
+/** Draws a string of lights between two points. */
 export const lamps = (
   x1: number,
   y1: number,

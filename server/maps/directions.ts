@@ -7,12 +7,12 @@ import { queryOf } from '../http/query';
 import { encodePolyline } from './encodePolyline';
 import { MAX_METRES_FROM_STREET, pointFrom } from './responseParts';
 
-/** By car, through a city. */
+/** This is the average speed of a car in the city. */
 const METRES_PER_SECOND = 6;
 
 const isOnMap = (point: Point) => metresBetween(point, nearest(corners, point)) < MAX_METRES_FROM_STREET;
 
-/** Answers like the directions service, and like the one that names the fare of a ride. */
+/** These routes emulate the directions API and the ride fare API. */
 export const directionsRoutes = router()
   .get('/maps/api/directions/json', (c) => {
     const [from, to] = ['origin', 'destination'].map((name) => pointFrom(queryOf(c).get(name)));
@@ -32,7 +32,7 @@ export const directionsRoutes = router()
   .get('/yango/taxi_info', (c) => {
     const [from, to] = (queryOf(c).get('rll') ?? '').split('~').map((pair) => {
       const point = pointFrom(pair);
-      // This service writes the longitude first.
+      // This API puts the longitude first.
       return point && { lat: point.lng, lng: point.lat };
     });
     if (!from || !to) return c.json({ options: [] });

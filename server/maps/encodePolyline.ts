@@ -1,6 +1,6 @@
 import type { Point } from '../demo/geography/quarters';
 
-/** The format of the directions service: differences in 1/100000 degree, five bits a character. */
+/** Writes an encoded polyline: deltas in 1/100000 degree, five bits per character. */
 export const encodePolyline = (points: Point[]) => {
   const encode = (difference: number) => {
     let rest = difference < 0 ? ~(difference << 1) : difference << 1;

@@ -12,7 +12,7 @@ import {
 } from './responseParts';
 import { regionSpots } from './spots';
 
-/** Answers like the geocoding service: from the house to the whole city. */
+/** These routes emulate the geocoding API. Results go from the street address to the city. */
 export const geocodingRoutes = router().get('/maps/api/geocode/json', (c) => {
   const point = pointFrom(queryOf(c).get('address') ?? queryOf(c).get('latlng'));
   const address = point && nearestAddress(point);

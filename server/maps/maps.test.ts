@@ -2,7 +2,7 @@ import { testClient } from '../testClient';
 
 const { fetchJSON } = testClient();
 
-test('an address is found, located, and named again from its position', async () => {
+test('autocompletes an address, geocodes it and reverse-geocodes it', async () => {
   const { predictions } = (
     await fetchJSON('maps/api/place/autocomplete/json?input=12 rue des nav&language=fr')
   ).body;
@@ -25,7 +25,7 @@ test('an address is found, located, and named again from its position', async ()
   expect(districts.map(({ name }: { name: string }) => name)).toContain(component('sublocality').long_name);
 });
 
-test('the search for regions knows no streets', async () => {
+test('leaves streets out of a region search', async () => {
   const search = async (input: string) =>
     (await fetchJSON(`maps/api/place/autocomplete/json?input=${input}&types=(regions)&components=country:fr`))
       .body.predictions;
@@ -33,7 +33,7 @@ test('the search for regions knows no streets', async () => {
   expect((await search('vieux'))[0].description).toBe('Vieux-Lyon, Lyon, France');
 });
 
-test('a way through the streets is a little longer than a bird’s', async () => {
+test('finds a route slightly longer than the straight line', async () => {
   const way = async (to: string) =>
     (await fetchJSON(`maps/api/directions/json?origin=45.764,4.8357&destination=${to}`)).body.routes;
   const [{ legs, overview_polyline }] = await way('45.785,4.8');

@@ -7,7 +7,7 @@ import { regionSpots, type Spot, streetSpots } from './spots';
 
 const MAX_PREDICTIONS = 5;
 
-/** Answers like the places service, for the streets of the demo city. */
+/** These routes emulate the places API for the streets of the demo city. */
 export const placeSearchRoutes = router()
   .get('/maps/api/place/autocomplete/json', (c) => {
     const query = queryOf(c);
@@ -22,7 +22,7 @@ export const placeSearchRoutes = router()
         (!country || city.country.alpha_2 === country) &&
         foldCase(`${name}, ${city.name}`).includes(text),
     );
-    // What begins with the text is more likely meant than what merely contains it.
+    // Prefix matches rank above substring matches.
     const begins = ({ name }: Spot) => Number(foldCase(name).startsWith(text));
     const predictions = found
       .sort((a, b) => begins(b) - begins(a))

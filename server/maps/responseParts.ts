@@ -14,7 +14,7 @@ export const areaComponents = ({ city, district }: { city: City; district?: Dist
   component(['postal_code'], district?.postalCode ?? city.postalCode),
 ];
 
-/** What stands behind a name to tell it from others. */
+/** The secondary text distinguishes results with the same name. */
 export const secondaryText = ({ city, name }: { city: City; name?: string }) =>
   name === city.name ? city.country.name : `${city.name}, ${city.country.name}`;
 
@@ -25,5 +25,5 @@ export const pointFrom = (text: string | null): Point | undefined => {
   return lat !== undefined && lng !== undefined && Number.isFinite(lat + lng) ? { lat, lng } : undefined;
 };
 
-/** Further away than this, nothing belongs to a street that the demo city knows. */
+/** A point farther than this from every street has no street address. */
 export const MAX_METRES_FROM_STREET = 5000;

@@ -2,7 +2,7 @@ import { cities, type City, type District } from '../demo/geography/cities';
 import type { Point } from '../demo/geography/quarters';
 import { addressAtNumber, streets } from '../demo/geography/streets';
 
-/** Something that the address search can find: a street, a part of the city, or the city. */
+/** A spot is a result of the address search: a street, a district or the city. */
 export type Spot = {
   id: string;
   name: string;

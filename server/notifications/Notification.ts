@@ -2,13 +2,13 @@ export type NotificationTexts = { fr: string; en?: string };
 
 export type Notification = {
   id: number;
-  /** A person, or everybody who has not signed in. */
+  /** This is a user id, or `SIGNED_OUT` for all guests. */
   receiver: string;
   headings: NotificationTexts;
   contents: NotificationTexts;
   data: { notification_type: string; item_id: string | number; imagePath?: string; [more: string]: unknown };
   created_at: string;
-  /** The persons or devices that have read it, and those that have removed it. */
+  /** Both lists hold user ids or, for guests, device ids. */
   read_by: string[];
   removed_by: string[];
 };

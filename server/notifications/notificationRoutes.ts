@@ -2,12 +2,12 @@ import { requireApp, signedInUser } from '../accounts/viewer';
 import { deviceOf } from '../devices/devices';
 import { type Context, router } from '../http/Context';
 import { jsonWithETag } from '../http/jsonWithETag';
-import { originOf } from '../http/originOf';
 import { readBody } from '../http/readBody';
+import { imageURL } from '../images/imageURL';
 import { SIGNED_OUT } from './Notification';
 import { notifications } from './notifications';
 
-/** Whose list it is: a signed-in person's, or that of a device where nobody has signed in. */
+/** The reader is the signed-in user or, for a guest, the device. */
 type Reader = { id: string; receiver: string };
 
 const listFor = (c: Context, { id, receiver }: Reader) => {
@@ -18,14 +18,14 @@ const listFor = (c: Context, { id, receiver }: Reader) => {
       id: notification.id,
       headings: JSON.stringify(notification.headings),
       contents: JSON.stringify(notification.contents),
-      data: JSON.stringify({ ...content, thumb_url: imagePath && `${originOf(c)}/images/${imagePath}` }),
+      data: JSON.stringify({ ...content, thumb_url: imagePath && imageURL(c, imagePath) }),
       notification_status: { read: notification.read_by.includes(id) },
       created_at: notification.created_at,
     }));
   return jsonWithETag(c, { data });
 };
 
-/** These come late and twice when the app was offline. */
+/** These routes are idempotent, because the app replays them after being offline. */
 const mark = (c: Context, reader: Reader, as: 'read_by' | 'removed_by', ids: unknown) => {
   const marked = new Set(Array.isArray(ids) ? ids.map(Number) : [Number(ids)]);
   for (const notification of notifications(c.var.world)) {

@@ -5,7 +5,7 @@ type Note = { id: number; headings: string; data: string; notification_status: {
 
 const base = 'api/system/push_web_notifications';
 
-test('a person reads and removes what is theirs, also twice', async () => {
+test('lets a user read and remove only their own notifications, idempotently', async () => {
   const { fetchJSON } = testClient();
   const as = demoAccounts.main;
   const list = async () => (await fetchJSON(`${base}/account/get_notifications`, { as })).body.data as Note[];
@@ -23,7 +23,7 @@ test('a person reads and removes what is theirs, also twice', async () => {
   expect(JSON.parse(rest[0]?.headings ?? '')).toHaveProperty('fr');
 });
 
-test('a device where nobody has signed in has a list of its own', async () => {
+test('keeps a separate list for each guest device', async () => {
   const { fetchJSON } = testClient();
   const { data } = (
     await fetchJSON('api/system/clients/oauth', {

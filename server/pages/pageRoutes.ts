@@ -8,7 +8,7 @@ type Language = 'fr' | 'en';
 const story = (image: string, title: string, text: string) =>
   `<img src="/images/${image}.png" alt=""><h2>${title}</h2><p>${text}</p>`;
 
-/** What the app opens in its own browser window. */
+/** The app opens these pages in its in-app browser. */
 const contents: Record<string, Record<Language, Page>> = {
   about: {
     fr: {
@@ -109,7 +109,7 @@ ${body}
 const escapeHTML = (text: string) => text.replace(/[&<>"]/g, (character) => `&#${character.charCodeAt(0)};`);
 
 export const pageRoutes = router().get('/pages/:name', (c) => {
-  // A page is opened by a browser, which knows its own language but not that of the app.
+  // The browser sends its own language, which may not be the app's.
   const language = c.req.header('Accept-Language')?.startsWith('en') ? 'en' : 'fr';
   const name = c.req.param('name');
   const page = Object.hasOwn(contents, name) ? contents[name]?.[language] : undefined;

@@ -5,7 +5,7 @@ import { router } from '../http/Context';
 import { notFound } from '../http/HttpError';
 import { queryOf } from '../http/query';
 
-/** Older paths: their lists lie under "message", or under nothing at all. */
+/** These legacy routes return their lists under "message" or at the top level. */
 export const referenceDataRoutes = router()
   .get('/countries', (c) =>
     c.json({

@@ -4,19 +4,19 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Context, Env } from '../http/Context';
 import { transientSlice } from '../world/World';
 
-/** What the next matching request gets instead of, or before, its answer. */
+/** A fault delays or replaces the response to the next matching request. */
 type Fault = {
   method?: string;
-  /** A part of the address, its query included. */
+  /** It matches any substring of the URL, including the query. */
   path?: string;
   status?: number;
-  /** The body as text, so that it can be broken. Without one, the API's own error body is sent. */
+  /** The body is a string, so that it can be malformed. The default is the API's error body. */
   body?: string;
-  /** Milliseconds to wait first. */
+  /** The delay is in milliseconds. */
   delay?: number;
-  /** Closes the connection without an answer. */
+  /** It closes the connection without a response. */
   drop?: boolean;
-  /** How many requests it meets; one when left out. */
+  /** The fault applies to this many requests, by default one. */
   times?: number;
 };
 

@@ -4,8 +4,8 @@ import path from 'node:path';
 
 import { World } from './World';
 
-/** Raise it when the demo data changes its form: older files are then left behind. */
-const VERSION = 3;
+/** Increase it when the shape of the demo data changes, so that older files are ignored. */
+const VERSION = 4;
 const SAVE_DELAY = 300;
 
 const restore = (file: string): Record<string, unknown> => {
@@ -21,7 +21,7 @@ const restore = (file: string): Record<string, unknown> => {
   }
 };
 
-/** A world that finds its accounts, tokens and favourites again after a restart. */
+/** Restores the world from `folder`, and saves it there after changes. */
 export const persistWorld = (folder: string) => {
   const file = path.join(folder, 'world.json');
   const world = new World(restore(file), folder);
@@ -30,7 +30,7 @@ export const persistWorld = (folder: string) => {
 
   const write = async () => {
     await mkdir(folder, { recursive: true });
-    // Written aside first: a server that is stopped half-way, or runs beside another one, leaves a whole file.
+    // Writing to a temporary file and renaming it is atomic, so a crash or a second server can't corrupt the file.
     const temporary = `${file}.${process.pid}`;
     await writeFile(temporary, `{"version":${VERSION},"slices":${world.serialize()}}`, { mode: 0o600 });
     await rename(temporary, file);

@@ -22,15 +22,15 @@ import { FavoritesApi, type FavoritesPayload } from './FavoritesApi';
 import {
   type CategoriesItemsPayload,
   type CategoryItemsPayload,
+  type ItemLookup,
   type ItemsPayload,
   type RatingPayload,
   requestAllItems,
   requestCategoryPage,
   requestItem,
   requestItems,
-  type ItemLookup,
 } from './itemsApi';
-import { type SelectedFilters, queryAround, queryFromFilters } from './itemsQuery';
+import { queryAround, queryFromFilters, type SelectedFilters } from './itemsQuery';
 import type { ItemsState } from './itemsReducers';
 
 type ID = number | string;

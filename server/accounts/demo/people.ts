@@ -67,7 +67,7 @@ const signIns: Person[] = [
   },
 ];
 
-/** They are there to be met: nobody signs in as one of them. */
+/** These people fill the lists. They have no password, so nobody can sign in as them. */
 const others = (
   'Aya Benali, Lucas Chavanne, Inès Roussel, Théo Marchetti, Jeanne Orsel, Malik Sauvage, Chloé Vassy, Hugo Tavel, ' +
   'Fatou Keïra, Antoine Paget, Léa Colas, Samir Aumont, Margaux Blanc, Jules Fontan, Lina Mercier, Raphaël Sarrazin, ' +
@@ -97,13 +97,15 @@ const people: Person[] = [
 export const accountID = (email: string): string =>
   String(people.findIndex((person) => person.email === email) + 1);
 
-/** Whoever can be met, by first name. */
+/** Looks up a demo person by first name. */
 export const personID = (firstName: string): string =>
   String(people.findIndex((person) => person.first_name === firstName) + 1);
 
+export const portraitOf = (id: string): string => `portrait/${id}.png`;
+
 const DAY = 86_400_000;
 
-/** Slow on purpose, like every such hash, so it is made once for all of them. */
+/** Password hashing is slow by design, so all demo accounts share one hash. */
 let passwordHash: string | undefined;
 
 export const seedAccounts = (world: World): Record<string, Account> => {
@@ -120,7 +122,7 @@ export const seedAccounts = (world: World): Record<string, Account> => {
         email: `${username}@ulvara.example`,
         phone: null,
         birth_date: `${random.integer(1965, 2003)}-0${random.integer(1, 9)}-${random.integer(10, 28)}`,
-        avatar: `images/portrait/${id}.png`,
+        avatar: portraitOf(id),
         city_id: random.pick([1, 1, 1, 2, 3]),
         group: 'individuals',
         commercial_campaigns_subscribtion: false,

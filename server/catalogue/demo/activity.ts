@@ -9,7 +9,7 @@ import { demoItems } from './demoItems';
 
 const HOUR = 3_600_000;
 
-/** Everybody knows this one: its list of followers has more than one page. */
+/** This place has enough followers for more than one page. */
 const POPULAR_PLACE = 'chez-marthe-et-gustin';
 
 const PEOPLE = 36;
@@ -25,7 +25,7 @@ const hoursAgo = (world: World, hours: number) =>
 
 const popularity = ({ slug, featured }: Item) => (slug === POPULAR_PLACE ? 0.85 : featured ? 0.3 : 0.08);
 
-/** What each person likes; the main account has a good mix. */
+/** The main account gets favourites from many categories. */
 export const seedFavorites = (world: World): Record<string, Favorite[]> =>
   Object.fromEntries(
     activePeople.map((id) => {
@@ -33,7 +33,7 @@ export const seedFavorites = (world: World): Record<string, Favorite[]> =>
       const liked = demoItems(world).filter(
         (item) => (item.slug === POPULAR_PLACE && id === main) || random.chance(popularity(item)),
       );
-      // Some minutes apart, so that no two have the same time.
+      // The timestamps are minutes apart, so that their order is unambiguous.
       return [
         id,
         liked.map(({ id: item_id }, index) => ({
@@ -53,7 +53,7 @@ export const seedRatings = (world: World): Record<string, Record<string, number>
   return Object.fromEntries(rated.map((item) => [item.id, { [main]: random.integer(3, 5) }]));
 };
 
-/** Past visits, and one person who is at the popular place right now. */
+/** Seeds past check-ins, and an active one at the popular place. */
 export const seedCheckIns = (world: World): CheckIn[] => {
   const random = new Random('visits');
   const places = demoItems(world).filter(({ item_type }) => item_type === 'places');

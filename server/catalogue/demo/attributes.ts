@@ -21,12 +21,11 @@ type Definition = {
   range?: { min: number; max: number; step: number; suffix: Texts };
 };
 
-/** What one item says about one attribute. */
 export type AttributeValue = { definition: Definition; attributable: Record<string, unknown> };
 
 const OPTION_STEP = 100;
 
-/** The attribute that an option belongs to. */
+/** Returns the attribute that an option belongs to. */
 export const attributeOfOption = (optionID: number): number => Math.floor(optionID / OPTION_STEP);
 
 const optionsOf = ({ id, options }: Definition) =>
@@ -78,7 +77,7 @@ const yesNo = (id: number, label: Texts) => {
 
 const select = (id: number, label: Texts, options: Texts[]) => {
   const definition: Definition = { id, type: 'select_field', label, options };
-  /** The chosen options by their place in the list. */
+  /** Takes the indexes of the selected options. */
   const value = (...chosen: number[]): AttributeValue => ({
     definition,
     attributable: { items: chosen.flatMap((index) => optionsOf(definition)?.[index] ?? []) },
@@ -123,7 +122,7 @@ const day = (id: number, weekday: string, label: Texts) => {
   return { definition, value };
 };
 
-/** From Sunday on, as dates count them. */
+/** The week starts on Sunday, as in `Date.getDay()`. */
 export const weekdays = [
   day(107, 'sunday', ['Dimanche', 'Sunday']),
   day(101, 'monday', ['Lundi', 'Monday']),
@@ -197,7 +196,7 @@ const template = (
 const a = attributes;
 const [sunday, ...workdays] = weekdays;
 
-/** What an item of a category can tell about itself, section by section. */
+/** The templates define which sections and attributes the items of a category can have. */
 export const templates = {
   hours: template(
     1,
@@ -245,7 +244,7 @@ export const sectionTemplate = (
   })),
 });
 
-/** A filter over an attribute carries the attribute's own id: the app sends it back as such. */
+/** An attribute filter has the attribute's own id, which the app sends back in its queries. */
 export const filterAttribute = ({ definition }: Attribute) => ({
   id: definition.id,
   field_type_id: FIELD_TYPES[definition.type].id,
@@ -256,7 +255,7 @@ export const filterAttribute = ({ definition }: Attribute) => ({
 
 export type Section = ReturnType<typeof section>;
 
-/** What one item says in one section. The item's id keeps the ids of its values apart from all others. */
+/** Builds one section of an item. The item's id makes the ids of its values unique. */
 export const section = (
   itemID: number,
   { id, slug, label, isCollapsable, attributes: offered }: Template,

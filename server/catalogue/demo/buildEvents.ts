@@ -23,7 +23,7 @@ const programme: Record<string, EventPlan[]> = {
   workshops,
 };
 
-/** Hours of the clock on the wall, also on the days when clocks change. */
+/** The hours are local wall-clock time, also on the days when daylight saving time changes. */
 const instant = (today: Date, [day, hour]: Range['from']) =>
   new Date(
     today.getFullYear(),

@@ -37,7 +37,7 @@ const families: PlaceFamily[] = [
 const DAY = 86_400_000;
 const TOP_10 = 'top_tables';
 
-/** How often the quarters are chosen: the heart of the city is denser than its edge. */
+/** A quarter is repeated to weight it: the centre is denser than the outskirts. */
 const USUAL_QUARTERS = [
   ...Array<string>(5).fill('peninsula'),
   ...Array<string>(5).fill('slopes'),
@@ -54,7 +54,7 @@ const USUAL_QUARTERS = [
   'lake',
 ];
 
-/** Every so many places one is closed today, whatever day it is. */
+/** Every nth place is closed today, whatever the weekday. */
 const CLOSED_TODAY_EVERY = 11;
 
 const cycle = <T>(choices: readonly T[], index: number): T => {
@@ -63,7 +63,7 @@ const cycle = <T>(choices: readonly T[], index: number): T => {
   return choice;
 };
 
-/** Takes each sentence in turn, so that no two neighbours of a list read the same. */
+/** Cycles through the sentences, so that neighbours in a list have different descriptions. */
 const describe = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: number, offset: number): Texts => {
   const sentences = [
     cycle(kind.leads, index),

@@ -23,7 +23,7 @@ type Branch = {
 };
 type Subcategory = { slug: string; name: Texts; icon?: string; filters?: Filter[]; isTop10?: boolean };
 
-/** In the order of the home screen. */
+/** The home screen shows the categories in this order. */
 const branches: Branch[] = [
   {
     slug: 'restaurants',
@@ -213,7 +213,7 @@ const branches: Branch[] = [
     slug: 'hidden_lyon',
     name: ['Lyon secret', 'Hidden Lyon'],
     description: ['Ce que l’on ne trouve qu’en poussant une porte.', 'What you only find by pushing a door.'],
-    // Not an icon that the app knows: it shows its stand-in, and its own colours.
+    // The app doesn't know this icon, so the category exercises the fallback icon and custom colours.
     icon: 'categories_secret_door',
     templates: [t.hours, t.contact],
     subcategories: [
@@ -239,7 +239,7 @@ const branches: Branch[] = [
   },
 ];
 
-/** Room for the subcategories between the ids of two branches. */
+/** The gap between the ids of two main categories leaves room for subcategories. */
 const ID_STEP = 10;
 
 const commonRecord = (id: number, slug: string, name: Texts, description: Texts) => ({
@@ -260,7 +260,7 @@ const branchRecords = (branch: Branch, index: number) => {
     icon: null,
     colors: branch.color ? JSON.stringify({ primary: branch.color, primary_tint_1: branch.tint }) : null,
     mobile_default_display_mode: branch.opensOnMap ? 'map' : 'list',
-    /** Path of a picture: the card of the ten best shows nothing else. */
+    /** The top ten card shows only this image. */
     cover_image: null as string | null,
     has_items: !branch.isOutOfSeason,
   };

@@ -13,7 +13,7 @@ const items = demoItems(world);
 
 const repeated = (ids: unknown[]) => ids.filter((id, index) => ids.indexOf(id) !== index);
 
-test('no two things of one kind share an id', () => {
+test('gives every record of a kind a unique id', () => {
   const filterIDs = [
     ...Object.values(filters).map(({ id }) => id),
     ...new Set(categories.flatMap(({ filter_attributes }) => filter_attributes.map(({ id }) => id))),
@@ -25,7 +25,7 @@ test('no two things of one kind share an id', () => {
   expect(repeated(items.flatMap(({ sections }) => sections.map(({ id }) => id)))).toEqual([]);
 });
 
-test('the city is the same at every start, with its dates around today', () => {
+test('is deterministic, with dates relative to today', () => {
   const later = new World();
   later.reset(new Date(2031, 0, 1, 9));
   const lasting = (all: typeof items) =>
@@ -47,7 +47,7 @@ test('the city is the same at every start, with its dates around today', () => {
   }
 });
 
-test('it has something for every case that the app must show', () => {
+test('covers every case that the app must display', () => {
   const hours = (item: (typeof items)[number], day: string) =>
     item.sections
       .find(({ slug }) => slug === 'opening_hours')
@@ -74,7 +74,7 @@ test('it has something for every case that the app must show', () => {
   expect(Object.entries(examples).filter(([, isThere]) => !isThere)).toEqual([]);
 });
 
-test('what is free costs nothing, and each address reads like one', () => {
+test('gives free events no price, and formats every address', () => {
   const valueOf = (item: (typeof items)[number], label: string) =>
     item.sections
       .flatMap((section) => section.attribute_values)
@@ -86,7 +86,7 @@ test('what is free costs nothing, and each address reads like one', () => {
   expect(streets.filter((street) => !/^\d+ \p{Ll}+ /u.test(street))).toEqual([]);
 });
 
-test('every scene can be drawn, and differs from one place to the next', () => {
+test('renders every scene, and varies it with the seed', () => {
   for (const [name, draw] of Object.entries(scenes)) {
     const imagePaths = ['one', 'two', 'three', 'four'].map((seed) => draw(new Random(seed)));
     expect([name, new Set(imagePaths).size]).toEqual([name, 4]);

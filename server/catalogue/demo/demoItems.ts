@@ -3,7 +3,7 @@ import type { Item } from '../Item';
 import { buildEvents } from './buildEvents';
 import { buildPlaces } from './buildPlaces';
 
-/** All places and events of the demo city as it is on one day. */
+/** Returns all demo places and events, with dates relative to the demo day. */
 export const demoItems = perDemoDay((today): Item[] => {
   const places = buildPlaces(today);
   const events = buildEvents(today, places);

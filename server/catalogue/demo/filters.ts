@@ -18,7 +18,7 @@ const filter = (id: number, type: FilterType, title: Texts, tags: [slug: string,
   translations: localized('title', title),
 });
 
-/** Categories may share one: the same filter then has the same id in each. */
+/** A filter that several categories share has the same id in each. */
 export const filters = {
   mood: filter(
     201,
@@ -95,7 +95,7 @@ export const tagID = (slug: string): number => {
   return id;
 };
 
-/** Which filter a tag belongs to, and what it is called. */
+/** Maps a tag to its filter and its name. */
 export const tagsByID = new Map(
   Object.values(filters).flatMap((section) =>
     section.tags.map((tag) => [tag.id, { ...tag, filterID: section.id }]),

@@ -9,7 +9,7 @@ const at = (hour: number, minutes = 0) =>
   `${String(hour % 24).padStart(2, '0')}:${String(minutes).padStart(2, '0')}:00`;
 const open = (from: number, to: number): DayHours[number] => [at(from), at(to)];
 
-/** What a week looks like. `shift` moves it by an hour or half a day's habit, so that neighbours differ. */
+/** These are weekly schedules. `shift` varies the hours, so that neighbouring places differ. */
 const weeks = {
   lunchAndDinner: (day: number, shift: number) =>
     day === SUNDAY ? [] : [open(12, 14), open(19, 22 + (shift % 2))],
@@ -29,7 +29,7 @@ const weeks = {
 
 export type HoursName = keyof typeof weeks;
 
-/** `closedOn` takes one day out of the week, whatever the week is like. */
+/** `closedOn` closes one weekday, whatever the schedule says. */
 export const hoursSection = (itemID: number, name: HoursName, random: Random, closedOn?: number) => {
   const shift = random.integer(0, 5);
   return section(

@@ -1,4 +1,4 @@
 import type { Point } from './quarters';
 
-/** Where the map of the city opens, and where a test's phone stands. */
+/** This is the initial map centre, and the device's position in tests. */
 export const CITY_CENTRE: Point = { lat: 45.764, lng: 4.8357 };

@@ -3,7 +3,7 @@ import { type Corner, corners, nearest } from './streets';
 
 export type Route = { points: Point[]; metres: number };
 
-/** The shortest way along the streets of the demo city. */
+/** Finds the shortest path through the street graph. */
 export const findRoute = (from: Point, to: Point): Route | undefined => {
   const start = nearest(corners, from);
   const goal = nearest(corners, to);

@@ -1,13 +1,13 @@
 export type Point = { lat: number; lng: number };
 
-/** A piece of the city with streets that cross each other: `along` runs west to east, `across` north to south. */
+/** A quarter is a street grid: `along` runs west to east, `across` north to south. */
 export type Quarter = {
   id: string;
   name: string;
   cityID: number;
-  /** Lyon's quarters are its districts. */
+  /** The API calls a quarter a district. */
   districtID?: number;
-  /** Latitude and longitude of the corners: north-west, north-east, south-east, south-west. */
+  /** The corners are [latitude, longitude], in the order north-west, north-east, south-east, south-west. */
   corners: [number, number][];
   along: string[];
   across: string[];
@@ -296,7 +296,7 @@ export const quarters: Quarter[] = [
   },
 ];
 
-/** Bridges, roads and slopes from one quarter to the next, by a point near their middle. */
+/** These bridges and roads connect the quarters. Each is given by a point near its middle. */
 export const links: { name: string; between: [string, string]; near: [number, number] }[] = [
   { name: 'Rue de la Poterne', between: ['slopes', 'peninsula'], near: [45.765, 4.832] },
   { name: 'Quai du Courant', between: ['slopes', 'peninsula'], near: [45.765, 4.838] },

@@ -4,7 +4,7 @@ import { type City, type District, findCity } from './cities';
 import { metresBetween } from './distance';
 import { links, type Point, type Quarter, quarters } from './quarters';
 
-/** A corner where streets meet, and where one can go from there. */
+/** A corner is a node of the street graph. */
 export type Corner = Point & { ways: { to: Corner; street: string; metres: number }[] };
 
 export type Street = { name: string; quarter: Quarter; city: City; district?: District; corners: Corner[] };
@@ -31,7 +31,7 @@ const layOut = (quarter: Quarter): { corners: Corner[]; streets: Street[] } => {
     throw new Error(`${quarter.id} is incomplete`);
 
   const last = { along: quarter.along.length - 1, across: quarter.across.length - 1 };
-  // No street of an old town is straight.
+  // The jitter keeps the grid from looking artificial.
   const bent = (index: number, end: number) =>
     index === 0 || index === end ? index / end : (index + random.between(-0.2, 0.2)) / end;
   const grid = quarter.along.map((_, row) =>
@@ -83,11 +83,11 @@ for (const { name, between: ends, near } of links) {
   if (a && b) join(a, b, name);
 }
 
-/** "12 rue des Quatre-Vents": behind a number the kind of street is a common noun. */
+/** The street type is in lower case after a house number: "12 rue des Quatre-Vents". */
 export const houseOn = (streetName: string, number: number | string): string =>
   `${number} ${streetName.charAt(0).toLowerCase()}${streetName.slice(1)}`;
 
-/** The street that a name ends with, as in "Le Comptoir des Navettes". */
+/** Finds the street that a name ends with, as in "Le Comptoir des Navettes". */
 export const streetInName = (name: string): Street | undefined =>
   streets.find((street) => {
     const itsOwnWord = street.name.split(/[ ’]/).at(-1) ?? '';
@@ -97,7 +97,7 @@ export const streetInName = (name: string): Street | undefined =>
 const lengthsOf = (street: Street) =>
   street.corners.slice(1).map((corner, index) => metresBetween(street.corners[index] ?? corner, corner));
 
-/** The house at a share of the street's length, a few metres off its middle: odd numbers on one side. */
+/** Returns the house at a fraction of the street's length. Odd and even numbers are on opposite sides. */
 export const addressAt = (street: Street, share: number): Address => {
   const lengths = lengthsOf(street);
   const metres = lengths.reduce((sum, length) => sum + length, 0) * share;
@@ -128,7 +128,7 @@ export const addressAtNumber = (street: Street, number: number): Address => {
   return addressAt(street, Math.min(1, ((number - 0.5) * METRES_PER_HOUSE) / length));
 };
 
-/** The house that stands closest to a point. */
+/** Returns the address nearest to a point. */
 export const nearestAddress = (point: Point): Address => {
   const corner = nearest(corners, point);
   const houses = streets

@@ -1,4 +1,4 @@
-import { accountID, personID } from '../../accounts/demo/people';
+import { accountID, personID, portraitOf } from '../../accounts/demo/people';
 import { demoItems } from '../../catalogue/demo/demoItems';
 import { demoAccounts } from '../../demo/accounts';
 import type { World } from '../../world/World';
@@ -24,7 +24,6 @@ export const seedNotifications = (world: World): Notification[] => {
   const news = (slug: string) => ({ notification_type: 'item_news', ...about(slug) });
   const main = accountID(demoAccounts.main);
   const professional = accountID(demoAccounts.professional);
-  const portrait = (id: string) => `portrait/${id}.png`;
   const [aya, idris, lucas] = [personID('Aya'), personID('Idris'), personID('Lucas')];
 
   const notes: Note[] = [
@@ -58,7 +57,7 @@ export const seedNotifications = (world: World): Notification[] => {
         item_id: 1,
         fullName: 'Idris Montel',
         userId: idris,
-        imagePath: portrait(idris),
+        imagePath: portraitOf(idris),
       },
     },
     {
@@ -66,7 +65,7 @@ export const seedNotifications = (world: World): Notification[] => {
       daysAgo: 2,
       headings: { fr: 'Aya aimerait vous rencontrer', en: 'Aya would like to meet you' },
       contents: { fr: 'Vous aimez les mêmes adresses.', en: 'You like the same places.' },
-      data: { notification_type: 'match_request_received', item_id: aya, imagePath: portrait(aya) },
+      data: { notification_type: 'match_request_received', item_id: aya, imagePath: portraitOf(aya) },
     },
     {
       receiver: main,
@@ -74,7 +73,7 @@ export const seedNotifications = (world: World): Notification[] => {
       isRead: true,
       headings: { fr: 'Lucas a accepté', en: 'Lucas said yes' },
       contents: { fr: 'Dites-lui bonjour.', en: 'Say hello.' },
-      data: { notification_type: 'match_request_accepted', item_id: lucas, imagePath: portrait(lucas) },
+      data: { notification_type: 'match_request_accepted', item_id: lucas, imagePath: portraitOf(lucas) },
     },
     {
       receiver: main,

@@ -8,44 +8,44 @@ import type { Cuisine } from './cuisines';
 
 export type Budget = 'low' | 'medium' | 'high';
 
-/** Some places are there to be out of the ordinary. */
+/** These overrides turn a place into an edge case. */
 export type Spot = {
   name: string;
   at?: Point;
   hours?: HoursName | null;
-  /** How many pictures it has. */
+  /** This is the number of images. */
   imageCount?: number;
   isUnrated?: true;
   isFrenchOnly?: true;
   isTop10?: true;
   ownedBy?: string;
-  /** What it is known for, when its name promises something of its own. */
+  /** It overrides the speciality when the name implies one. */
   special?: Texts;
   cuisine?: Cuisine;
 };
 
 export type PlaceKind = {
   category: string;
-  /** For most a name is enough. */
+  /** Most places need only a name. */
   spots: (string | Spot)[];
-  /** Where it may lie; anywhere when left out. */
+  /** Without it, a place can be in any quarter. */
   quarters?: string[];
-  /** Moored, and not in any other street. */
+  /** A barge must be on a quay. */
   isOnQuay?: true;
   hours: HoursName[];
   tags: string[];
   budgets?: Budget[];
   cuisine?: Cuisine;
   scenes: SceneName[];
-  /** First sentence. "{special}" takes one of the specialities. */
+  /** These are first sentences. "{special}" is replaced by one of the specialities. */
   leads: Texts[];
   specials: Texts[];
-  /** Second and third sentence, where those of the family would not be true. */
+  /** These replace the family's second and third sentences where those would not fit. */
   details?: Texts[];
   endings?: Texts[];
 };
 
-/** What the sections of one place depend on. */
+/** A place's sections are built from these values. */
 export type PlaceFacts = {
   id: number;
   slug: string;

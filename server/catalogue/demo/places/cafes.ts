@@ -8,7 +8,7 @@ export const cafes: PlaceFamily = {
     {
       category: 'coffee_shops',
       spots: [
-        // A few steps from where the map opens: near enough to check in.
+        // It is close enough to the initial map centre for a check-in.
         {
           name: 'Café de la Petite Halle',
           at: { lat: CITY_CENTRE.lat + 0.00015, lng: CITY_CENTRE.lng + 0.0001 },

@@ -14,7 +14,7 @@ export const wayThere = (random: Random) =>
     ]),
   );
 
-/** Numbers of a range that is kept free for fiction, and addresses that lead nowhere. */
+/** The phone numbers and domains are from ranges that are reserved for fiction. */
 export const contactSection = ({ id, slug, random }: PlaceFacts, more: AttributeValue[] = []) =>
   section(id, templates.contact, [
     a.phone.value([`04 65 71 ${twoDigits(random)} ${twoDigits(random)}`]),

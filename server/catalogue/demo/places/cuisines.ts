@@ -1,6 +1,6 @@
 import type { Texts } from '../../../demo/texts';
 
-/** A new one goes to the end: their places are their ids. */
+/** Append new cuisines at the end, because the index is the id. */
 const names = {
   lyonnaise: ['Lyonnaise', 'Lyonnaise'],
   french: ['Française', 'French'],

@@ -6,7 +6,7 @@ import type { Budget, PlaceFamily } from './PlaceFamily';
 
 const MENU_PRICES: Record<Budget, [number, number]> = { low: [9, 17], medium: [19, 34], high: [44, 70] };
 
-/** Nobody would believe a falafel stand without vegetarian dishes. */
+/** These cuisines always have vegetarian dishes. */
 const MEATLESS_TOO: Cuisine[] = ['plantBased', 'levantine', 'indian'];
 
 const wordsFromTheKitchen: Texts[] = [

@@ -131,7 +131,7 @@ export const shops: PlaceFamily = {
     {
       category: 'vintage',
       spots: [
-        // Two tenants of one house, and so one spot on the map.
+        // These two share an address, so their markers overlap on the map.
         { name: 'Friperie Deuxième Acte', at: { lat: 45.76882, lng: 4.83391 } },
         { name: 'Brocante du Premier Étage', at: { lat: 45.76882, lng: 4.83391 } },
         'Velours Côtelé',

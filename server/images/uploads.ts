@@ -2,10 +2,10 @@ import { randomUUID } from 'node:crypto';
 import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
+import { invalidFields } from '../http/HttpError';
 import type { World } from '../world/World';
-import { invalidFields } from './HttpError';
 
-/** Told by its first bytes: what a caller names a picture may be anything. */
+/** The format is detected from the magic bytes, because the file name and content type can't be trusted. */
 const FORMATS = [
   { extension: 'jpg', type: 'image/jpeg', signature: /^\xff\xd8\xff/ },
   { extension: 'png', type: 'image/png', signature: /^\x89PNG/ },
@@ -15,7 +15,7 @@ const FORMATS = [
 
 const inMemory = new WeakMap<World, Map<string, Buffer>>();
 
-/** Keeps a picture that somebody sent, and gives its path below the server's root. */
+/** Stores an uploaded image and returns its path, as `imageURL` takes it. */
 export const storeUpload = async (world: World, file: File, field: string): Promise<string> => {
   const bytes = Buffer.from(await file.arrayBuffer());
   const format = FORMATS.find(({ signature }) => signature.test(bytes.subarray(0, 12).toString('latin1')));
@@ -30,7 +30,7 @@ export const storeUpload = async (world: World, file: File, field: string): Prom
     const uploads = inMemory.get(world) ?? new Map<string, Buffer>();
     inMemory.set(world, uploads.set(name, bytes));
   }
-  return `images/uploads/${name}`;
+  return `uploads/${name}`;
 };
 
 export const readUpload = async (world: World, name: string) => {
