@@ -106,7 +106,7 @@ test('a reset link stays in the address bar until the new-password screen is lef
 test.describe('in a desktop window', () => {
   test.use({ viewport: { width: 1440, height: 900 }, isMobile: false, hasTouch: false });
 
-  test('drawers, popups and the app stay in a phone-wide column', async ({ popups: page, guide }) => {
+  test('drawers, popups and the app stay in a phone-wide column', async ({ popups: page }) => {
     const column = { x: 525, width: 390 };
     await button(page, 'Open the drawer').click();
     await expect.poll(() => page.getByTestId('drawer').boundingBox()).toMatchObject(column);
@@ -114,8 +114,7 @@ test.describe('in a desktop window', () => {
     await openConfirmation(page);
     await expect.poll(() => page.getByRole('dialog').boundingBox()).toMatchObject(column);
 
-    await page.goto(guide.url);
-    await button(page, 'Oui').click();
+    await startAsAdult(page);
     await expect.poll(() => page.getByRole('tablist').boundingBox()).toMatchObject(column);
   });
 });
