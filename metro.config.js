@@ -7,17 +7,17 @@ const config = getDefaultConfig(__dirname);
 
 config.resolver.assetExts.push('woff2');
 
-// Inline requires evaluate a module on first use instead of at launch, which saves a third of the time to the first frame.
+// Inline requires evaluate a module on first use instead of at launch, which saves a third of the time to first frame.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...parameters) => {
   const { transform, ...options } = await getTransformOptions(...parameters);
   return { ...options, transform: { ...transform, inlineRequires: true } };
 };
 
-// Settings are inlined into the bundle but are not part of Metro's cache key, so a changed one would keep its old value.
+// Settings are inlined into the bundle. Unless they are part of the cache key, a changed one keeps its old value.
 config.cacheVersion = createHash('sha1').update(JSON.stringify(readSettings())).digest('hex');
 
-// The component gallery is a separate entry point, so that none of it ends up in a release.
+// The component gallery and the benchmark's floor page are separate entries, so they stay out of a release.
 const { APP_ENTRY } = process.env;
 
 const redirected = (name, importer, platform) => {

@@ -5,7 +5,7 @@ import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { createAppStore } from '@/frame/createAppStore';
 import { rootReducer } from '@/frame/rootReducer';
 
-import { compare } from './compare';
+import { compare } from './harness/compare';
 
 const user = { id: '7', first_name: 'Ada', last_name: 'Martin', email: 'ada@example.com' };
 const signIn = {

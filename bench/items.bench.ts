@@ -4,7 +4,7 @@ import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { createAppStore } from '@/frame/createAppStore';
 import { changeLocale } from '@/localisation/localeActions';
 
-import { compare } from './compare';
+import { compare } from './harness/compare';
 import { manyItems } from './manyItems';
 
 const launch = async (device = createMemoryStores()) => {
@@ -14,7 +14,7 @@ const launch = async (device = createMemoryStores()) => {
   return { ...app, device };
 };
 
-/** A guide with 50 of its items on the map. Each change goes all the way: to the lists and to the device. */
+/** Builds a store with 50 of its items on the map. Each change includes running the selectors and persisting. */
 const openGuide = async (count: number) => {
   const { store, persistor, device } = await launch();
   const receive = (type: string, payload: unknown, meta?: unknown) => {
@@ -58,5 +58,5 @@ const texts = [...big.device.entries]
   .map(([, text]) => text);
 await compare(
   { label: '5000 items: the JSON parsed', run: () => texts.map((text) => JSON.parse(text)) },
-  { label: 'restored, until the first screen can be drawn', run: () => launch(big.device), atMost: 3 },
+  { label: 'restored, until the first screen can render', run: () => launch(big.device), atMost: 3 },
 );

@@ -67,7 +67,7 @@ const place = (id: number) => ({
   distance: id,
 });
 
-/** Places as the server sends them and the app keeps them: 6 KB each, like those of the demo city. */
+/** Returns parsed place records of 6 KB each, the size of those in the demo city. */
 export const manyItems = (count: number, firstID = 1) =>
   Array.from({ length: count }, (_, index) => itemsParser(place(firstID + index) as ServerItem)).filter(
     (item) => item !== undefined,

@@ -7,7 +7,8 @@ import { StateStorage } from '@/core/store/persistence/StateStorage';
 import { createAppStore } from '@/frame/createAppStore';
 import { changeLocale } from '@/localisation/localeActions';
 
-import { compare, printLine } from './compare';
+import { compare } from './harness/compare';
+import { printLine } from './harness/report';
 
 const device = createMemoryStores();
 const { store, persistor } = createAppStore({
@@ -34,7 +35,7 @@ await compare(
   },
 );
 
-/** As big as a place with its texts in two languages, attributes and opening hours: 3.7 KB. */
+/** The record is as big as a place with its texts in two languages, attributes and opening hours: 3.7 KB. */
 const createRecord = (id: number) => ({
   id,
   type: 'place',

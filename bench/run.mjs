@@ -1,15 +1,17 @@
 /**
  * Prints what the app costs. `npm run bench` runs every topic, `npm run bench -- dispatch` one of them.
  *
- * The topics are bundled as for a browser, since the packages of React Native don't load in Node as they are.
+ * A topic is one file in this folder. `NAME.bench.ts` imports the app's code and runs in Node, bundled as for a browser
+ * because React Native's packages don't load in Node. `NAME.browser.ts` exports `measure`, which drives the built app.
  */
 import { build } from 'esbuild';
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 
+import { giveUp } from '../scripts/prepare.mjs';
+
 const ENDING = '.bench.ts';
-/** These drive a real browser, and need no bundle. */
 const BROWSER_ENDING = '.browser.ts';
 const OUTPUT = join('.cache', 'bench');
 
@@ -20,6 +22,10 @@ const topicsWith = (ending) =>
     .map((file) => file.slice(0, -ending.length))
     .filter((topic) => wanted.length === 0 || wanted.includes(topic));
 const topics = topicsWith(ENDING);
+const browserTopics = topicsWith(BROWSER_ENDING);
+
+const unknown = wanted.filter((topic) => !topics.includes(topic) && !browserTopics.includes(topic));
+if (unknown.length > 0) giveUp(`The folder bench has no topic named ${unknown.join(' or ')}.`);
 
 await build({
   entryPoints: topics.map((topic) => join('bench', topic + ENDING)),
@@ -28,7 +34,7 @@ await build({
   bundle: true,
   platform: 'node',
   format: 'esm',
-  // Packages in the older module format ask for Node's own modules through `require`.
+  // CommonJS packages load Node's built-in modules through `require`.
   banner: {
     js: "import { createRequire } from 'node:module'; const require = createRequire(import.meta.url);",
   },
@@ -47,10 +53,10 @@ for (const topic of topics) {
   console.log(`\n${topic}`);
   await import(pathToFileURL(join(OUTPUT, `${topic}.bench.mjs`)).href);
 }
-for (const topic of topicsWith(BROWSER_ENDING)) {
+for (const topic of browserTopics) {
   console.log(`\n${topic}`);
   const { measure } = await import(`./${topic}${BROWSER_ENDING}`);
   await measure();
 }
-// A store keeps its timers.
+// The stores' timers would keep the process alive.
 process.exit();

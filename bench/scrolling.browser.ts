@@ -3,19 +3,19 @@ import { join } from 'node:path';
 
 import { installBrowser } from '../scripts/browser.mjs';
 import { buildWeb } from '../scripts/prepare.mjs';
-import { printLine } from './compare';
+import { printLine } from './harness/report';
 
 /** In points: a page of 100 rows. */
 const FLICK = 8500;
 /** In points a second. */
 const SPEED = 8000;
 const FLICKS = 20;
-/** In milliseconds. A browser draws 60 frames a second, give or take a little; what takes longer is seen as a jerk. */
+/** In milliseconds. At 60 frames a second, with some tolerance, a longer frame is visible as jank. */
 const LONGEST_FRAME = 17.5;
 
-/** Resolves after some time, with how long each frame took until then. */
+/** Resolves after `duration` to the length of each frame. */
 const watchFrames = (page: Page, duration: number) =>
-  // As text: what names a function for a better stack doesn't exist in the page.
+  // The script is a string, because tsx wraps named functions in a helper that the page doesn't have.
   page.evaluate<number[]>(`new Promise((resolve) => {
     const times = [];
     requestAnimationFrame(function note(now) {
@@ -25,7 +25,7 @@ const watchFrames = (page: Page, duration: number) =>
     });
   })`);
 
-/** The kit's paged list of cells, beside the toolkit's own list with nothing but a text in each row. */
+/** Compares the kit's paged list of cells with a plain React Native list that has one text per row. */
 export const measure = async () => {
   const root = await buildWeb('gallery', 'app/ui/gallery/index');
   const browser = await chromium.launch({ executablePath: await installBrowser() });
@@ -41,7 +41,7 @@ export const measure = async () => {
     name,
     frames: [] as number[],
   }));
-  // They take turns, so that whatever else the machine does weighs on both.
+  // The lists take turns, so that other load on the machine affects both.
   for (let turn = 0; turn < FLICKS; turn++) {
     for (const { name, frames } of lists) {
       const list = page.getByTestId(name);

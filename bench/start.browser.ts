@@ -1,70 +1,65 @@
 import { type BrowserContext, chromium } from '@playwright/test';
+import { mkdtemp, rm } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 
+import { startAsAdult } from '../e2e/guide';
 import { installBrowser } from '../scripts/browser.mjs';
-import { buildWeb } from '../scripts/prepare.mjs';
+import { buildWeb, precompress } from '../scripts/prepare.mjs';
 import { startServer } from '../server/index';
-import { printLine } from './compare';
+import { PHONE } from './harness/browser';
+import { compareTimings } from './harness/compare';
 
-const ROUNDS = 9;
+/** The age question, the landing screen and the tab bar all have one of these. */
+const CONTROL = '[role=button], [role=tab]';
 
-/** When the first element came that matches, in milliseconds since the page was opened. */
-const timeUntil = async (context: BrowserContext, url: string, selector: string) => {
+/** Resolves to the milliseconds from the start of the navigation to the first frame with something to press. */
+const timeLaunch = async (context: BrowserContext, url: string) => {
   const page = await context.newPage();
   await page.addInitScript(`
-    requestAnimationFrame(function look() {
-      if (document.querySelector('${selector}')) performance.mark('useful');
-      else requestAnimationFrame(look);
-    });
+    window.launchTime = new Promise((resolve) => requestAnimationFrame(function poll() {
+      if (document.querySelector('${CONTROL}')) resolve(performance.now());
+      else requestAnimationFrame(poll);
+    }));
   `);
   await page.goto(url);
-  await page.waitForFunction(() => performance.getEntriesByName('useful').length > 0);
-  const time = await page.evaluate(() => performance.getEntriesByName('useful')[0]?.startTime ?? NaN);
+  const time = await page.evaluate<number>('window.launchTime');
   await page.close();
   return time;
 };
 
-const median = (times: number[]) => [...times].sort((a, b) => a - b)[Math.floor(times.length / 2)] ?? NaN;
+const serve = async (build: string) =>
+  startServer({ port: 0, webRoot: await precompress(build), fresh: true });
 
-/** From opening the page to something to read or to press. Cold: a new browser. Warm: one that has been here before. */
+/** Compares the app's launch with that of a page that has only the navigators and a store. */
 export const measure = async () => {
-  const browser = await chromium.launch({ executablePath: await installBrowser() });
-  const [bare, app] = await Promise.all([
-    startServer({ port: 0, webRoot: await buildWeb('bare', 'bench/bare/index'), fresh: true }),
-    startServer({ port: 0, webRoot: await buildWeb(), fresh: true }),
-  ]);
-  const times = {
-    bareCold: [] as number[],
-    appCold: [] as number[],
-    bareWarm: [] as number[],
-    appWarm: [] as number[],
+  const floor = await serve(await buildWeb('floor', 'bench/floor/index'));
+  const app = await serve(await buildWeb());
+  const executablePath = await installBrowser();
+
+  const browser = await chromium.launch({ executablePath });
+  const launchCold = async (url: string) => {
+    const context = await browser.newContext(PHONE);
+    return timeLaunch(context, url).finally(() => context.close());
   };
+  await compareTimings([
+    { label: 'A cold launch of the floor page', run: () => launchCold(floor.url) },
+    { label: 'of the app', run: () => launchCold(app.url), atMost: 1.5 },
+  ]);
+  await browser.close();
 
-  for (let round = 0; round < ROUNDS; round++) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: 'fr-FR' });
-    times.bareCold.push(await timeUntil(context, bare.url, 'h1'));
-    times.appCold.push(await timeUntil(context, app.url, '[role=dialog]'));
-
-    const page = await context.newPage();
-    await page.goto(app.url);
-    await page.getByRole('button', { name: 'Oui' }).click();
-    await page.getByRole('tab').first().waitFor();
-    await page.waitForTimeout(500);
-    await page.close();
-    times.bareWarm.push(await timeUntil(context, bare.url, 'h1'));
-    times.appWarm.push(await timeUntil(context, app.url, '[role=tab]'));
-    await context.close();
-  }
-
-  for (const [label, floor, own] of [
-    ['cold', times.bareCold, times.appCold],
-    ['warm', times.bareWarm, times.appWarm],
-  ] as const) {
-    printLine(`A bare page of the same toolkit, ${label}`, `${Math.round(median(floor))} ms`, '1.0 x');
-    printLine(
-      `The first useful frame of the app, ${label}`,
-      `${Math.round(median(own))} ms`,
-      `${(median(own) / median(floor)).toFixed(1)} x`,
-    );
-  }
-  await Promise.all([browser.close(), bare.close(), app.close()]);
+  // An incognito context has no code cache. A profile on disk has one from the third visit on.
+  const folder = await mkdtemp(join(tmpdir(), 'bench-profile-'));
+  const profile = await chromium.launchPersistentContext(folder, {
+    ...PHONE,
+    executablePath,
+    baseURL: app.url,
+  });
+  await startAsAdult(await profile.newPage());
+  await compareTimings([
+    { label: 'A warm launch of the floor page', run: () => timeLaunch(profile, floor.url) },
+    { label: 'of the app', run: () => timeLaunch(profile, app.url), atMost: 2.5 },
+  ]);
+  await profile.close();
+  await Promise.all([floor.close(), app.close(), rm(folder, { recursive: true })]);
 };

@@ -89,18 +89,19 @@ const SOURCES = [
 ];
 
 /** Builds the web app into `dist/<folder>`, or another page whose entry module is `entry`. */
-export const buildWeb = async (folder = 'web', entry = '') => {
+export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {}) => {
   const { default: settings } = await import('../build-settings.js');
   const output = join(root, 'dist', folder);
   const hash = fingerprint(
     [...SOURCES, ...(entry ? [dirname(entry)] : [])],
     JSON.stringify(settings.readSettings()),
   );
+  const flags = minify ? [] : ['--no-minify'];
   once(`${output}.built`, hash, () => {
     console.log(entry ? `Building ${entry} ...` : 'Building the app ...');
     const { status, stdout, stderr } = spawnSync(
       process.execPath,
-      ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', output],
+      ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', output, ...flags],
       { cwd: root, encoding: 'utf8', env: { ...process.env, CI: '1', ...(entry && { APP_ENTRY: entry }) } },
     );
     if (status !== 0) giveUp(`The build failed:\n${stdout}${stderr}`);

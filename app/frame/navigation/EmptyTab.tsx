@@ -8,7 +8,7 @@ import type { IconName } from '@/ui/icons/icons';
 import { Card } from '@/ui/lists/Card';
 import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
-/** Stands in a tab until its own screen is there. */
+/** Creates a placeholder for a tab that has no screen yet. */
 export const createEmptyTab = (titleKey: TextKey, icon: IconName) => {
   const EmptyTab = () => {
     const { t } = useBaseScreen();

@@ -10,7 +10,7 @@ import {
 
 type State = StackNavigationState<ParamListBase>;
 
-/** A stack that keeps only its top route: one that was left starts afresh. */
+/** This stack router keeps only its top route, so a route that was left loses its state. */
 const SwitchRouter = (options: StackRouterOptions) => {
   const router = StackRouter(options);
   const getStateForAction: typeof router.getStateForAction = (...args) => {

@@ -6,7 +6,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 
 type Props = BottomTabBarButtonProps & { titleKey: TextKey };
 
-/** The tabs show only a picture: this says what it stands for to those who have the screen read to them. */
+/** A tab shows only an icon, so screen readers need a label. */
 export const TabBarButton = ({ titleKey, ...props }: Props) => {
   const { t } = useTranslation();
   return <PlatformPressable {...props} aria-label={t(titleKey)} />;

@@ -22,7 +22,7 @@ type TabEntry = {
   titleKey: TextKey;
   icon: IconName;
   bigIcon?: boolean;
-  /** Draws the icon: a component of its own can add to it what the store holds. */
+  /** Renders the icon. A custom component can add a badge from the store. */
   component?: ComponentType<TabIconProps>;
 };
 
@@ -54,7 +54,7 @@ const optionsOf = ({
   tabBarButton: (props) => <TabBarButton {...props} titleKey={titleKey} />,
 });
 
-/** Tabs of which only the icons show. The app opens on "homeTab". */
+/** The tabs show icons without labels. The app opens on "homeTab". */
 export const createDefaultTabNavigator = (entries: readonly TabEntry[]) =>
   createTabs(
     entries.map((entry) => ({

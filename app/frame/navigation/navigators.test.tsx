@@ -60,7 +60,7 @@ const Root = createSwitchNavigator([
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The routes from the outermost to the one that shows. */
+/** Returns the route names from the outermost to the focused one. */
 const pathTo = (state?: State): string[] => {
   const route = state?.routes[state.index ?? state.routes.length - 1];
   return route ? [route.name, ...pathTo(route.state)] : [];
@@ -86,7 +86,7 @@ const start = async () => {
   };
 };
 
-test('a route is reached by its own name, also where its navigator was never shown', async () => {
+test('a route is reached by its own name, even if its navigator was never mounted', async () => {
   const app = await start();
   expect(app.path()).toBe('splash');
 
@@ -98,7 +98,7 @@ test('a route is reached by its own name, also where its navigator was never sho
   expect(app.path()).toBe('main mainTabs homeTab home');
 });
 
-test('a name that stands in two navigators leads to the nearer one', async () => {
+test('a name that two navigators share leads to the nearer one', async () => {
   const app = await start();
   await app.go('main');
   await app.go('currentUserProfile');
@@ -119,7 +119,7 @@ test('going back on the first screen of a tab stays there', async () => {
   expect(app.shown()).toBe('preferences');
 });
 
-test('another item opens above the first one, the same one is returned to with what it had', async () => {
+test('another item is pushed above the first, and an open one is returned to with its parameters', async () => {
   const app = await start();
   await app.go('itemFullInformation', { itemID: 7, itemSlug: 'seven' });
   await app.go('itemFullInformation', { itemID: 8 });
@@ -131,7 +131,7 @@ test('another item opens above the first one, the same one is returned to with w
   expect(app.shown()).toBe('home');
 });
 
-test('a part of the app that was left starts from its beginning', async () => {
+test('a branch of the switch that was left loses its navigation state', async () => {
   const app = await start();
   await app.go('preferences');
   await app.go('landing');

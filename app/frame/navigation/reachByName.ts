@@ -5,10 +5,9 @@ import { holds, isNavigator, type RouteEntry } from './routeEntry';
 type AnyRouter = Router<NavigationState, CommonNavigationAction>;
 
 /**
- * Lets `navigate` reach a route by its own name, wherever it is nested. The library asks the navigator of the present
- * screen first and then the ones around it; with this, each also answers for the navigators inside it, in their
- * order, those never shown included. A route that is open already is returned to, with the new parameters laid over
- * its own.
+ * Lets `navigate` reach a route by its name, however deeply it is nested. React Navigation asks the focused navigator
+ * first and then its ancestors. With this override each of them also handles the routes of its descendants, in order,
+ * even those that were never mounted. Navigating to an open route pops back to it and merges the parameters.
  */
 export const reachByName =
   (entries: readonly RouteEntry[]) =>
@@ -19,7 +18,7 @@ export const reachByName =
       const entry = entries.find(({ key }) => key === name) ?? entries.find((outer) => holds(outer, name));
       if (!entry) return null;
       const inner = isNavigator(entry.component) ? entry.component.entries : [];
-      // A navigator gets no parameters of its own: the library would read some of their names as commands.
+      // A navigator gets no parameters of its own: React Navigation would treat `screen` or `state` as commands.
       const payload = holds(entry, name)
         ? { name: entry.key, params: { screen: name, params, initial: inner[0]?.key === name }, pop: true }
         : { name: entry.key, params: inner.length > 0 ? undefined : params, pop: true, merge: true };

@@ -1,0 +1,59 @@
+import { chromium, type Page } from '@playwright/test';
+
+import { Guide } from '../../e2e/guide';
+import { installBrowser } from '../../scripts/browser.mjs';
+import { buildWeb } from '../../scripts/prepare.mjs';
+import { startServer } from '../../server/index';
+
+export const PHONE = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
+
+/**
+ * Gives `use` a page and a server with fresh demo data, on which the helpers of the journeys work. The app is a
+ * production build that is not minified, because `countCalls` needs the names of its functions.
+ */
+export const withApp = async (use: (page: Page, guide: Guide) => Promise<void>) => {
+  const webRoot = await buildWeb('unminified', '', { minify: false });
+  const server = await startServer({ port: 0, webRoot, fresh: true });
+  const browser = await chromium.launch({ executablePath: await installBrowser() });
+  try {
+    await use(await browser.newPage({ ...PHONE, baseURL: server.url }), new Guide(server.url));
+  } finally {
+    await browser.close();
+    await server.close();
+  }
+};
+
+// Scripts for the page are strings, because tsx wraps named functions in a helper that the page doesn't have.
+
+/** Evaluates to the outermost prop of that name in React's tree, so the app needs no global for the benchmark. */
+const findProp = (name: string) => `(() => {
+  const root = document.getElementById('root');
+  const fibers = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))].stateNode.current];
+  for (const fiber of fibers) {
+    if (fiber.memoizedProps?.${name}) return fiber.memoizedProps.${name};
+    fibers.push(...[fiber.child, fiber.sibling].filter(Boolean));
+  }
+})()`;
+
+/** These return scripts for `page.evaluate` and `timeUntil`. */
+export const inPage = {
+  dispatch: (action: object) => `void ${findProp('store')}.dispatch(${JSON.stringify(action)})`,
+  navigate: (route: string, params?: object) =>
+    `${findProp('navigation')}.navigate('${route}', ${JSON.stringify(params)})`,
+  click: (selector: string) => `document.querySelector(${JSON.stringify(selector)}).click()`,
+  shows: (text: string) => `document.body.textContent.includes(${JSON.stringify(text)})`,
+};
+
+/** Runs the script `act` and resolves to the milliseconds until a DOM change makes `condition` true. */
+export const timeUntil = (page: Page, act: string, condition: string) =>
+  page.evaluate<number>(`new Promise((resolve, reject) => {
+    if (${condition}) throw new Error('The condition was true before the action.');
+    setTimeout(() => reject(new Error('The condition never became true.')), 30000);
+    const start = performance.now();
+    new MutationObserver((_, observer) => {
+      if (!(${condition})) return;
+      observer.disconnect();
+      resolve(performance.now() - start);
+    }).observe(document.body, { subtree: true, childList: true, attributes: true, characterData: true });
+    ${act};
+  })`);

@@ -1,0 +1,60 @@
+import type { Page } from '@playwright/test';
+
+import { expect, expectAccessible, skipLanding, startAsAdult, test } from './guide';
+
+const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
+const LATER_CHUNK = /laterScreens-\w+\.js$/;
+
+const itemName = (page: Page) => page.getByRole('heading', { name: 'Le Clos Barnabé' });
+const retryButton = (page: Page) => page.getByRole('button', { name: 'Retenter' });
+
+test('an item link whose code fails to load shows a message, and a retry opens the item', async ({
+  page,
+}) => {
+  await page.route(LATER_CHUNK, (route) => route.abort());
+  await startAsAdult(page, ITEM_LINK);
+  await expect(page.getByRole('alert')).toContainText('plus connecté à Internet');
+  await expectAccessible(page);
+
+  await page.unroute(LATER_CHUNK);
+  await retryButton(page).click();
+  await expect(itemName(page)).toBeVisible();
+});
+
+test('after a deployment has removed the chunk, a retry loads the new build at the same link', async ({
+  page,
+}) => {
+  // The first page load gets an older build, whose script names the server no longer knows.
+  await page.route(
+    `**${ITEM_LINK}`,
+    async (route) => {
+      const html = await (await route.fetch()).text();
+      await route.fulfill({ contentType: 'text/html', body: html.replace(/(index-\w+\.js)/, '$1?old') });
+    },
+    { times: 1 },
+  );
+  await page.route(/\.js\?old$/, async (route) => {
+    const script = await (await route.fetch()).text();
+    const body = script.replace(/laterScreens-\w+\.js/g, 'laterScreens-removed.js');
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+  await startAsAdult(page, ITEM_LINK);
+
+  await retryButton(page).click();
+  await expect(itemName(page)).toBeVisible();
+});
+
+test('a screen that throws while rendering offers a way back', async ({ page }) => {
+  // Without its export the screen is undefined, and React throws when it renders it.
+  await page.route(LATER_CHUNK, async (route) => {
+    const script = await (await route.fetch()).text();
+    const body = script.replace(/\bItemFullInformation\b/g, 'Missing');
+    await route.fulfill({ contentType: 'text/javascript', body });
+  });
+  await startAsAdult(page, ITEM_LINK);
+  await expect(page.getByRole('alert')).toContainText('Erreur inconnue');
+
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await skipLanding(page);
+  await expect(retryButton(page)).toHaveCount(0);
+});
