@@ -1,4 +1,4 @@
-import type { RouteParams } from '@/screen/routes';
+import type { CommonParams, RouteParams } from '@/screen/routes';
 
 type Params = RouteParams['itemFullInformation'];
 type Navigation = { navigate(name: 'itemFullInformation', params: Params): void };
@@ -7,5 +7,5 @@ type Navigation = { navigate(name: 'itemFullInformation', params: Params): void 
 export const showItemFullInformation = (
   itemID: Params['itemID'],
   navigation?: Navigation | null,
-  extra: Partial<Params> = {},
+  extra: Partial<Params> & CommonParams = {},
 ) => navigation?.navigate('itemFullInformation', { itemID, ...extra });

@@ -46,6 +46,8 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
   showItemFullInformation(item ? item.id : -1, NavigationService, {
     itemType: itemTypeOf(category?.isAnEventsCategory ? 'event' : 'place'),
     itemSlug,
+    // The screen sets this only once it has loaded, and a reload before that must not lose the link.
+    address: `/category/${categorySlug}/item/${itemSlug}`,
     // The item screen shows the error message itself.
     missingItemCb: () => navigateToDefaultScreen(store),
   });
