@@ -44,6 +44,8 @@ await build({
     'process.env.NODE_ENV': '"production"',
     __DEV__: 'false',
     'window.location': '{"origin": "http://localhost"}',
+    'window.innerWidth': '390',
+    'document.body': '{"clientWidth": 0}',
   },
   loader: { '.js': 'jsx', '.png': 'empty', '.woff2': 'empty' },
   logLevel: 'error',
