@@ -30,7 +30,7 @@ export const measure = () =>
     const openAgain = async () => {
       await openFirst();
       await page.goBack();
-      await heading.waitFor({ state: 'detached' });
+      await page.waitForFunction(`!${isOpen}`);
       return timeUntil(page, open, isOpen);
     };
 
