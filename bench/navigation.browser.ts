@@ -29,7 +29,8 @@ export const measure = () =>
     };
     const openAgain = async () => {
       await openFirst();
-      await page.goBack();
+      await page.waitForTimeout(SETTLE);
+      await page.evaluate(inPage.navigate('home'));
       await page.waitForFunction(`!${isOpen}`);
       return timeUntil(page, open, isOpen);
     };

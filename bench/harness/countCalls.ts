@@ -1,11 +1,19 @@
 import type { Page } from '@playwright/test';
 
+/** This is how `memo(` looks in the bundle. */
+const MEMO = String.raw`(?:/\*#__PURE__\*/)?\(0, \w+\.memo\)\(`;
+
 /** Matches the code before a function that has no name of its own, as in `const Row = memo(`. */
-const WRAPPED = /(\w+) = (?:\/\*#__PURE__\*\/\s*)?\(0, [^\n;]*?memo\)\($/;
+const WRAPPED = new RegExp(String.raw`(\w+) = ${MEMO}$`);
+
+const declarationOf = (name: string) =>
+  new RegExp(
+    String.raw`\b(class|function) ${name}\b|\b${name} = (${MEMO})?(async )?(function|\((?!0, )|\w+ =>)`,
+  );
 
 /**
- * Counts how often the named functions run during `act`: for a component that is its renders, for a class with a
- * constructor its instances. V8's coverage counters do the counting, so the app needs no instrumentation, only the
+ * Counts how often the named functions run during `act`: for a component that is its renders, for a class with its
+ * own constructor its instances. V8's coverage counters do the counting, so the app needs no instrumentation, only the
  * unminified build. Functions of the same name are added up. `act` should wait until its effect is on screen.
  */
 export const countCalls = async <Name extends string>(
@@ -39,9 +47,9 @@ export const countCalls = async <Name extends string>(
 
   // A misspelt or renamed function would count zero calls and pass every limit.
   for (const name of names) {
-    const declaration = new RegExp(`\\b(const|let|var|class|function) ${name}\\b`);
+    const declaration = declarationOf(name);
     if (![...sources.values()].some((source) => declaration.test(source)))
-      throw new Error(`The loaded scripts declare no ${name}.`);
+      throw new Error(`The loaded scripts declare no function ${name}. For memo(Cell), count Cell.`);
   }
   return Object.fromEntries(names.map((name) => [name, calls.get(name) ?? 0])) as Record<Name, number>;
 };
