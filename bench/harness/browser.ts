@@ -8,15 +8,15 @@ import { startServer } from '../../server/index';
 export const PHONE = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
 
 /**
- * Gives `use` a page and a server with fresh demo data, on which the helpers of the journeys work. The app is a
+ * Gives `run` a page and a server with fresh demo data, on which the helpers of the journeys work. The app is a
  * production build that is not minified, because `countCalls` needs the names of its functions.
  */
-export const withApp = async (use: (page: Page, guide: Guide) => Promise<void>) => {
+export const withApp = async (run: (page: Page, guide: Guide) => Promise<void>) => {
   const webRoot = await buildWeb('unminified', '', { minify: false });
   const server = await startServer({ port: 0, webRoot, fresh: true });
   const browser = await chromium.launch({ executablePath: await installBrowser() });
   try {
-    await use(await browser.newPage({ ...PHONE, baseURL: server.url }), new Guide(server.url));
+    await run(await browser.newPage({ ...PHONE, baseURL: server.url }), new Guide(server.url));
   } finally {
     await browser.close();
     await server.close();
