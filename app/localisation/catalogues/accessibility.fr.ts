@@ -1,6 +1,6 @@
 import type { accessibilityEn } from './accessibility.en';
 
-/** Names of what shows only a picture, for those who have it read to them. */
+/** These labels name icon-only controls for screen readers. */
 export const accessibilityFr: typeof accessibilityEn = {
   accessibility_back: 'Retour',
   accessibility_close: 'Fermer',

@@ -10,7 +10,7 @@ export const accountsEn = {
   login_email_field_label: 'EMAIL',
   login_password_field_label: 'PASSWORD',
   login_login_button_label: 'Login',
-  login_forgot_password_button_label: 'Forgot password ?',
+  login_forgot_password_button_label: 'Forgot password?',
   login_text_invalid_login_error: 'The email and password combination did not match.',
   login_app_account_with_same_email_exists_error_message:
     'There is already an account with your email, enter password to login with that account.',
@@ -96,14 +96,14 @@ export const accountsEn = {
   notifications_settings_enable_notifications_title: 'Enable notifications system',
   notifications_settings_enable_notifications_description: 'You will be registered to receive notifications.',
   notifications_settings_enable_push_notifications_title: 'Enable Push notifications',
-  notifications_settings_enable_push_notifications_description: 'You will receive push notifications alerts.',
-  notifications_settings_enable_check_in_alert_title: 'Enable Checkin Alerts',
+  notifications_settings_enable_push_notifications_description: 'You will receive push notification alerts.',
+  notifications_settings_enable_check_in_alert_title: 'Enable Check-in Alerts',
   notifications_settings_enable_check_in_alert_description:
-    'You will receive automatic alerts to checkin to venues you are currently at.',
+    'You will receive automatic alerts to check in to venues you are currently at.',
 
   privacy_settings_menu_account_privacy_text: 'Account privacy',
   privacy_settings_menu_content_privacy_text: 'Content privacy',
-  privacy_settings_menu_bettings_privacy_text: 'Bettings privacy',
+  privacy_settings_menu_bettings_privacy_text: 'Betting privacy',
   privacy_settings_menu_location_privacy_text: 'Location privacy',
 
   account_privacy_menu_email_text: 'Email',

@@ -46,7 +46,7 @@ export const accountsFr: typeof accountsEn = {
   create_an_account_password_field_label: 'MOT DE PASSE',
   create_an_account_confirm_password_field_label: 'CONFIRMATION DU MOT DE PASSE',
   create_an_account_text_accept_informations:
-    "J'accepte de recevoir des informations et promotions de la part des partenaires de Ulvara.",
+    "J'accepte de recevoir des informations et promotions de la part des partenaires d'Ulvara.",
   create_an_account_text_accept_terms_n_conditions_link: "J'accepte les {0} d'utilisation",
   create_an_account_text_accept_terms_n_conditions_value: 'termes et conditions',
   create_an_account_text_unknown_error: "Le compte n'a pas pu être créé, merci de réessayer plus tard",
@@ -128,7 +128,7 @@ export const accountsFr: typeof accountsEn = {
   content_privacy_menu_fanwall_text: 'Espace Fan',
   content_privacy_fanwall_screen_title: "Visibilité de l'Espace Fan",
   content_privacy_menu_pairvo_text: 'Pairvo',
-  content_privacy_pairvo_screen_title: 'Pairvo confidentialité',
+  content_privacy_pairvo_screen_title: 'Visibilité de Pairvo',
   content_privacy_menu_favorites_text: 'Lieux favoris',
   content_privacy_favorites_screen_title: 'Visibilité des lieux favoris',
 
@@ -167,7 +167,7 @@ export const accountsFr: typeof accountsEn = {
   account_text_delete_account: 'Supprimer le compte',
 
   delete_account_popup_confirmation:
-    "Êtes-vous sûr de vouloir supprimer votre compte, cette action n'est pas réversible.",
+    'Êtes-vous sûr de vouloir supprimer votre compte\u00a0?\nCette action est irréversible.',
   delete_account_popup_error: "Votre compte n'a pas pu être supprimé. Merci de réessayer plus tard.",
 
   edit_photo_image_picker_title: 'Modifier la photo',

@@ -6,7 +6,7 @@ export const homeEn = {
   search_find_map_label: 'Find on map',
   search_best_rated_title: 'Best Rated',
   search_nearest_title: 'Nearest to you',
-  search_event_places_title: 'Event & Places',
+  search_event_places_title: 'Events & Places',
   search_items_empty: 'Sorry, we have not found recommendations for your search',
   search_locations_empty_label: "We can't find {{search_term}}",
   search_locations_empty_note:

@@ -8,7 +8,7 @@ export const homeFr: typeof homeEn = {
   search_find_map_label: 'Trouver sur la carte',
   search_best_rated_title: 'Mieux noté',
   search_nearest_title: 'Plus proche',
-  search_event_places_title: 'Événement et établissements',
+  search_event_places_title: 'Événements et établissements',
   search_items_empty: "Désolé, nous n'avons pas de suggestion correspondant à votre recherche",
   search_locations_empty_label: 'Nous ne trouvons pas {{search_term}}',
   search_locations_empty_note:
@@ -27,7 +27,7 @@ export const homeFr: typeof homeEn = {
   filters_title: 'Filtres',
   filters_reset_button: 'Réinitialiser',
   filters_text_apply: 'Appliquer',
-  filters_filtered_items_count_text: 'Montrez les résultats: {{count}}',
+  filters_filtered_items_count_text: 'Afficher les résultats: {{count}}',
   filters_city_field_label: 'VILLE',
   filters_district_field_label: 'QUARTIER',
   filters_city_field_placeholder: 'Choisissez une ville',

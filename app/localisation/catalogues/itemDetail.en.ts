@@ -1,7 +1,7 @@
 export const itemDetailEn = {
   favorites_title: 'Favorites',
   favorites_empty_title: 'Sorry...',
-  favorites_empty_description: 'You don’t have any Favorites yet !',
+  favorites_empty_description: 'You don’t have any Favorites yet!',
   favorites_unauthenticated_message: 'Please login or create an account to have access to favorites.',
   favorites_unauthenticated_button_label: 'Login',
   favorites_no_internet_connection_warning: 'Connect to the internet to update your favorites',
@@ -35,7 +35,7 @@ export const itemDetailEn = {
   place_directions_no_route_found_text: 'No route found to destination',
   place_directions_at_text: 'at',
   place_directions_by_car_text: 'by car',
-  place_directions_open_in_app_button_title: 'Open Vocal Direction',
+  place_directions_open_in_app_button_title: 'Open voice directions',
   place_directions_open_in_app_dialog_title: 'Open in Maps',
   place_directions_open_in_app_dialog_subtitle: 'What app would you like to use?',
   place_directions_yango_button_label: 'Ride with Yango',

@@ -22,8 +22,8 @@ export const proItemsEn = {
   new_item_address_information_description: 'Where is your place located?',
   new_item_street_field_label: 'STREET',
   new_item_street_field_placeholder: 'Street...',
-  new_item_address_complementary_field_label: 'ADDRESS COMPLEMENTARY',
-  new_item_address_complementary_field_placeholder: 'Address complementary...',
+  new_item_address_complementary_field_label: 'ADDRESS LINE 2',
+  new_item_address_complementary_field_placeholder: 'Address line 2...',
   new_item_postal_code_field_label: 'POSTAL CODE',
   new_item_postal_code_field_placeholder: 'Postal code...',
   new_item_latitude_field_label: 'LATITUDE',
@@ -88,8 +88,8 @@ export const proItemsEn = {
   item_detail_menu_events_text: 'Events',
   item_detail_menu_notifications_text: 'Notifications',
   item_detail_menu_events_date_text: 'Event date',
-  item_detail_created_at_text: 'Created at',
-  item_detail_updated_at_text: 'Updated at',
+  item_detail_created_at_text: 'Created on',
+  item_detail_updated_at_text: 'Updated on',
   item_detail_approval_requested_text: 'Approval Requested',
   item_detail_publish_button_text: 'Publish',
   item_detail_conceal_button_text: 'Conceal',
@@ -106,7 +106,7 @@ export const proItemsEn = {
   new_item_add_additional_information_title: 'Additional Information',
   new_item_add_additional_information_description: 'Tell us more about the place',
   new_event_add_additional_information_description: 'Tell us more about the event',
-  new_item_add_additional_information_opened_status: 'Opened',
+  new_item_add_additional_information_opened_status: 'Open',
   new_item_add_additional_information_closed_status: 'Closed',
   new_item_add_additional_information_open_label: 'Open',
   new_item_add_additional_information_close_label: 'Close',
@@ -127,10 +127,10 @@ export const proItemsEn = {
   update_event_success_banner_text_message: 'Your event has been successfully updated.',
   edit_place_close_confirmation_dialog_title: 'Edit place',
   edit_place_close_confirmation_dialog_body:
-    'Are you sure you want to cancel the edition of this place?\nYou will lose all changes.',
+    'Are you sure you want to stop editing this place?\nYou will lose all changes.',
   edit_event_close_confirmation_dialog_title: 'Edit event',
   edit_event_close_confirmation_dialog_body:
-    'Are you sure you want to cancel the edition of this event?\nYou will lose all changes.',
+    'Are you sure you want to stop editing this event?\nYou will lose all changes.',
   edit_category_confirmation_popup_body:
     'Are you sure you want to change the category? All the additional information saved will be removed',
 

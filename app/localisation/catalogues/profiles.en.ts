@@ -6,7 +6,7 @@ export const profilesEn = {
   user_profile_fan_wall_tab: 'FanWall',
   user_profile_pairvo_tab: 'Pairvo',
   user_profile_photos_tab: 'Photos',
-  user_profile_pronostics_tab: 'Pronostics',
+  user_profile_pronostics_tab: 'Predictions',
 
   user_profile_gallery_screen_title: 'Gallery',
   user_profile_age: '{{age}} years old',
@@ -23,12 +23,12 @@ export const profilesEn = {
 
   user_profile_error_banner_title: 'Error',
   user_profile_error_banner_message: 'There was an error fetching the profile data.',
-  user_profile_fanwall_see_images: 'Open to see posts images',
+  user_profile_fanwall_see_images: 'Open to see the post’s images',
   my_profile_unauthenticated_message: 'Please login or create an account to have access to profile.',
   my_profile_unauthenticated_button_label: 'Login',
 
   notifications_title: 'Notifications',
   notifications_empty_title: 'Sorry...',
-  notifications_empty_description: 'You don’t have any notifications !',
+  notifications_empty_description: 'You don’t have any notifications!',
   notifications_no_internet_connection_warning: 'Connect to the internet to update your notifications',
 };

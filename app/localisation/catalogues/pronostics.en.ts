@@ -13,7 +13,7 @@ export const pronosticsEn = {
   pronostics_tournaments_list_header_title: 'Tournaments',
   pronostics_tournaments_list_header_description: 'Choose a tournament and predict its results.',
   pronostics_tournaments_list_games_count: { one: '{{count}} Game', other: '{{count}} Games' },
-  pronostics_tournaments_list_no_games: 'No game',
+  pronostics_tournaments_list_no_games: 'No games',
 
   pronostics_tournament_screen_pronostics_tab_label: 'Predictions',
   pronostics_tournament_screen_results_tab_label: 'Results',
@@ -48,8 +48,8 @@ export const pronosticsEn = {
 
   pronostics_phase_championship: 'Championship',
   pronostics_phase_group: 'Group',
-  pronostics_phase_sixteenth_finals: 'Sixteenth final',
-  pronostics_phase_eighth_finals: '8th-finals',
+  pronostics_phase_sixteenth_finals: 'Round of 32',
+  pronostics_phase_eighth_finals: 'Round of 16',
   pronostics_phase_quarter_finals: 'Quarter-finals',
   pronostics_phase_semi_finals: 'Semi-finals',
   pronostics_phase_final: 'Final',

@@ -29,7 +29,7 @@ export const termsAndConditionsFr = {
     article(
       2,
       "Accès à l'application",
-      `L'application est gratuite. Vous la téléchargez depuis ${store}, sur un appareil équipé d'une version de ${system} encore prise en charge. L'appareil et la connexion à internet sont à votre charge.`,
+      `L'application est gratuite. Vous la téléchargez depuis ${store}, sur un appareil équipé d'une version d'${system} encore prise en charge. L'appareil et la connexion à internet sont à votre charge.`,
       "Nous faisons notre possible pour que l'application soit disponible à tout moment, mais une mise à jour, une panne ou un cas de force majeure peut l'interrompre.",
     ),
   ),
@@ -75,7 +75,7 @@ export const termsAndConditionsFr = {
       9,
       'Position et notifications',
       "Avec votre accord, l'application utilise votre position pour vous montrer ce qui est près de vous, calculer un itinéraire et vous enregistrer dans un lieu. Avec votre accord également, elle vous envoie des notifications.",
-      `Vous pouvez revenir sur ces choix à tout moment dans les réglages de ${system}. L'application fonctionne aussi sans, avec moins de possibilités.`,
+      `Vous pouvez revenir sur ces choix à tout moment dans les réglages d'${system}. L'application fonctionne aussi sans, avec moins de possibilités.`,
     ),
   ),
   terms_and_conditions_piece_10: article(
