@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './guide';
+import { expect, expectAccessible, test } from './guide';
 
 // These journeys exercise the component kit in its gallery, which is a separate build.
 test.use({ webRoot: 'dist/gallery' });
@@ -136,6 +136,7 @@ test('tab pages switch by swipe and by keyboard, and only the active one can be 
 
   await view.getByRole('tab', { name: 'Mur' }).tap();
   await expect(post).toBeInViewport();
+  await expectAccessible(page);
 });
 
 test('a header and a long list in a tab scroll as one page, by finger and by wheel', async ({ page }) => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { InEnglish } from '@/localisation/localeFixtures';
+
 import { PaginatedList } from './PaginatedList';
 import { PaginatedSectionList } from './PaginatedSectionList';
 
@@ -27,7 +29,7 @@ const setUp = async (props: Partial<Parameters<typeof PaginatedList<Item>>[0]> =
       {...changed}
     />
   );
-  await render(list());
+  await render(list(), { wrapper: InEnglish });
   return { onLoadMore, rendered, rerender: (changed: typeof props) => screen.rerender(list(changed)) };
 };
 
@@ -92,7 +94,7 @@ test('keeps paging when a page only extends an existing section', async () => {
       onLoadMore={onLoadMore}
     />
   );
-  await render(list(3));
+  await render(list(3), { wrapper: InEnglish });
   await layOut(200);
   await screen.rerender(list(6));
   await layOut(400);
