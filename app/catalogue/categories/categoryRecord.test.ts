@@ -8,13 +8,17 @@ const parse = (...data: ServerCategory[]) => parseAllTypesCachedCategories(parse
 
 const parseOne = (fields: Partial<ServerCategory>) => parse(serverCategory(1, fields)).establishments;
 
-test('orders categories and links together, and drops children of links and orphans', () => {
+test('orders categories and links together, and drops children of links, orphans and cycles', () => {
   const { establishments, links } = parse(
     serverCategory(5),
     serverCategory(6, { website_url: 'https://ulvara.com' }),
     serverCategory(7, { parent_id: 5 }),
     serverCategory(8, { parent_id: 6 }),
     serverCategory(9, { parent_id: 404 }),
+    serverCategory(10, { parent_id: 10 }),
+    serverCategory(11, { parent_id: 12 }),
+    serverCategory(12, { parent_id: 11 }),
+    serverCategory(13, { parent_id: 12 }),
   );
   expect(establishments.categories).toMatchObject([
     { id: 5, sort_order: 1 },

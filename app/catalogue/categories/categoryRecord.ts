@@ -128,11 +128,15 @@ export const parse = (server: ServerCategory) => {
   return { category, filters, tags, section_templates, attribute_values };
 };
 
-/** Drops links, children of links, and subcategories whose parent is missing. */
+/** Drops links, and categories whose ancestors include a link, a missing category or a cycle. */
 export const parseCachedCategories = (list: ServerCategory[]): ParsedCategories => {
   const categories = list.filter(({ website_url }) => !website_url);
-  const ids = new Set(categories.map(({ id }) => id));
-  const parsed = categories.filter(({ parent_id }) => !parent_id || ids.has(parent_id)).map(parse);
+  const parentIDs = Map(categories.map(({ id, parent_id }) => [id, parent_id]));
+  const reachesRoot = (id: number, unvisited = parentIDs): boolean => {
+    const parentID = unvisited.get(id);
+    return parentID ? reachesRoot(parentID, unvisited.delete(id)) : unvisited.has(id);
+  };
+  const parsed = categories.filter(({ id }) => reachesRoot(id)).map(parse);
   return {
     categories: parsed.map(({ category }) => category),
     filters: parsed.flatMap(({ filters }) => filters),

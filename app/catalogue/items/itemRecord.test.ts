@@ -138,6 +138,26 @@ test('returns undefined for a malformed item', () => {
   expect(broken.map((fields) => parsePlace({ ...bar, ...fields }))).toEqual(broken.map(() => undefined));
 });
 
+test('drops malformed optional fields that would throw while rendering', () => {
+  const price = valueOf(
+    'NumberRangeField',
+    { value: 1 },
+    { range: { prefix: 5, suffix: {}, translations: [] } },
+  );
+  const dates = [{ starting_at: '2026-03-05T18:00:00.000Z' }];
+  const fields: object = {
+    dates: [null, ...dates],
+    sections: [section('menu', { ...price, ...({ mobile_display_alignment: 3 } as object) })],
+  };
+  expect(parseEvent({ ...bar, ...fields })).toMatchObject({
+    dates,
+    sections: [
+      { attributes: [{ display_alignment: undefined, value: { prefix: undefined, suffix: undefined } }] },
+    ],
+  });
+  expect(parseEvent({ ...bar, ...({ dates: 'soon' } as object) })).toBeUndefined();
+});
+
 test('treats an untyped item as an event, whose record survives persistence', () => {
   const [cover, inside] = [1, 2].map((id) => ({ id, path: `${id}.png`, url: `https://pictures/${id}.png` }));
   const dates = [{ starting_at: '2026-03-05T18:00:00.000Z' }];

@@ -151,12 +151,14 @@ export const parsePlace = (item: ServerItem, incomplete = false): PlaceRecord | 
     };
   }, undefined);
 
+const isDateRange = (range: unknown) => typeof range === 'object' && range !== null;
+
 export const parseEvent = (item: ServerItem, incomplete = false): EventRecord | undefined =>
   tryWithDefault(
     () => ({
       ...parseCommon(item, incomplete),
       type: 'event',
-      dates: item.dates,
+      dates: item.dates?.filter(isDateRange),
       place_id: item.place_id,
     }),
     undefined,

@@ -1,3 +1,4 @@
+import { parseOptionalString } from '@/core/serialization/serializationHelpers';
 import { parseTranslations, type TranslationRecord } from '@/localisation/localizedProperties';
 
 import {
@@ -10,7 +11,7 @@ import {
   TIME_INTERVALS_ATTRIBUTE_TYPE,
 } from './attributes/attributeTypes';
 import { DISPLAY_TYPES_MAP } from './attributes/displayTypes';
-import type { ServerRange } from './rangeRecord';
+import { parseAffixes, type ServerRange } from './rangeRecord';
 import type { AttributeRecord, SectionRecord, TypedValue } from './sectionRecord';
 
 type Time = string | null;
@@ -94,10 +95,9 @@ const valueParsers = new Map<string, ParseValue>([
     'NumberRangeField',
     ({ value }, { range }) => {
       if (!range) throw new TypeError('A number range without its range');
-      const { prefix, suffix, translations } = range;
       return {
         type: NUMBER_RANGE_ATTRIBUTE_TYPE,
-        value: { prefix, suffix, value, translations: parseTranslations(translations, ['prefix', 'suffix']) },
+        value: { ...parseAffixes(range), value },
       };
     },
   ],
@@ -135,7 +135,7 @@ const parseAttribute = (given: ServerAttributeValue): AttributeRecord[] => {
       ...typedValue,
       display_label: !!given.mobile_display_attribute_label,
       display_type: DISPLAY_TYPES_MAP[given.mobile_display_type ?? ''],
-      display_alignment: given.mobile_display_alignment,
+      display_alignment: parseOptionalString(given.mobile_display_alignment),
       display_order: given.mobile_display_order_in_section,
       ...(attribute.default_label && { default_label: attribute.default_label }),
       translations: parseTranslations(attribute.translations ?? [], ['label']),

@@ -1,3 +1,4 @@
+import { parseOptionalString } from '@/core/serialization/serializationHelpers';
 import {
   type LocalizedFields,
   parseTranslations,
@@ -29,6 +30,12 @@ export type RangeRecord = {
 const numberOr = (fallback: number, value: number | string | null | undefined) =>
   parseFloat(String(value)) || fallback;
 
+export const parseAffixes = ({ prefix, suffix, translations }: ServerRange) => ({
+  prefix: parseOptionalString(prefix),
+  suffix: parseOptionalString(suffix),
+  translations: parseTranslations(translations, ['prefix', 'suffix']),
+});
+
 export const parseRange = (range: ServerRange | null | undefined): RangeRecord | undefined =>
   range
     ? {
@@ -36,6 +43,6 @@ export const parseRange = (range: ServerRange | null | undefined): RangeRecord |
         min_value: numberOr(0, range.min_value),
         max_value: numberOr(1, range.max_value),
         step_value: numberOr(1, range.step_value),
-        translations: parseTranslations(range.translations, ['prefix', 'suffix']),
+        ...parseAffixes(range),
       }
     : undefined;

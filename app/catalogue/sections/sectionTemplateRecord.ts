@@ -1,3 +1,4 @@
+import { parseOptionalString } from '@/core/serialization/serializationHelpers';
 import {
   type LocalizedFields,
   parseTranslations,
@@ -99,7 +100,7 @@ const parseAttribute = ({
     type: attributeTypes.get(field_type.slug),
     display_label: !!pivot.mobile_display_attribute_label,
     display_type: DISPLAY_TYPES_MAP[pivot.mobile_display_type ?? ''],
-    display_alignment: pivot.mobile_display_alignment,
+    display_alignment: parseOptionalString(pivot.mobile_display_alignment),
     display_order: pivot.mobile_display_order_in_section,
     translations: parseTranslations(translations, ['label']),
     items: items?.map((option) => ({

@@ -31,3 +31,9 @@ test.each([
 ])('fills the HTML %s', (html, filled) => {
   expect(getHTMLWithParams(html, values)).toBe(filled);
 });
+
+test('stops filling once the values get too long, and keeps the rest of the template', () => {
+  const description = 'a'.repeat(20_000);
+  const html = `<p>${'#item.description#'.repeat(3000)}</p>`;
+  expect(getHTMLWithParams(html, { item: { description } })).toBe(`<p>${description.repeat(2)}</p>`);
+});

@@ -4,18 +4,27 @@
  */
 const PLACEHOLDER = /#([\w.-]+)\.([\w-]+)#/g;
 
+/** A template that repeats a placeholder for a long value could otherwise grow until rendering hangs. */
+const MAX_FILLED_LENGTH = 50_000;
+
 type Values = Record<string, unknown>;
 
-/** `encode` escapes a value for its context, which it can tell from the text before the placeholder. */
+/**
+ * `encode` escapes a value for its context, which it can tell from the text before the placeholder. Once the
+ * values exceed the limit, the remaining placeholders are left empty.
+ */
 const fillPlaceholders = (
   template: string,
   values: Values,
   encode: (value: string, before: string) => string,
-) =>
-  template.replace(PLACEHOLDER, (_placeholder, object: string, key: string, position: number) => {
-    const value = (values[object] as Values | null | undefined)?.[key];
-    return encode(String(value ?? ''), template.slice(0, position));
+) => {
+  let filledLength = 0;
+  return template.replace(PLACEHOLDER, (_placeholder, object: string, key: string, position: number) => {
+    const value = String((values[object] as Values | null | undefined)?.[key] ?? '');
+    filledLength += value.length;
+    return value && filledLength <= MAX_FILLED_LENGTH ? encode(value, template.slice(0, position)) : '';
   });
+};
 
 /** Fills the placeholders of a URL. A value at the very start isn't encoded, since it may be a whole URL. */
 export const getURLWithParams = (url?: string | null, values: Values = {}) =>
@@ -36,6 +45,7 @@ const UNFINISHED_URL_ATTRIBUTE = /<[^<>]*\b(?:href|src)\s*=\s*(?:"[^"<>]+|'[^'<>
 
 /** Fills the placeholders of an HTML string, including those inside its URLs. */
 export const getHTMLWithParams = (html?: string | null, values: Values = {}) =>
-  fillPlaceholders(html ?? '', values, (value, before) =>
-    escapeHTML(UNFINISHED_URL_ATTRIBUTE.test(before) ? encodeURIComponent(value) : value),
-  );
+  fillPlaceholders(html ?? '', values, (value, before) => {
+    const lastTag = before.slice(Math.max(before.lastIndexOf('<'), 0));
+    return escapeHTML(UNFINISHED_URL_ATTRIBUTE.test(lastTag) ? encodeURIComponent(value) : value);
+  });

@@ -4,9 +4,12 @@ import { appendFile, type FilePart } from '@/platform/fileParts';
 export const parseOptionalJSON = (text: string | null | undefined): unknown =>
   tryWithDefault(() => JSON.parse(text ?? ''), null);
 
+/** Checks an optional string from outside: a value of any other type counts as missing. */
+export const parseOptionalString = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
 /** Parses the server's "2021-05-03 10:00:00" as well as ISO 8601. Returns null for a missing or invalid date. */
 export const parseOptionalDate = (text: string | null | undefined): Date | null => {
-  if (!text) return null;
+  if (typeof text !== 'string') return null;
   const date = new Date(text.replace(' ', 'T'));
   return Number.isNaN(date.getTime()) ? null : date;
 };
