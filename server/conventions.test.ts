@@ -72,3 +72,12 @@ test('accepts a trailing slash and an empty JSON body', async () => {
     body: { status: 404, code: 404, message: 'The user has not checked-in' },
   });
 });
+
+test.each<[Record<string, string>, number]>([
+  [{ Host: 'localhost:4000' }, 200],
+  [{ Host: 'localhost:4000', Origin: 'https://elsewhere.example' }, 403],
+  [{ Host: 'localhost:4000', Origin: 'null' }, 403],
+  [{ Host: 'localhost.elsewhere.example:4000' }, 403],
+])('responds to a test switch called with %j with %i', async (headers, status) => {
+  expect((await testClient().call('stand-in/mails', { headers })).status).toBe(status);
+});

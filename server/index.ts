@@ -11,6 +11,8 @@ const FOLDER = path.join(__dirname, '..', '.cache', 'server');
 type Options = {
   /** Port 0 picks any free port. */
   port: number;
+  /** By default other devices can't connect. "0.0.0.0" opens the server to the network. */
+  host?: string;
   /** The web build in this folder is served from the same origin. */
   webRoot?: string;
   /** A fresh server starts from the demo data and persists nothing, as tests need. */
@@ -20,11 +22,16 @@ type Options = {
 export type RunningServer = { url: string; close: () => Promise<void> };
 
 /** Rejects with the code "EADDRINUSE" when the port is taken. */
-export const startServer = ({ port, webRoot, fresh = false }: Options): Promise<RunningServer> => {
+export const startServer = ({
+  port,
+  host = '127.0.0.1',
+  webRoot,
+  fresh = false,
+}: Options): Promise<RunningServer> => {
   const persisted = fresh ? undefined : persistWorld(FOLDER);
   const app = createApp(persisted?.world ?? new World(), { webRoot, onChange: persisted?.scheduleSave });
   const server = createAdaptorServer({ fetch: app.fetch });
-  if (!(server instanceof Server)) throw new Error('The server speaks plain HTTP only.');
+  if (!(server instanceof Server)) throw new Error('Only an HTTP/1 server is supported.');
 
   const close = async () => {
     const closed = new Promise((resolve) => server.close(resolve));
@@ -34,7 +41,7 @@ export const startServer = ({ port, webRoot, fresh = false }: Options): Promise<
   };
   return new Promise((resolve, reject) => {
     server.once('error', reject);
-    server.listen(port, () => {
+    server.listen(port, host, () => {
       const address = server.address();
       const actualPort = typeof address === 'object' && address ? address.port : port;
       resolve({ url: `http://localhost:${actualPort}`, close });

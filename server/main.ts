@@ -2,10 +2,11 @@ import { DEMO_PASSWORD, demoAccounts } from './demo/accounts';
 import { startServer } from './index';
 
 const port = Number(process.env.PORT) || 4000;
+const host = process.env.LISTEN_HOST || undefined;
 /** The optional argument is the folder of the web build to serve. */
 const webRoot = process.argv[2];
 
-startServer({ port, webRoot }).then(
+startServer({ port, host, webRoot }).then(
   ({ url, close }) => {
     console.log(`\n${webRoot ? 'Ulvara is at' : 'The local server answers at'} ${url}/\n`);
     console.log(`To sign in: ${demoAccounts.main}, password ${DEMO_PASSWORD}`);
