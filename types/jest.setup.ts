@@ -34,3 +34,6 @@ jest.mock('expo-application', () => ({
 jest.mock('expo-device', () => ({ isDevice: true }));
 
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
+
+// The package looks up its native module as soon as it is imported.
+jest.mock('react-native-share', () => ({ open: jest.fn() }));

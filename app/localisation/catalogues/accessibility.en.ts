@@ -1,6 +1,10 @@
 /** Names of what shows only a picture, for those who have it read to them. */
 export const accessibilityEn = {
   accessibility_back: 'Back',
+  accessibility_rating: 'Rated {{rating}} out of 5',
+  accessibility_rate: { one: 'Give {{count}} star', other: 'Give {{count}} stars' },
+  accessibility_add_favorite: 'Add to favorites',
+  accessibility_remove_favorite: 'Remove from favorites',
   accessibility_close: 'Close',
   accessibility_show_password: 'Show password',
   accessibility_hide_password: 'Hide password',

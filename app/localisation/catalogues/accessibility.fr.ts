@@ -3,6 +3,10 @@ import type { accessibilityEn } from './accessibility.en';
 /** These labels name icon-only controls for screen readers. */
 export const accessibilityFr: typeof accessibilityEn = {
   accessibility_back: 'Retour',
+  accessibility_rating: 'Note : {{rating}} sur 5',
+  accessibility_rate: { one: 'Donner {{count}} étoile', other: 'Donner {{count}} étoiles' },
+  accessibility_add_favorite: 'Ajouter aux favoris',
+  accessibility_remove_favorite: 'Retirer des favoris',
   accessibility_close: 'Fermer',
   accessibility_show_password: 'Afficher le mot de passe',
   accessibility_hide_password: 'Masquer le mot de passe',

@@ -10,6 +10,8 @@ export const itemDetailEn = {
   itinerary_button_go_text: 'Go',
   itinerary_button_at_text: 'at',
   share_button_text: 'Share',
+  share_link_copied: 'The link has been copied.',
+  share_failed: 'This item couldn’t be shared.',
   favorite_button_text: 'Favorite',
 
   item_detail_people_followers: { one: '{{count}} follower', other: '{{count}} followers' },

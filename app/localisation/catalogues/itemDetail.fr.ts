@@ -13,6 +13,8 @@ export const itemDetailFr: typeof itemDetailEn = {
   itinerary_button_go_text: 'Y aller',
   itinerary_button_at_text: 'à',
   share_button_text: 'Partager',
+  share_link_copied: 'Le lien a été copié.',
+  share_failed: 'Le partage a échoué.',
   favorite_button_text: 'Favori',
 
   item_detail_people_followers: { one: '{{count}} fan', other: '{{count}} fans' },
