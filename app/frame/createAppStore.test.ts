@@ -4,10 +4,12 @@ import { errorReportingClient } from '@/core/reporting/errorReportingClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { changeLocale } from '@/localisation/localeActions';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { otherTabs } from '@/platform/otherTabs';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { createAppStore } from './createAppStore';
+import { loadCachedDataToState } from './start/loadCachedDataToState';
 
 const REFRESH_URL = 'https://server/refresh';
 
@@ -70,10 +72,53 @@ test('a refreshed token is the one that is kept', async () => {
   await persistor.flush();
   const restarted = await launch(() => ({ status: 200 }), device);
   expect(restarted.api.authenticationToken).toEqual(tokens('new'));
+  expect([...device.entries.values()].join()).toContain('ada@example.com');
+  expect([...device.entries.values()].join()).not.toMatch(/access_token|refresh new/);
+});
+
+test("a launch that has lost the token shows none of the former user's lists", async () => {
+  const first = await launch(() => ({ status: 200 }));
+  first.store.dispatch(signIn);
+  await first.persistor.flush();
+  await caches.favoritePlaces.saveAll([{ id: 1 }]);
+  await caches.notifications.saveAll([{ id: 2 }]);
+  first.device.secrets.clear();
+
+  const { store } = await launch(() => ({ status: 200 }), first.device);
+  await store.dispatch(loadCachedDataToState());
+  expect(store.getState()).toMatchObject({
+    currentUser: null,
+    favoriteItems: { size: 0 },
+    notifications: { size: 0 },
+  });
+  expect(await caches.favoritePlaces.getAll()).toBeUndefined();
+});
+
+test('a refreshed token and a logout reach the other browser tab, which sends nothing back', async () => {
+  const listeners: ((message: unknown) => void)[] = [];
+  const post = jest.fn((sender: unknown, message: unknown) =>
+    listeners.find((other) => other !== sender)?.(message),
+  );
+  const join = jest.spyOn(otherTabs, 'join').mockImplementation((_channel, listener) => {
+    listeners.push(listener);
+    return (message) => post(listener, message);
+  });
+  const [left, right] = [await launch(() => ({ status: 200 })), await launch(() => ({ status: 200 }))];
+  join.mockRestore();
+  left.store.dispatch(signIn);
+  right.store.dispatch(signIn);
+
+  left.store.dispatch({ type: 'SET_CURRENT_USER_TOKEN', payload: tokens('new') });
+  expect(right.api.authorization).toBe('Bearer new');
+
+  left.store.dispatch({ type: 'SET_CURRENT_USER', payload: null });
+  await new Promise<void>((resolve) => right.store.subscribe(resolve));
+  expect(right.store.getState().currentUser).toBeNull();
+  expect(post).toHaveBeenCalledTimes(2);
 });
 
 test('a refused refresh signs the user out once, for however many requests', async () => {
-  const navigate = jest.spyOn(NavigationService, 'navigate');
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();
   await keyValueStore.setItem('currentDevice', '{"deviceID":5}');
   await caches.favoritePlaces.saveAll([{ id: 1 }]);
   const { api, store, requestsTo } = await launch(() => expired);
@@ -94,7 +139,7 @@ test('a refused refresh signs the user out once, for however many requests', asy
 });
 
 test('the services are notified once per change of user', async () => {
-  const setUserId = jest.spyOn(usageAnalytics, 'setUserId');
+  const setUserId = jest.spyOn(usageAnalytics, 'setUserId').mockClear();
   const setUser = jest.spyOn(errorReportingClient, 'setUser');
   const clearUser = jest.spyOn(errorReportingClient, 'clearUser');
   const { store } = await launch(() => ({ status: 200 }));

@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Store } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
-import { logout } from '@/accounts/session/sessionActions';
+import { clearSession, logout } from '@/accounts/session/sessionActions';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
 import type { Action, Dispatch } from '@/core/store/actions';
@@ -9,6 +9,7 @@ import { AuthTokenUpdater } from '@/core/store/observers/AuthTokenUpdater';
 import { BugsnagUserUpdater } from '@/core/store/observers/BugsnagUserUpdater';
 import { FirebaseUserTracker } from '@/core/store/observers/FirebaseUserTracker';
 import { LanguageHeaderUpdater } from '@/core/store/observers/LanguageHeaderUpdater';
+import { TabSessionUpdater } from '@/core/store/observers/TabSessionUpdater';
 import { Persistor, restorable } from '@/core/store/persistence/Persistor';
 import type { DeviceStores } from '@/core/store/persistence/SliceStorage';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
@@ -44,6 +45,7 @@ export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
   const languageHeaderUpdater = new LanguageHeaderUpdater(store, api).start();
   const bugsnagUserUpdater = BugsnagUserUpdater.defaultForStore(store).start();
   const firebaseUserTracker = FirebaseUserTracker.defaultForStore(store).start();
+  new TabSessionUpdater(store, clearSession).start();
 
   void persistor.start(store);
   return {

@@ -9,8 +9,12 @@ test.each([
   ['takes the language of the device', null, 'en', 'en'],
   ['takes French for a language that we have no texts in', null, 'de', 'fr'],
   ['keeps the language that was chosen before', 'en', 'fr', 'en'],
+  ["takes French when the device's language is unreadable", null, null, 'fr'],
 ])('%s', (_, chosen, deviceLocale, expected) => {
-  jest.mocked(getDeviceLocale).mockReturnValue(deviceLocale);
+  jest.mocked(getDeviceLocale).mockImplementation(() => {
+    if (deviceLocale === null) throw new TypeError();
+    return deviceLocale;
+  });
   let state = { currentLocale: currentLocale(chosen, { type: 'OTHER' }) };
   const dispatch = jest.fn((action) => {
     state = { currentLocale: currentLocale(state.currentLocale, action) };

@@ -11,12 +11,21 @@ import { translationsStorage } from './translationsStorage';
 
 export const changeLocale = (locale: string) => ({ type: actionTypes.SET_CURRENT_LOCALE, payload: locale });
 
+const getSupportedDeviceLocale = () => {
+  try {
+    const locale = getDeviceLocale();
+    return isValidLocale(locale) ? locale : undefined;
+  } catch {
+    // Some devices and privacy settings report no language, which must not stop the launch.
+    return undefined;
+  }
+};
+
 /** The device's language is used only on the first launch. After that the user's choice is kept. */
 export const setCurrentLocaleFromDevice = (): Thunk<string, LocaleState> => (dispatch, getState) => {
   const current = getCurrentLocale(getState());
   if (current) return current;
-  const deviceLocale = getDeviceLocale();
-  const locale = isValidLocale(deviceLocale) ? deviceLocale : i18n.defaultLocale;
+  const locale = getSupportedDeviceLocale() ?? i18n.defaultLocale;
   dispatch(changeLocale(locale));
   return locale;
 };

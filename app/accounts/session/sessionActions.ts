@@ -20,8 +20,8 @@ const freeDeviceFromUser = async (api: AuthenticatedApiClient) => {
   }
 };
 
-const endSession = async (dispatch: Dispatch, api: AuthenticatedApiClient) => {
-  await freeDeviceFromUser(api);
+/** Removes the session and the user's content from this device, without telling the server. */
+export const clearSession = (): Thunk<Promise<void>> => async (dispatch) => {
   await clearUserCaches().catch((failure: unknown) =>
     logLogoutError(failure, "Can't clear the user's caches"),
   );
@@ -29,6 +29,11 @@ const endSession = async (dispatch: Dispatch, api: AuthenticatedApiClient) => {
   RealtimeClient.destroyInstance();
   dispatch({ type: actionTypes.SET_CURRENT_USER, payload: null });
   dispatch({ type: actionTypes.RESET });
+};
+
+const endSession = async (dispatch: Dispatch, api: AuthenticatedApiClient) => {
+  await freeDeviceFromUser(api);
+  await dispatch(clearSession());
 };
 
 let logoutUnderWay: Promise<ActionResult> | undefined;

@@ -5,7 +5,7 @@ import { withExtraArgument } from 'redux-thunk';
 import { caches } from '@/core/cache/caches';
 import { datesBetween } from '@/core/dates/dateRanges';
 import { ApiClient } from '@/core/http/ApiClient';
-import type { Action, Dispatch } from '@/core/store/actions';
+import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { currentUser } from '@/core/user/currentUserReducers';
 import { usageAnalytics } from '@/platform/usageAnalytics';
@@ -44,7 +44,6 @@ const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], m
     requests.push(method === 'GET' ? path : `${method} ${path}`);
     return new Response(JSON.stringify(await answer(path)));
   });
-  const actions: Action[] = [];
   const store = createStore(
     combineReducers({
       ...categoriesReducers,
@@ -54,15 +53,11 @@ const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], m
       currentLocale: (state = 'fr') => state,
       currentUser,
       mapCenter: (state = { latitude: 45.76400049, longitude: 4.8357 }) => state,
-      seen: (state = null, action: Action) => {
-        actions.push(action);
-        return state;
-      },
     }),
     applyMiddleware(withExtraArgument(api), promiseMiddleware),
   );
   const dispatch = store.dispatch as Dispatch;
-  return { api, requests, actions, dispatch, getState: store.getState };
+  return { api, requests, dispatch, getState: store.getState };
 };
 
 const AROUND = 'v2/core/data/items?referencePointLat=45.764&referencePointLng=4.8357';
@@ -98,7 +93,7 @@ test('reads the pagination from either response format', async () => {
   const { dispatch, requests, getState } = createCatalogue((url) =>
     url.includes('category_id=3')
       ? { data: [], meta: [], current_page: 1, per_page: 10, total: 4 }
-      : { data: [], meta: meta(1) },
+      : { data: [], meta: meta(1), total: 4 },
   );
   await dispatch(fetchCategoriesItems(true, [3, 4]));
   expect(requests).toHaveLength(2);

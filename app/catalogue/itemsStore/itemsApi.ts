@@ -43,8 +43,11 @@ const getItemList = async (api: Api, url: string) => {
   return { response, items: response.data.map(itemsParser).filter((item) => item !== undefined) };
 };
 
+const hasTopLevelPagination = (response: ItemsResponse): response is Extract<ItemsResponse, { meta: [] }> =>
+  Array.isArray(response.meta);
+
 const paginationOf = (response: ItemsResponse): ItemPagination => {
-  if (!('total' in response)) return response.meta;
+  if (!hasTopLevelPagination(response)) return response.meta;
   const { current_page, per_page, total_pages = 0, total: total_records } = response;
   return { current_page, per_page, total_pages, total_records };
 };

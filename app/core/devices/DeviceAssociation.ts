@@ -1,5 +1,6 @@
 import type { ApiClient } from '../http/ApiClient';
 import { devicesURL } from '../http/apiURLs';
+import { abortAfterTimeout } from '../http/transportFailure';
 import { CurrentDeviceStorage } from './CurrentDeviceStorage';
 
 /** Links this device to the user whose token the client sends, so that their push notifications reach it. */
@@ -20,7 +21,8 @@ export class DeviceAssociation {
   private async change(change: 'associate' | 'dissociate'): Promise<number> {
     const device = await this.storage.getCurrentDevice();
     if (!device) throw new Error('There is not a current device player ID set!');
-    await this.api.patch(`${devicesURL}/${device.deviceID}/users/auth/${change}`);
+    const url = `${devicesURL}/${device.deviceID}/users/auth/${change}`;
+    await abortAfterTimeout((signal) => this.api.patch(url, undefined, {}, signal));
     return device.deviceID;
   }
 }

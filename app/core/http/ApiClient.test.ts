@@ -43,13 +43,19 @@ test.each([
   [304, null, undefined],
 ])('resolves for a %i with the body %s', async (status, body, json) => {
   const { client } = setUp(new Response(body, { status, headers: { ETag: '"a"' } }));
-  const answer = await client.get('url');
-  expect(answer.json).toEqual(json);
-  expect(answer.headers.get('etag')).toBe('"a"');
+  const response = await client.get('url');
+  expect(response.json).toEqual(json);
+  expect(response.headers.get('etag')).toBe('"a"');
 });
 
 test('rejects with any other response, without a retry', async () => {
   const { client, send } = setUp(new Response('<html>', { status: 500 }));
   await expect(client.delete('url')).rejects.toMatchObject({ status: 500, json: undefined });
   expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a download that breaks off is a transport failure', async () => {
+  const response = new Response('{"data":');
+  jest.spyOn(response, 'text').mockRejectedValue(new Error('terminated'));
+  await expect(setUp(response).client.get('url')).rejects.toThrow('Network request failed');
 });

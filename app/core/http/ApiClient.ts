@@ -7,7 +7,10 @@ export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
 export type SendFunction = (url: string, options: RequestInit) => Promise<Response>;
 
-/** Calls the REST API. Its promises reject with an error response or with a transport failure. */
+/**
+ * Calls the REST API. Its promises reject with an error response or with a transport failure. Only reads time out by
+ * themselves, because an upload may take long.
+ */
 export class ApiClient {
   readonly headers = new ApiHeaders();
 
@@ -26,20 +29,20 @@ export class ApiClient {
     return this.__request('GET', url, undefined, headers);
   }
 
-  post(url: string, body?: unknown, headers: HeaderValues = {}) {
-    return this.__request('POST', url, body, headers);
+  post(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
+    return this.__request('POST', url, body, headers, signal);
   }
 
-  patch(url: string, body?: unknown, headers: HeaderValues = {}) {
-    return this.__request('PATCH', url, body, headers);
+  patch(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
+    return this.__request('PATCH', url, body, headers, signal);
   }
 
-  put(url: string, body?: unknown, headers: HeaderValues = {}) {
-    return this.__request('PUT', url, body, headers);
+  put(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
+    return this.__request('PUT', url, body, headers, signal);
   }
 
-  delete(url: string, body?: unknown, headers: HeaderValues = {}) {
-    return this.__request('DELETE', url, body, headers);
+  delete(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
+    return this.__request('DELETE', url, body, headers, signal);
   }
 
   protected async __request(
@@ -47,12 +50,13 @@ export class ApiClient {
     url: string,
     body: unknown,
     headers: HeaderValues,
+    signal?: AbortSignal,
   ): Promise<ApiResponse> {
     const options = this.__options(method, body, headers);
     const response =
       method === 'GET'
         ? await this.getWithTimeout(url, options)
-        : await ApiResponse.fromFetchResponse(await this.send(url, options));
+        : await ApiResponse.fromFetchResponse(await this.send(url, { ...options, signal }));
     if (!response.isOk) throw response;
     return response;
   }

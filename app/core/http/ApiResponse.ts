@@ -1,3 +1,5 @@
+import { transportFailure } from './transportFailure';
+
 /** Wraps a response and its parsed body. The client rejects with it when the status is an error. */
 // The body is untyped unless the caller names a type. Either way the caller's parser must validate it.
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
@@ -8,10 +10,13 @@ export class ApiResponse<Body = any> {
     readonly json?: Body,
   ) {}
 
-  /** Never rejects: only the status decides whether a response is a success. */
+  /** Rejects with a transport failure when the download breaks off. A body that isn't JSON is no failure. */
   static async fromFetchResponse(response: Response): Promise<ApiResponse> {
+    const text = await response.text().catch((cause: unknown) => {
+      throw transportFailure(cause);
+    });
     try {
-      return new ApiResponse(response, await response.json());
+      return new ApiResponse(response, JSON.parse(text));
     } catch {
       return new ApiResponse(response);
     }
@@ -33,3 +38,7 @@ export class ApiResponse<Body = any> {
     return (this.status >= 200 && this.status < 300) || this.status === 304;
   }
 }
+
+/** A gateway responds with these statuses when it can't reach the server behind it. */
+export const isGatewayFailure = (failure: unknown) =>
+  failure instanceof ApiResponse && [502, 503, 504].includes(failure.status);

@@ -1,5 +1,6 @@
+import { waitDelay } from '../time/waitDelay';
 import { AuthenticatedApiClient } from './AuthenticatedApiClient';
-import { ifIsNetworkRequestFailedError } from './transportFailure';
+import { abortAfterTimeout, ifIsNetworkRequestFailedError } from './transportFailure';
 
 const mockNotify = jest.fn();
 jest.mock('../reporting/errorReportingClient', () => ({
@@ -8,8 +9,8 @@ jest.mock('../reporting/errorReportingClient', () => ({
 
 const REFRESH = 'refresh';
 const tokenOf = (name: string) => ({ access_token: name, refresh_token: `${name}-refresh` });
-const expired = () => answer(401, { status: 401, code: 4010 });
-const answer = (status: number, body?: unknown) =>
+const expired = () => responseOf(401, { status: 401, code: 4010 });
+const responseOf = (status: number, body?: unknown) =>
   new Response(body === undefined ? null : JSON.stringify(body), { status });
 
 type Call = { url: string; authorization?: string; body?: string };
@@ -33,16 +34,16 @@ const setUp = (serve: (call: Call, count: number) => Response | Promise<Response
 /** Catches a rejection now, so that the test can assert on it later. */
 const outcomeOf = (promise: Promise<unknown>) =>
   promise.then(
-    () => 'answered',
+    () => 'succeeded',
     (failure: unknown) => failure,
   );
 
 const unreachable = () => Promise.reject(new Error('fetch failed: host unreachable'));
 const onlyFor = (authorization: string) => (call: Call) =>
   call.url === REFRESH
-    ? answer(200, { data: tokenOf('ann2') })
+    ? responseOf(200, { data: tokenOf('ann2') })
     : call.authorization === authorization
-      ? answer(200, {})
+      ? responseOf(200, {})
       : expired();
 
 beforeEach(() => {
@@ -82,6 +83,14 @@ describe('a request without a response', () => {
     expect(writing).not.toHaveBeenCalled();
   });
 
+  test('is not retried after its caller has given up on it', async () => {
+    const { client, sent } = setUp(() => waitDelay(40_000).then(unreachable));
+    const outcome = outcomeOf(abortAfterTimeout((signal) => client.post('save', {}, {}, signal)));
+    await jest.runAllTimersAsync();
+    expect(ifIsNetworkRequestFailedError(await outcome)).toBe(true);
+    expect(sent('save')).toHaveLength(1);
+  });
+
   test('is not retried once another user has signed in', async () => {
     const { client, sent } = setUp(unreachable);
     const outcome = outcomeOf(client.post('save'));
@@ -95,14 +104,14 @@ describe('a request without a response', () => {
 
 describe('an expired token', () => {
   test('is refreshed once for all concurrent requests, whether they fail early or late', async () => {
-    let answerLate = (_: Response) => {};
+    let respondLate = (_: Response) => {};
     const serve = onlyFor('Bearer ann2');
     const { client, sent, onToken } = setUp((call, count) =>
-      call.url === 'late' && count === 1 ? new Promise((resolve) => (answerLate = resolve)) : serve(call),
+      call.url === 'late' && count === 1 ? new Promise((resolve) => (respondLate = resolve)) : serve(call),
     );
     const late = client.get('late');
     await Promise.all([client.get('one'), client.post('two', { b: 2 }), client.get('three')]);
-    answerLate(expired());
+    respondLate(expired());
     await late;
 
     expect(sent(REFRESH)).toEqual([
@@ -115,9 +124,35 @@ describe('an expired token', () => {
     expect(onToken.mock.calls).toEqual([[tokenOf('ann2')]]);
   });
 
+  test('is refreshed again when the new one expires too', async () => {
+    let valid = 'ann2';
+    const { client, sent } = setUp((call) => {
+      if (call.url === REFRESH) return responseOf(200, { data: tokenOf(valid) });
+      return call.authorization === `Bearer ${valid}` ? responseOf(200, {}) : expired();
+    });
+    await client.get('read');
+    valid = 'ann3';
+    await client.get('read');
+    expect(sent(REFRESH).map(({ body }) => body)).toEqual([
+      '{"refresh_token":"ann-refresh"}',
+      '{"refresh_token":"ann2-refresh"}',
+    ]);
+  });
+
+  test('is refreshed anew after a refresh that got no response for 30 seconds', async () => {
+    const serve = onlyFor('Bearer ann2');
+    const { client } = setUp((call, count) =>
+      call.url === REFRESH && count === 1 ? new Promise(() => undefined) : serve(call),
+    );
+    const outcome = outcomeOf(client.get('read'));
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(ifIsNetworkRequestFailedError(await outcome)).toBe(true);
+    expect((await client.get('read')).status).toBe(200);
+  });
+
   test('is refreshed after a transport failure too, but never twice for one request', async () => {
     const { client, sent } = setUp((call, count) => {
-      if (call.url === REFRESH) return answer(200, { data: tokenOf('ann2') });
+      if (call.url === REFRESH) return responseOf(200, { data: tokenOf('ann2') });
       return count === 1 ? unreachable() : expired();
     });
     const outcome = outcomeOf(client.get('read'));
@@ -129,7 +164,7 @@ describe('an expired token', () => {
 
   test("signs out once when the server rejects the refresh, and the logout's own request starts no new refresh", async () => {
     const { client, sent, onToken } = setUp((call) =>
-      call.url === REFRESH ? answer(500, { a: 1 }) : expired(),
+      call.url === REFRESH ? responseOf(400, { a: 1 }) : expired(),
     );
     let logout: Promise<unknown> | undefined;
     onToken.mockImplementation(() => {
@@ -151,34 +186,39 @@ describe('an expired token', () => {
   });
 
   test.each([
-    ['no answer', unreachable, 10, 24_000],
-    ['a gateway error', () => answer(503, {}), 1, 0],
-    ['a captive portal page', () => new Response('<html>'), 1, 0],
-  ])('keeps the user signed in when the refresh gets %s', async (_, refresh, refreshes, duration) => {
-    const { client, sent, onToken } = setUp((call) => (call.url === REFRESH ? refresh() : expired()));
-    const outcome = outcomeOf(client.get('read'));
-    await jest.advanceTimersByTimeAsync(duration);
-    expect(await outcome).toMatchObject({ status: 401 });
-    expect(sent(REFRESH)).toHaveLength(refreshes);
-    expect(client.authenticationToken).toEqual(tokenOf('ann'));
-    expect(onToken).not.toHaveBeenCalled();
-    expect(mockNotify).toHaveBeenCalledTimes(1);
-  });
+    ['no connection', unreachable, 10, 24_000, { message: 'Network request failed' }],
+    ['a gateway error', () => responseOf(503, {}), 1, 0, { status: 503 }],
+    ['a server error', () => responseOf(500, {}), 1, 0, { status: 500 }],
+    ['a rate limit', () => responseOf(429, {}), 1, 0, { status: 429 }],
+    ['a captive portal page', () => new Response('<html>'), 1, 0, { name: 'Error' }],
+  ])(
+    'keeps the user signed in when the refresh gets %s',
+    async (_, refresh, refreshes, duration, failure) => {
+      const { client, sent, onToken } = setUp((call) => (call.url === REFRESH ? refresh() : expired()));
+      const outcome = outcomeOf(client.get('read'));
+      await jest.advanceTimersByTimeAsync(duration);
+      expect(await outcome).toMatchObject(failure);
+      expect(sent(REFRESH)).toHaveLength(refreshes);
+      expect(client.authenticationToken).toEqual(tokenOf('ann'));
+      expect(onToken).not.toHaveBeenCalled();
+      expect(mockNotify).toHaveBeenCalledTimes(1);
+    },
+  );
 
   test.each([
-    ['a new token', () => answer(200, { data: tokenOf('ann2') })],
-    ['a refusal', () => answer(401, {})],
+    ['a new token', () => responseOf(200, { data: tokenOf('ann2') })],
+    ['a refusal', () => responseOf(401, {})],
   ])('ignores %s once another user has signed in', async (_, refresh) => {
-    let answerRefresh = () => {};
+    let respondToRefresh = () => {};
     const { client, sent, onToken } = setUp((call) =>
       call.url === REFRESH
-        ? new Promise<Response>((resolve) => (answerRefresh = () => resolve(refresh())))
+        ? new Promise<Response>((resolve) => (respondToRefresh = () => resolve(refresh())))
         : expired(),
     );
     const outcome = outcomeOf(client.post('save'));
     await jest.advanceTimersByTimeAsync(0);
     client.authenticationToken = tokenOf('bob');
-    answerRefresh();
+    respondToRefresh();
     expect(await outcome).toMatchObject({ status: 401 });
     expect(client.authorization).toBe('Bearer bob');
     expect(sent('save')).toHaveLength(1);
@@ -186,8 +226,8 @@ describe('an expired token', () => {
   });
 
   test.each([
-    ['another code', answer(401, { status: 401, code: 1 }), REFRESH, true],
-    ['no body', answer(401), REFRESH, true],
+    ['another code', responseOf(401, { status: 401, code: 1 }), REFRESH, true],
+    ['no body', responseOf(401), REFRESH, true],
     ['a client that never refreshes', expired(), undefined, true],
     ['a client without a token', expired(), REFRESH, false],
   ])('is not refreshed for %s', async (_, refusal, refreshURL, hasToken) => {

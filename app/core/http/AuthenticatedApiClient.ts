@@ -5,16 +5,14 @@ import { ApiResponse } from './ApiResponse';
 import { refreshTokenURL } from './apiURLs';
 import type { AuthenticationToken } from './AuthenticationToken';
 import { reportFailedRefresh } from './reportFailedRefresh';
-import { ifIsNetworkRequestFailedError } from './transportFailure';
+import { abortAfterTimeout, ifIsNetworkRequestFailedError } from './transportFailure';
 
 const MAX_RETRIES = 3;
 const waitBeforeRetry = (retryCount: number) => waitDelay(1000 * 2 ** retryCount);
 
-/** A gateway responds with these when it can't reach the server behind it. */
-const GATEWAY_FAILURES = [502, 503, 504];
-
+/** A busy or failing server has not judged the refresh token, so the session goes on. */
 const isRefusal = (failure: unknown) =>
-  failure instanceof ApiResponse && !GATEWAY_FAILURES.includes(failure.status);
+  failure instanceof ApiResponse && failure.status < 500 && failure.status !== 429;
 
 /** Sends the signed-in user's token, refreshes it when it expires, and retries after transport failures. */
 export class AuthenticatedApiClient extends ApiClient {
@@ -67,12 +65,13 @@ export class AuthenticatedApiClient extends ApiClient {
     url: string,
     body: unknown,
     headers: HeaderValues,
+    signal?: AbortSignal,
     isRefreshAllowed = true,
     retryCount = 0,
   ): Promise<ApiResponse> {
     const { session, authorization } = this;
     try {
-      return await super.__request(method, url, body, headers);
+      return await super.__request(method, url, body, headers, signal);
     } catch (failure) {
       const shouldRefresh = this.__shouldRefreshTokenForRequestWithError(failure, isRefreshAllowed);
       if (shouldRefresh) {
@@ -86,9 +85,10 @@ export class AuthenticatedApiClient extends ApiClient {
       }
       // The retry must not be sent with the token of a user who signed in meanwhile.
       if (session && session !== this.session) throw failure;
+      if (signal?.aborted) throw failure;
       return shouldRefresh
-        ? this.__request(method, url, body, headers, false)
-        : this.__request(method, url, body, headers, isRefreshAllowed, retryCount + 1);
+        ? this.__request(method, url, body, headers, signal, false)
+        : this.__request(method, url, body, headers, signal, isRefreshAllowed, retryCount + 1);
     }
   }
 
@@ -110,10 +110,13 @@ export class AuthenticatedApiClient extends ApiClient {
     );
   }
 
-  /** Concurrent requests share one refresh. Resolves to true when there is a new token. */
+  /**
+   * Concurrent requests share one refresh. Resolves to true when there is a new token and to false when the session
+   * has ended. Rejects when the server gave no verdict, so that callers see the outage rather than the 401.
+   */
   private __refreshToken(): Promise<boolean> {
     if (!this.__refreshingTokenPromise) {
-      const refreshing = this.refresh().finally(() => {
+      const refreshing = abortAfterTimeout((signal) => this.refresh(signal)).finally(() => {
         if (this.__refreshingTokenPromise === refreshing) this.__refreshingTokenPromise = undefined;
       });
       this.__refreshingTokenPromise = refreshing;
@@ -121,26 +124,25 @@ export class AuthenticatedApiClient extends ApiClient {
     return this.__refreshingTokenPromise;
   }
 
-  private async refresh(retryCount = 0): Promise<boolean> {
+  private async refresh(signal: AbortSignal, retryCount = 0): Promise<boolean> {
     const { session, __authenticationToken: expired, authRefreshTokenURL: url } = this;
     if (!expired || !url) return false;
     const body = { refresh_token: expired.refresh_token };
     try {
-      const { json } = await this.__request('POST', url, body, {}, false, retryCount);
+      const { json } = await this.__request('POST', url, body, {}, signal, false, retryCount);
       if (session !== this.session) return false;
       if (!json?.data?.access_token) throw new Error('The response to a token refresh holds no token');
       this.applyToken(json.data);
     } catch (failure) {
       if (session !== this.session) return false;
-      if (ifIsNetworkRequestFailedError(failure) && retryCount < MAX_RETRIES) {
+      if (ifIsNetworkRequestFailedError(failure) && retryCount < MAX_RETRIES && !signal.aborted) {
         await waitBeforeRetry(retryCount);
-        return session === this.session && this.refresh(retryCount + 1);
+        return session === this.session && this.refresh(signal, retryCount + 1);
       }
       reportFailedRefresh(failure, retryCount);
-      if (isRefusal(failure)) {
-        this.authenticationToken = undefined;
-        this.onAuthenticationTokenUpdated?.();
-      }
+      if (!isRefusal(failure)) throw failure;
+      this.authenticationToken = undefined;
+      this.onAuthenticationTokenUpdated?.();
       return false;
     }
     this.onAuthenticationTokenUpdated?.(this.__authenticationToken);

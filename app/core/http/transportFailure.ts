@@ -27,3 +27,9 @@ export const withResponseTimeout = async <Result>(
     clearTimeout(timer);
   }
 };
+
+/** Gives a request 30 seconds, retries included, and then aborts it so that it can't take effect later. */
+export const abortAfterTimeout = <Result>(send: (signal: AbortSignal) => Promise<Result>) => {
+  const request = new AbortController();
+  return withResponseTimeout(send(request.signal), () => request.abort());
+};

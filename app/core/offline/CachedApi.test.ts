@@ -9,17 +9,17 @@ import { OfflineApiActionHandler } from './OfflineApiActionHandler';
 
 type Place = { id: number; read?: boolean };
 
-const answer = (status: number, body?: string, etag = 'new') =>
+const responseOf = (status: number, body?: string, etag = 'new') =>
   ApiResponse.fromFetchResponse(new Response(body, { status, headers: { ETag: `"${etag}"` } }));
 const refusal = async (status: number) => {
-  throw await answer(status, '{}');
+  throw await responseOf(status, '{}');
 };
 const noNetwork = () => Promise.reject(transportFailure(null));
 const dataOf = (json: { data: Place[] }) => json.data;
 
 /** Sets up a cache that holds the places 3 and 7. */
 const setUp = async () => {
-  const send = jest.fn((..._request: unknown[]) => answer(200, '{}'));
+  const send = jest.fn((..._request: unknown[]) => responseOf(200, '{}'));
   const api = { get: send, post: send, put: send, patch: send, delete: send } as never;
   const dispatcher = new OfflineActionsDispatcher(api, api, () => 'ann', undefined, { log() {} });
   const cache = new Cache<Place>('places');
@@ -36,7 +36,7 @@ beforeEach(async () => {
 describe('a read', () => {
   test('sends the ETag, and caches the new list', async () => {
     const { cachedApi, cache, send } = await setUp();
-    send.mockReturnValueOnce(answer(200, '{"data":[{"id":9}]}'));
+    send.mockReturnValueOnce(responseOf(200, '{"data":[{"id":9}]}'));
     expect(await cachedApi.get('url', dataOf, 0, { A: 'b' })).toEqual([{ id: 9 }]);
     expect(send).toHaveBeenCalledWith('url', { A: 'b', 'If-None-Match': 'old' });
     expect(await cache.getAll()).toMatchObject({ data: [{ id: 9 }], etag: 'new' });
@@ -45,7 +45,7 @@ describe('a read', () => {
   test('renews the cache on a 304, and skips the request while the cache is fresh', async () => {
     const { cachedApi, send } = await setUp();
     jest.advanceTimersByTime(61_000);
-    send.mockReturnValueOnce(answer(304));
+    send.mockReturnValueOnce(responseOf(304));
     expect(await cachedApi.get('url', dataOf, 60)).toEqual([{ id: 3 }, { id: 7 }]);
     expect(await cachedApi.get('url', dataOf, 60)).toEqual([{ id: 3 }, { id: 7 }]);
     expect(send).toHaveBeenCalledTimes(1);
@@ -55,7 +55,7 @@ describe('a read', () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockImplementationOnce(async () => {
       await cache.delete(3);
-      return answer(304);
+      return responseOf(304);
     });
     expect(await cachedApi.get('url', dataOf)).toEqual([{ id: 7 }]);
     expect(await cache.getAll()).toMatchObject({ data: [{ id: 7 }], etag: undefined });
@@ -63,9 +63,9 @@ describe('a read', () => {
 
   test.each([
     ['a server error', () => refusal(500)],
-    ['a captive portal page', () => answer(200, '<html>')],
-    ['an empty response', () => answer(200, '')],
-    ['a response of another shape', () => answer(200, '{}')],
+    ['a captive portal page', () => responseOf(200, '<html>')],
+    ['an empty response', () => responseOf(200, '')],
+    ['a response of another shape', () => responseOf(200, '{}')],
   ])('falls back to the cache on %s, and leaves it unchanged', async (_, serve) => {
     const { cachedApi, cache, send } = await setUp();
     const before = await cache.getAll();
@@ -87,7 +87,7 @@ describe('a read', () => {
     const { cachedApi, cache, send } = await setUp();
     send.mockImplementationOnce(async () => {
       await cache.clear();
-      return answer(200, '{"data":[{"id":9}]}');
+      return responseOf(200, '{"data":[{"id":9}]}');
     });
     await expect(cachedApi.get('url', dataOf)).rejects.toThrow('signed out');
     expect(await cache.getAll()).toBeUndefined();
@@ -100,6 +100,17 @@ describe('a read', () => {
     dispatcher.start();
     await cachedApi.get('url', () => []);
     expect(send.mock.calls.map(([url]) => url)).toEqual(['remove/3', 'remove/3', 'url']);
+  });
+
+  test('waits at most 30 seconds for queued writes', async () => {
+    const { cachedApi, dispatcher, send } = await setUp();
+    jest
+      .spyOn(dispatcher, 'waitUntilPendingActionsAreProcessedAtLeastOnce')
+      .mockReturnValue(new Promise(() => undefined));
+    const reading = cachedApi.get('url', () => []);
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(await reading).toEqual([]);
   });
 });
 
@@ -127,18 +138,19 @@ describe('a write', () => {
   test.each(writes)(
     '(%s) updates the cache, online and offline',
     async (method, write, result, body, list) => {
-      for (const serve of [() => answer(200, '{}'), noNetwork]) {
+      for (const serve of [() => responseOf(200, '{}'), noNetwork]) {
+        await keyValueStore.removeItem('offline-actions-queue');
         const { cachedApi, cache, dispatcher, send } = await setUp();
         send.mockImplementation(serve);
         expect(await write(cachedApi)).toEqual(result);
-        expect(send).toHaveBeenCalledWith('url', body, {});
+        expect(send).toHaveBeenCalledWith('url', body, {}, expect.any(AbortSignal));
         expect((await cache.getAll())?.data).toEqual(list);
         const action = {
           api: { method, endpoint: 'url', body, headers: {}, type: 'ACTION_API_TYPE_USER' },
           retries: 0,
           userID: 'ann',
         };
-        expect(dispatcher.actionsQueue).toEqual(serve === noNetwork ? [action] : []);
+        expect(dispatcher.actionsQueue).toMatchObject(serve === noNetwork ? [action] : []);
       }
     },
   );

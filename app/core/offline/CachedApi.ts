@@ -2,9 +2,9 @@ import type { Cache } from '../cache/Cache';
 import { extractEtagFromHeaders, headersForCachedData, isCachedDataStale } from '../cache/cacheHelpers';
 import type { ApiClient } from '../http/ApiClient';
 import type { HeaderValues } from '../http/ApiHeaders';
-import { ifIsNetworkRequestFailedError } from '../http/transportFailure';
+import { ifIsNetworkRequestFailedError, withResponseTimeout } from '../http/transportFailure';
 import type { WriteMethod } from './OfflineApiAction';
-import type { OfflineApiActionHandler } from './OfflineApiActionHandler';
+import { OfflineApiActionHandler } from './OfflineApiActionHandler';
 
 type ID = number | string;
 /** Parses a response body, which may have any shape, into our records. */
@@ -21,8 +21,8 @@ export class CachedApi<Entity extends { id: ID } = any> {
   constructor(
     private readonly api: Pick<ApiClient, 'get' | WriteMethod>,
     private readonly cache: Cache<Entity>,
-    /** Without a handler, a write that gets no response fails. */
-    private readonly offlineHandler?: OfflineApiActionHandler,
+    /** With the default handler, a write that gets no response fails. */
+    private readonly offlineHandler = new OfflineApiActionHandler(undefined),
   ) {}
 
   /** Skips the request when the cached list is younger than `cacheTimeout` seconds. */
@@ -37,7 +37,9 @@ export class CachedApi<Entity extends { id: ID } = any> {
     if (cached && cacheTimeout > 0 && !isCachedDataStale(cached, cacheTimeout)) return cached.data;
 
     // Queued writes go first, or the server's list would lack the changes made offline.
-    await this.offlineHandler?.processPendingOfflineActionsAtLeastOnce();
+    await withResponseTimeout(this.offlineHandler.processPendingOfflineActionsAtLeastOnce()).catch(
+      () => false,
+    );
     try {
       const response = await this.api.get(endpoint, { ...headers, ...headersForCachedData(cached) });
       if (wasCleared()) throw new Error('The list belongs to somebody who has signed out');
@@ -107,29 +109,13 @@ export class CachedApi<Entity extends { id: ID } = any> {
     changeCache: (json: unknown) => Promise<Result>,
   ): Promise<Result | undefined> {
     const wasCleared = this.cache.watchForClear();
-    const json = await this.sendOrQueue(method, endpoint, body, headers);
+    const response = await this.offlineHandler.sendOrQueue(this.api, { method, endpoint, body, headers });
     if (wasCleared()) return undefined;
     try {
-      return await changeCache(json);
+      return await changeCache(response ? response.json : {});
     } catch {
       // The write itself succeeded, and the next read refreshes the cache.
       return undefined;
-    }
-  }
-
-  private async sendOrQueue(method: WriteMethod, endpoint: string, body: object, headers: HeaderValues) {
-    const kept = await this.offlineHandler?.keepApiActionWhileSending(method, endpoint, body, headers);
-    try {
-      const { json } = await this.api[method](endpoint, body, headers);
-      kept?.forget();
-      return json;
-    } catch (failure) {
-      if (kept && ifIsNetworkRequestFailedError(failure)) {
-        kept.queue();
-        return {};
-      }
-      kept?.forget();
-      throw failure;
     }
   }
 }

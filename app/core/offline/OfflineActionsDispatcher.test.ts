@@ -1,8 +1,14 @@
+import { otherTabs } from '@/platform/otherTabs';
+
+import { ApiResponse } from '../http/ApiResponse';
 import { transportFailure } from '../http/transportFailure';
+import { errorReportingClient } from '../reporting/errorReportingClient';
 import { OfflineActionsDispatcher } from './OfflineActionsDispatcher';
 import { ACTION_API_TYPE_CLIENT_APP, ACTION_API_TYPE_USER, type OfflineApiAction } from './OfflineApiAction';
 
 const KEY = 'offline-actions-queue';
+
+const failedWith = (status: number) => new ApiResponse(new Response(null, { status }));
 
 const request = (endpoint: string, type: OfflineApiAction['api']['type'] = ACTION_API_TYPE_USER) => ({
   api: { method: 'patch' as const, endpoint, body: { a: 1 }, headers: {}, type },
@@ -21,16 +27,17 @@ const createPhone = (stored?: unknown) => {
 
 const setUp = (phone = createPhone()) => {
   const user = { id: 'ann' as string | null };
-  const send = jest.fn((_endpoint: string): Promise<unknown> => Promise.resolve());
+  const send = jest.fn((_endpoint: string, _body?: object): Promise<unknown> => Promise.resolve({}));
   const apiOf = (name: string) => {
-    const call = (endpoint: string) => send(`${name} ${endpoint}`);
+    const call = (endpoint: string, body: object) => send(`${name} ${endpoint}`, body);
     return { post: call, put: call, patch: call, delete: call } as never;
   };
   const dispatcher = new OfflineActionsDispatcher(apiOf('user'), apiOf('app'), () => user.id, phone, {
     log() {},
   });
   const sent = () => send.mock.calls.map(([endpoint]) => endpoint);
-  return { dispatcher, phone, user, send, sent };
+  const write = (endpoint: string) => dispatcher.sendOrQueue(apiOf('user'), request(endpoint).api);
+  return { dispatcher, phone, user, send, sent, write };
 };
 
 beforeEach(() => {
@@ -51,42 +58,98 @@ test('replays queued writes in order after a relaunch', async () => {
   after.dispatcher.start();
   await jest.runAllTimersAsync();
   expect(after.sent()).toEqual(['user one', 'app two', 'user three']);
+  expect(after.send).toHaveBeenLastCalledWith('user three', { a: 1 });
   expect(after.phone.queue()).toEqual([]);
 });
 
-test('keeps every write in storage until it has succeeded or been dropped', async () => {
-  const { dispatcher, phone, send, sent } = setUp();
-  let storedWhenSent: unknown;
-  let answer = () => {};
-  send.mockImplementationOnce(() => {
-    storedWhenSent = phone.endpoints();
-    return new Promise<void>((resolve) => (answer = resolve));
-  });
-  const kept = await dispatcher.keepWhileSending(request('by its caller'));
-  dispatcher.start();
-  dispatcher.queueAction(request('by the queue'));
-  await jest.runAllTimersAsync();
-  expect(storedWhenSent).toEqual(['by its caller', 'by the queue']);
+test('keeps every write in storage until the server has responded, and sends one at a time', async () => {
+  const { phone, send, sent, write } = setUp();
+  let respond = () => {};
+  send.mockImplementationOnce(() => new Promise((resolve) => (respond = () => resolve({}))));
+  send.mockRejectedValueOnce(failedWith(422));
+  const outcomes = Promise.allSettled([write('add'), write('remove')]);
+  await jest.advanceTimersByTimeAsync(0);
+  expect(sent()).toEqual(['user add']);
+  expect(phone.endpoints()).toEqual(['add', 'remove']);
 
-  // If the app were closed now, it could not know which of them reached the server.
-  dispatcher.queueAction(request('meanwhile'));
-  await jest.runAllTimersAsync();
-  expect(phone.endpoints()).toEqual(['by its caller', 'by the queue', 'meanwhile']);
-
-  answer();
-  await jest.runAllTimersAsync();
-  expect(phone.endpoints()).toEqual(['by its caller']);
-  kept.forget();
-  await jest.runAllTimersAsync();
+  respond();
+  expect(await outcomes).toMatchObject([{ status: 'fulfilled' }, { reason: { status: 422 } }]);
   expect(phone.endpoints()).toEqual([]);
-  expect(sent()).toEqual(['user by the queue', 'user meanwhile']);
 });
 
-test('tries a failing write four times with backoff before it sends the next', async () => {
+test('a new write never overtakes a queued one', async () => {
+  const { dispatcher, send, sent, write } = setUp();
+  send.mockRejectedValueOnce(transportFailure(null));
+  await Promise.all([write('add'), write('remove')]);
+  await write('add again');
+  dispatcher.start();
+  await jest.runAllTimersAsync();
+  expect(sent()).toEqual(['user add', 'user add', 'user remove', 'user add again']);
+});
+
+test.each([
+  ['is unreachable', () => Promise.reject(transportFailure(null)), 0],
+  ['responds with 503', () => Promise.reject(failedWith(503)), 0],
+  ['never responds', () => new Promise(() => undefined), 30_000],
+])('loses nothing while the server %s, and tries again after a growing wait', async (_, serve, duration) => {
+  const { dispatcher, phone, send, sent } = setUp();
+  send.mockImplementation(serve);
+  dispatcher.queueAction(request('one'));
+  dispatcher.queueAction(request('two'));
+  dispatcher.start();
+  for (const wait of [5000, 10_000, 20_000, 40_000, 80_000])
+    await jest.advanceTimersByTimeAsync(duration + wait);
+  expect(sent()).toEqual(Array(6).fill('user one'));
+  expect(phone.queue()).toMatchObject([{ retries: 0 }, { retries: 0 }]);
+
+  send.mockResolvedValue({});
+  await jest.runAllTimersAsync();
+  expect(sent().slice(6)).toEqual(['user one', 'user two']);
+});
+
+test('a stop ends the running pass after its current write', async () => {
+  const { dispatcher, phone, send, sent } = setUp();
+  send.mockImplementation(async () => dispatcher.stop());
+  dispatcher.queueAction(request('one'));
+  dispatcher.queueAction(request('two'));
+  dispatcher.start();
+  await jest.runAllTimersAsync();
+  expect(sent()).toEqual(['user one']);
+  expect(phone.endpoints()).toEqual(['two']);
+});
+
+test('two browser tabs share one queue, and each write goes out once', async () => {
+  const locks = new Map<string, Promise<unknown>>();
+  const exclusively = jest.spyOn(otherTabs, 'exclusively').mockImplementation((name, task) => {
+    const result = Promise.resolve(locks.get(name)).then(task);
+    locks.set(name, result);
+    return result;
+  });
+  const phone = createPhone();
+  const [left, right] = [setUp(phone), setUp(phone)];
+  right.send.mockImplementation(left.send);
+  for (const number of [1, 2, 3]) {
+    left.dispatcher.queueAction(request(`left ${number}`));
+    right.dispatcher.queueAction(request(`right ${number}`));
+  }
+  await jest.runAllTimersAsync();
+  const stored: string[] = phone.endpoints();
+  expect(stored).toHaveLength(6);
+
+  left.dispatcher.start();
+  right.dispatcher.start();
+  await jest.runAllTimersAsync();
+  expect(left.sent()).toEqual(stored.map((endpoint) => `user ${endpoint}`));
+  expect(phone.queue()).toEqual([]);
+  exclusively.mockRestore();
+});
+
+test('tries a failing write four times with backoff, then reports it and sends the next', async () => {
   const { dispatcher, phone, send, sent } = setUp();
   send.mockImplementation(async (endpoint) => {
-    if (endpoint.endsWith('bad')) throw transportFailure(null);
+    if (endpoint.endsWith('bad')) throw failedWith(500);
   });
+  const notify = jest.spyOn(errorReportingClient, 'notify').mockClear();
   dispatcher.queueAction(request('bad'));
   dispatcher.queueAction(request('good'));
   dispatcher.start();
@@ -104,6 +167,7 @@ test('tries a failing write four times with backoff before it sends the next', a
   }
   await jest.advanceTimersByTimeAsync(1);
   expect(sent().slice(3)).toEqual(['user bad', 'user good']);
+  expect(notify).toHaveBeenCalledTimes(1);
   expect(phone.queue()).toEqual([]);
 });
 
@@ -145,7 +209,7 @@ describe('a write by ann', () => {
 
   test('is not sent as another user who signs in between two tries', async () => {
     const { dispatcher, phone, user, send, sent } = setUp();
-    send.mockRejectedValue(transportFailure(null));
+    send.mockRejectedValue(failedWith(500));
     dispatcher.queueAction(request('hers'));
     dispatcher.start();
     await jest.advanceTimersByTimeAsync(100);
@@ -157,13 +221,27 @@ describe('a write by ann', () => {
 
   test('is not lost when she signs out before its last try', async () => {
     const { dispatcher, phone, user, send, sent } = setUp();
-    send.mockRejectedValue(transportFailure(null));
+    send.mockRejectedValue(failedWith(500));
     dispatcher.queueAction(request('hers'));
     dispatcher.start();
     await jest.advanceTimersByTimeAsync(200 + 400);
     user.id = null;
     await jest.runAllTimersAsync();
     expect(sent()).toHaveLength(3);
+    expect(phone.endpoints()).toEqual(['hers']);
+  });
+
+  test('uses up no try when her session ends while it is in flight', async () => {
+    const { dispatcher, phone, user, send } = setUp(
+      createPhone([{ ...request('hers'), retries: 3, userID: 'ann' }]),
+    );
+    send.mockImplementation(async () => {
+      user.id = null;
+      throw failedWith(401);
+    });
+    await dispatcher.initQueueFromStorage();
+    dispatcher.start();
+    await jest.runAllTimersAsync();
     expect(phone.endpoints()).toEqual(['hers']);
   });
 
@@ -185,17 +263,17 @@ describe('waiting for pending actions', () => {
     dispatcher.queueAction(request('two'));
     expect(await dispatcher.waitUntilPendingActionsAreProcessedAtLeastOnce()).toBe(false);
 
-    const answers: (() => void)[] = [];
-    send.mockImplementation(() => new Promise((resolve) => answers.push(() => resolve(undefined))));
+    const responders: (() => void)[] = [];
+    send.mockImplementation(() => new Promise((resolve) => responders.push(() => resolve(undefined))));
     dispatcher.start();
     await jest.advanceTimersByTimeAsync(0);
     const seen = jest.fn();
     void dispatcher.waitUntilPendingActionsAreProcessedAtLeastOnce().then(seen);
     dispatcher.queueAction(request('three'));
-    answers[0]?.();
+    responders[0]?.();
     await jest.advanceTimersByTimeAsync(0);
     expect(seen).not.toHaveBeenCalled();
-    answers[1]?.();
+    responders[1]?.();
     await jest.advanceTimersByTimeAsync(0);
     expect(seen).toHaveBeenCalledWith(true);
     expect(sent()).toHaveLength(3);

@@ -1,35 +1,39 @@
 import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
-import { lazily } from '@/platform/lazily';
 
 import type { ApiClient } from '../http/ApiClient';
+import { ApiResponse, isGatewayFailure } from '../http/ApiResponse';
+import { abortAfterTimeout, ifIsNetworkRequestFailedError } from '../http/transportFailure';
 import { defaultLogger, type Logger } from '../logging/logger';
-import { parseOptionalJSON } from '../serialization/serializationHelpers';
+import { createLogErrorInBugsnag } from '../reporting/createLogErrorInBugsnag';
 import { waitDelay } from '../time/waitDelay';
+import { createLock } from './createLock';
 import {
   ACTION_API_TYPE_USER,
-  isOfflineApiAction,
   type OfflineApiAction,
   type OfflineApiRequest,
   type WriteMethod,
 } from './OfflineApiAction';
+import { type QueuedAction, StoredQueue } from './StoredQueue';
 
-const STORAGE_KEY = 'offline-actions-queue';
 const MAX_RETRIES = 3;
 const WAIT_PER_RETRY = 200;
+const FIRST_OUTAGE_WAIT = 5000;
+const LONGEST_OUTAGE_WAIT = 5 * 60_000;
 const API_NOT_AVAILABLE = new Error('API not available.');
 const USER_HAS_CHANGED = new Error('Its user has signed out.');
 
-type Api = Pick<ApiClient, WriteMethod>;
-
-/** An entry stays in the queue while it is in flight, so storage always holds everything that may need a replay. */
-type Entry = { action: OfflineApiAction; isBeingSent: boolean };
+export type WritingApi = Pick<ApiClient, WriteMethod>;
 
 type Waiter = { resolver: (wereProcessed: boolean) => void; count: number };
 
-/** The caller that sends the write must call exactly one of these afterwards. */
-export type KeptAction = { queue(): void; forget(): void };
+const logQueueError = createLogErrorInBugsnag('Offline Queue Error');
 
-/** Persists writes while the device is offline, and replays them one at a time. */
+const isOutage = (failure: unknown) => ifIsNetworkRequestFailedError(failure) || isGatewayFailure(failure);
+
+const send = (api: WritingApi, { method, endpoint, body, headers }: OfflineApiRequest) =>
+  abortAfterTimeout((signal) => api[method](endpoint, body, headers, signal));
+
+/** Sends writes one at a time and in order, and persists each until the server has responded to it. */
 export class OfflineActionsDispatcher {
   static sharedInstance?: OfflineActionsDispatcher;
 
@@ -37,7 +41,11 @@ export class OfflineActionsDispatcher {
    * There is one stored queue, so the process has one dispatcher, and a second call only replaces its clients.
    * `getCurrentUserID` returns null while nobody is signed in.
    */
-  static initShareInstance(userApi: Api, clientsApi: Api, getCurrentUserID: () => string | null) {
+  static initShareInstance(
+    userApi: WritingApi,
+    clientsApi: WritingApi,
+    getCurrentUserID: () => string | null,
+  ) {
     const shared = (this.sharedInstance ??= new OfflineActionsDispatcher(
       userApi,
       clientsApi,
@@ -49,22 +57,28 @@ export class OfflineActionsDispatcher {
     return shared;
   }
 
-  private entries: Entry[] = [];
+  private readonly queue: StoredQueue;
+  /** These actions are stored only in case the app is closed. Their callers are still waiting to send them. */
+  private readonly awaitedIDs = new Set<string>();
+  private readonly inTurn = createLock('offline-actions-sending');
   private waiters: Waiter[] = [];
-  private saving = Promise.resolve();
+  private outageWait = FIRST_OUTAGE_WAIT;
+  private outageTimer?: ReturnType<typeof setTimeout>;
   private _isEnabled = false;
   private _isProcessingQueue = false;
 
   constructor(
-    private userApi: Api | undefined,
-    private clientsApi: Api | undefined,
+    private userApi: WritingApi | undefined,
+    private clientsApi: WritingApi | undefined,
     private getCurrentUserID: () => string | null,
-    private readonly store: Pick<KeyValueStore, 'getItem' | 'setItem'> = keyValueStore,
+    store: Pick<KeyValueStore, 'getItem' | 'setItem'> = keyValueStore,
     private readonly logger: Pick<Logger, 'log'> = defaultLogger,
-  ) {}
+  ) {
+    this.queue = new StoredQueue(store);
+  }
 
   get actionsQueue() {
-    return this.entries.filter(({ isBeingSent }) => !isBeingSent).map(({ action }) => action);
+    return this.queue.actions.filter(({ id }) => !this.awaitedIDs.has(id));
   }
 
   get isEnabled() {
@@ -78,7 +92,7 @@ export class OfflineActionsDispatcher {
   /** Resolves to the number of queued actions. An unreadable queue counts as empty. */
   async initQueueFromStorage(): Promise<number> {
     this.log('initQueueFromStorage - loading');
-    await this.load().catch(() => undefined);
+    await this.syncWithStorage();
     const { length } = this.actionsQueue;
     this.log(`initQueueFromStorage - done | loaded actions: ${length}`);
     return length;
@@ -93,27 +107,32 @@ export class OfflineActionsDispatcher {
   stop() {
     this.log('stop');
     this._isEnabled = false;
+    clearTimeout(this.outageTimer);
     this.log(`clearWaitingForProcessingAfterDispatcherWasDisabled - resolve ${this.waiters.length} pending`);
     this.resolveWaiters(false);
   }
 
   queueAction({ api }: { api: OfflineApiRequest }) {
-    this.queueEntry(this.addEntry(api, false));
+    this.replayLater(this.addAction(api));
   }
 
   /**
-   * Persists a write before its caller sends it, so that the next launch replays it if the app is closed meanwhile.
+   * Sends a write, or queues it when it gets no response or older writes are queued. Resolves to undefined when it
+   * was queued. It is persisted first, so that the next launch replays it if the app is closed meanwhile.
    */
-  async keepWhileSending({ api }: { api: OfflineApiRequest }): Promise<KeptAction> {
-    const entry = this.addEntry(api, true);
-    await this.saveQueueToStorage();
-    return {
-      queue: () => this.queueEntry(entry),
-      forget: () => {
-        this.removeEntry(entry);
-        void this.saveQueueToStorage();
-      },
-    };
+  async sendOrQueue(api: WritingApi, request: OfflineApiRequest): Promise<ApiResponse | undefined> {
+    const action = this.addAction(request);
+    this.awaitedIDs.add(action.id);
+    await this.syncWithStorage();
+    try {
+      const response = this.mustWait(action)
+        ? undefined
+        : await this.inTurn(() => this.sendAwaited(api, action));
+      if (!response) this.replayLater(action);
+      return response;
+    } finally {
+      this.awaitedIDs.delete(action.id);
+    }
   }
 
   /**
@@ -123,8 +142,7 @@ export class OfflineActionsDispatcher {
   waitUntilPendingActionsAreProcessedAtLeastOnce(): Promise<boolean> {
     const name = 'waitUntilPendingActionsAreProcessedAtLeastOnce';
     this.log(name);
-    const count =
-      this.entries.filter((entry) => this.canBeReplayed(entry)).length + (this._isProcessingQueue ? 1 : 0);
+    const count = this.replayableActions.length;
     if (count === 0) {
       this.log(`${name} - no pending actions`);
       return Promise.resolve(true);
@@ -141,26 +159,53 @@ export class OfflineActionsDispatcher {
     });
   }
 
-  private addEntry(api: OfflineApiRequest, isBeingSent: boolean) {
+  private addAction(api: OfflineApiRequest) {
     const owner = api.type === ACTION_API_TYPE_USER ? { userID: this.getCurrentUserID() } : {};
-    const entry: Entry = { action: { api, retries: 0, ...owner }, isBeingSent };
-    this.entries.push(entry);
-    return entry;
+    return this.queue.add({ api, retries: 0, ...owner });
   }
 
-  private removeEntry(settled: Entry) {
-    this.entries = this.entries.filter((entry) => entry !== settled);
+  private async sendAwaited(api: WritingApi, action: QueuedAction) {
+    await this.syncWithStorage();
+    if (this.mustWait(action)) return undefined;
+    try {
+      const response = await send(api, action.api);
+      this.queue.remove(action);
+      return response;
+    } catch (failure) {
+      if (!ifIsNetworkRequestFailedError(failure)) {
+        this.queue.remove(action);
+        throw failure;
+      }
+      return undefined;
+    } finally {
+      this.awaitedIDs.delete(action.id);
+      await this.syncWithStorage();
+    }
   }
 
-  private queueEntry(entry: Entry) {
-    this.log(`queueAction | action: ${JSON.stringify(entry.action)}`);
-    entry.isBeingSent = false;
-    void this.saveQueueToStorage().then(() => this._processActionsQueue());
+  /** A write must not overtake a queued one. It is missing from the queue when another tab has sent it. */
+  private mustWait(action: QueuedAction) {
+    const position = this.queue.actions.findIndex(({ id }) => id === action.id);
+    if (position === -1 || this.isSomebodyElses(action)) return true;
+    return this.queue.actions.slice(0, position).some((older) => this.canBeReplayed(older));
+  }
+
+  private replayLater(action: QueuedAction) {
+    this.log(`queueAction | action: ${JSON.stringify(action)}`);
+    void this.syncWithStorage().then(() => this._processActionsQueue());
+  }
+
+  private get replayableActions() {
+    return this.queue.actions.filter((action) => this.canBeReplayed(action));
+  }
+
+  private canBeReplayed(action: QueuedAction) {
+    return !this.awaitedIDs.has(action.id) && !this.waitsForItsUser(action);
   }
 
   /** A user's actions wait while nobody is signed in. They are sent or dropped depending on who signs in next. */
-  private canBeReplayed({ action, isBeingSent }: Entry) {
-    return !isBeingSent && !(action.userID && this.getCurrentUserID() === null);
+  private waitsForItsUser({ userID }: OfflineApiAction) {
+    return Boolean(userID) && this.getCurrentUserID() === null;
   }
 
   private isSomebodyElses({ userID }: OfflineApiAction) {
@@ -170,13 +215,11 @@ export class OfflineActionsDispatcher {
   private async _processActionsQueue() {
     if (this._isProcessingQueue || !this._isEnabled) return;
     this._isProcessingQueue = true;
+    clearTimeout(this.outageTimer);
     this.log('proccessActionQueue - start');
-    for (let entry = this.nextEntry(); entry; entry = this.nextEntry()) {
-      entry.isBeingSent = true;
-      // A write must be persisted before it is sent.
-      await this.saving;
-      await this._processAction(entry);
-      await this.saveQueueToStorage();
+    let isServerAway = false;
+    while (this._isEnabled && !isServerAway && this.replayableActions.length > 0) {
+      isServerAway = (await this.inTurn(() => this.replayOldest())) === 'outage';
     }
     this._isProcessingQueue = false;
     this.log('proccessActionQueue - done');
@@ -184,46 +227,57 @@ export class OfflineActionsDispatcher {
       `clearWaitingForProcessingAfterQueueHasFinishedProcessing - resolve ${this.waiters.length} pending`,
     );
     this.resolveWaiters(true);
+    if (!isServerAway) this.outageWait = FIRST_OUTAGE_WAIT;
+    else if (this._isEnabled) this.repeatPassLater();
   }
 
-  private nextEntry() {
-    return this._isEnabled ? this.entries.find((entry) => this.canBeReplayed(entry)) : undefined;
+  private repeatPassLater() {
+    this.outageTimer = setTimeout(() => void this._processActionsQueue(), this.outageWait);
+    this.outageWait = Math.min(2 * this.outageWait, LONGEST_OUTAGE_WAIT);
   }
 
-  private async _processAction(entry: Entry) {
-    const { api: request, retries } = entry.action;
-    this.log(`processAction - start | action: ${JSON.stringify(entry.action)}`);
+  private async replayOldest() {
+    // Another tab may have sent some actions while this one waited for its turn.
+    await this.syncWithStorage();
+    const [action] = this.replayableActions;
+    if (!action || !this._isEnabled) return undefined;
+    const outcome = await this._processAction(action);
+    await this.syncWithStorage();
+    this.countReplayForWaiters();
+    return outcome;
+  }
+
+  private async _processAction(action: QueuedAction): Promise<'outage' | undefined> {
+    const { api: request, retries } = action;
+    this.log(`processAction - start | action: ${JSON.stringify(action)}`);
     try {
       const api = request.type === ACTION_API_TYPE_USER ? this.userApi : this.clientsApi;
       if (!api) throw API_NOT_AVAILABLE;
       if (retries > 0) await waitDelay(WAIT_PER_RETRY * retries);
       // The user may have changed during the wait, so this check comes last.
-      if (this.isSomebodyElses(entry.action)) throw USER_HAS_CHANGED;
-      await api[request.method](request.endpoint, request.body, request.headers);
+      if (this.isSomebodyElses(action)) throw USER_HAS_CHANGED;
+      await send(api, request);
       this.log('processAction - success');
-      this.removeEntry(entry);
+      this.queue.remove(action);
     } catch (error) {
       this.log(`processAction - error | error: ${JSON.stringify(error)}`);
-      this._queueActionAgainIfCanBeRetried(entry, error);
+      // Neither an outage nor an ended session says anything about the write, so they don't count as a try.
+      if (isOutage(error)) return 'outage';
+      if (!this.waitsForItsUser(action)) this._queueActionAgainIfCanBeRetried(action, error);
     }
-    this.countReplayForWaiters();
+    return undefined;
   }
 
-  private _queueActionAgainIfCanBeRetried(entry: Entry, error: unknown) {
-    const { retries } = entry.action;
-    if (error === USER_HAS_CHANGED && this.getCurrentUserID() === null) {
-      // The action was not sent and waits for its user, so this doesn't count as a try.
-      entry.isBeingSent = false;
+  private _queueActionAgainIfCanBeRetried(action: QueuedAction, error: unknown) {
+    if (error !== API_NOT_AVAILABLE && error !== USER_HAS_CHANGED && action.retries < MAX_RETRIES) {
+      this.log('processAction - retried');
+      this.queue.replace({ ...action, retries: action.retries + 1 });
       return;
     }
-    if (error === API_NOT_AVAILABLE || error === USER_HAS_CHANGED || retries >= MAX_RETRIES) {
-      this.log('processAction - action not retried');
-      this.removeEntry(entry);
-      return;
-    }
-    this.log('processAction - retried');
-    entry.action = { ...entry.action, retries: retries + 1 };
-    entry.isBeingSent = false;
+    this.log('processAction - action not retried');
+    this.queue.remove(action);
+    const status = error instanceof ApiResponse ? error.status : undefined;
+    logQueueError(error, 'A queued write was dropped', { method: action.api.method, status });
   }
 
   private countReplayForWaiters() {
@@ -244,25 +298,12 @@ export class OfflineActionsDispatcher {
     waiters.forEach(({ resolver }) => resolver(wereProcessed));
   }
 
-  /** Stored actions are older than those queued before storage was read, so they go first. */
-  private readonly load = lazily(async () => {
-    const stored = parseOptionalJSON(await this.store.getItem(STORAGE_KEY));
-    const actions = Array.isArray(stored) ? stored.filter(isOfflineApiAction) : [];
-    this.entries.unshift(...actions.map((action) => ({ action, isBeingSent: false })));
-  });
-
-  /** Never rejects: after a failure, the next change saves the whole queue again. */
-  private saveQueueToStorage(): Promise<void> {
-    const save = async () => {
-      // Saving before the stored queue is loaded would overwrite it.
-      await this.load();
-      this.log('saveQueueToStorage');
-      await this.store.setItem(STORAGE_KEY, JSON.stringify(this.entries.map(({ action }) => action)));
-    };
-    this.saving = this.saving.then(save).catch((error: unknown) => {
-      this.log(`saveQueueToStorage - error | error: ${error}`);
-    });
-    return this.saving;
+  /** Never rejects: without storage the queue goes on in memory. */
+  private syncWithStorage(): Promise<void> {
+    this.log('saveQueueToStorage');
+    return this.queue
+      .sync()
+      .catch((error: unknown) => this.log(`saveQueueToStorage - error | error: ${error}`));
   }
 
   private log(step: string) {

@@ -1,6 +1,11 @@
 import type { HeaderValues } from '../http/ApiHeaders';
-import { type KeptAction, OfflineActionsDispatcher } from './OfflineActionsDispatcher';
-import { ACTION_API_TYPE_USER, type ActionApiType, type WriteMethod } from './OfflineApiAction';
+import { OfflineActionsDispatcher, type WritingApi } from './OfflineActionsDispatcher';
+import {
+  ACTION_API_TYPE_USER,
+  type ActionApiType,
+  type OfflineApiRequest,
+  type WriteMethod,
+} from './OfflineApiAction';
 
 /** Passes the writes of one API to the offline queue. Without a dispatcher it queues nothing. */
 export class OfflineApiActionHandler {
@@ -17,14 +22,10 @@ export class OfflineApiActionHandler {
     this.dispatcher?.queueAction({ api: { method, endpoint, body, headers, type: this.type } });
   }
 
-  /** Use this for a write that is sent now and queued only if that fails. */
-  async keepApiActionWhileSending(
-    method: WriteMethod,
-    endpoint: string,
-    body: object = {},
-    headers: HeaderValues = {},
-  ): Promise<KeptAction | undefined> {
-    return this.dispatcher?.keepWhileSending({ api: { method, endpoint, body, headers, type: this.type } });
+  /** Resolves to undefined when the write was queued. */
+  sendOrQueue(api: WritingApi, request: Omit<OfflineApiRequest, 'type'>) {
+    if (!this.dispatcher) return api[request.method](request.endpoint, request.body, request.headers);
+    return this.dispatcher.sendOrQueue(api, { ...request, type: this.type });
   }
 
   async processPendingOfflineActionsAtLeastOnce(): Promise<boolean> {

@@ -1,8 +1,9 @@
 import { setCategories, setLinkCategories } from '@/catalogue/categories/categoriesActions';
 import { parseAllTypesCachedCategories } from '@/catalogue/categories/CategoriesApi';
 import { setFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
-import { caches } from '@/core/cache/caches';
+import { caches, clearUserCaches } from '@/core/cache/caches';
 import type { Dispatch, Thunk } from '@/core/store/actions';
+import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { setNotifications } from '@/notifications/inbox/notificationsActions';
 
 const loadCategories = async (dispatch: Dispatch) => {
@@ -24,5 +25,11 @@ const loadNotifications = async (dispatch: Dispatch) => {
 };
 
 /** Loads cached responses into the store. A read may fail, since all of this data is fetched again anyway. */
-export const loadCachedDataToState = (): Thunk<Promise<unknown>> => (dispatch) =>
-  Promise.allSettled([loadCategories(dispatch), loadFavorites(dispatch), loadNotifications(dispatch)]);
+export const loadCachedDataToState =
+  (): Thunk<Promise<unknown>, CurrentUserState> => (dispatch, getState) => {
+    // A session can end without a logout, such as when a restored backup lacks the token.
+    const userLists = getState().currentUser
+      ? [loadFavorites(dispatch), loadNotifications(dispatch)]
+      : [clearUserCaches()];
+    return Promise.allSettled([loadCategories(dispatch), ...userLists]);
+  };

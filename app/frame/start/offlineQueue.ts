@@ -10,7 +10,9 @@ export const startOfflineQueue = async (
   getCurrentUserID: () => string | null,
 ) => {
   const clientsApi = new AuthenticatedApiClient();
-  const dispatcher = OfflineActionsDispatcher.initShareInstance(api, clientsApi, getCurrentUserID);
+  // After a refused refresh the token is gone at once, while the user stays in the store until the logout has ended.
+  const getAuthenticatedUserID = () => (api.authenticationToken ? getCurrentUserID() : null);
+  const dispatcher = OfflineActionsDispatcher.initShareInstance(api, clientsApi, getAuthenticatedUserID);
   const [token] = await Promise.all([appToken, dispatcher.initQueueFromStorage()]);
   if (token) clientsApi.authorization = `Bearer ${token.access_token}`;
   const observer = await OfflineActionsDispatcherConnectionObserver.initSharedInstance(dispatcher);
