@@ -147,6 +147,25 @@ test('a rejected token refresh signs the user out once, and they stay signed out
   expect(heartbeats).toEqual([]);
 });
 
+test('a session that ends in one browser tab ends in the other too', async ({ page, context, guide }) => {
+  await page.clock.install();
+  await guide.startAs(page, demoAccounts.main);
+  const guestRequests = recordRequests(page, '/devices/');
+
+  // Only the second tab hears from the server that the session is over.
+  const secondTab = await context.newPage();
+  await secondTab.route(/heartbeat|token\/refresh/, (route) =>
+    route.fulfill({ status: 401, json: { status: 401, code: 4010 } }),
+  );
+  await secondTab.goto('/');
+  await expect.poll(() => persistedText(page)).not.toContain(demoAccounts.main);
+  await secondTab.close();
+
+  await skipLanding(page);
+  await page.clock.fastForward('01:00:00');
+  await expect.poll(() => guestRequests.join()).toContain('get_notifications');
+});
+
 test('a version that the server no longer supports asks for an update', async ({ page, guide }) => {
   const versions = { ios_minimum_version: '9.0.0', android_minimum_version: '9.0.0' };
   await guide.fail({ path: 'min_version', status: 200, body: JSON.stringify({ data: versions }) });

@@ -94,6 +94,18 @@ test("a launch that has lost the token shows none of the former user's lists", a
   expect(await caches.favoritePlaces.getAll()).toBeUndefined();
 });
 
+test("a guest's browser tab does not overwrite a sign-in in another tab", async () => {
+  const guest = await launch(() => ({ status: 200 }));
+  const signedIn = await launch(() => ({ status: 200 }), guest.device);
+  signedIn.store.dispatch(signIn);
+  await signedIn.persistor.flush();
+  guest.store.dispatch(changeLocale('en'));
+  await guest.persistor.flush();
+
+  const { store } = await launch(() => ({ status: 200 }), guest.device);
+  expect(store.getState()).toMatchObject({ currentUser: { id: '7' }, currentLocale: 'en' });
+});
+
 test('a refreshed token and a logout reach the other browser tab, which sends nothing back', async () => {
   const listeners: ((message: unknown) => void)[] = [];
   const post = jest.fn((sender: unknown, message: unknown) =>

@@ -1,3 +1,5 @@
+import { otherTabs } from '@/platform/otherTabs';
+
 import type { CreateSliceStorage, DeviceStores, SliceStorage } from './SliceStorage';
 import { createStateEncoding, type RecordFactory } from './stateEncoding';
 
@@ -20,6 +22,16 @@ export type ReportProblem = (problem: string, storage: string, error?: unknown) 
 
 export type Slices = { [slice: string]: unknown };
 
+const parseEntry = (entry: string) => {
+  const [version = '', ...lines] = entry.split('\n');
+  const texts = new Map<string, string>();
+  for (const line of lines) {
+    const nameEnd = line.indexOf(' ');
+    texts.set(line.slice(0, nameEnd), line.slice(nameEnd + 1));
+  }
+  return { version, texts };
+};
+
 /**
  * Restores a group of slices from storage, and writes the ones that change.
  *
@@ -33,7 +45,7 @@ export class StateStorage {
   private readonly texts = new Map<string, string>();
   /** These are the slice values that `texts` and `sliceStorages` currently reflect. */
   private known: Slices = {};
-  private isEntryWritten = true;
+  private readonly unwrittenLines = new Set<string>();
   private isWritten = true;
 
   constructor(
@@ -55,15 +67,12 @@ export class StateStorage {
     this.known = initial;
     const entry = await this.device.keyValueStore.getItem(this.name);
     if (entry === null) return {};
-    const [version = '', ...lines] = entry.split('\n');
+    const { version, texts } = parseEntry(entry);
     if (!/^\d+$/.test(version)) {
       this.report('Damaged state', this.name);
       return {};
     }
-    for (const line of lines) {
-      const nameEnd = line.indexOf(' ');
-      this.texts.set(line.slice(0, nameEnd), line.slice(nameEnd + 1));
-    }
+    texts.forEach((text, slice) => this.texts.set(slice, text));
 
     const restored: Slices = {};
     const readSlice = async ([slice, sliceStorage]: [string, SliceStorage<unknown>]) => {
@@ -92,10 +101,7 @@ export class StateStorage {
     const sliceStorages = await Promise.allSettled(
       Array.from(this.sliceStorages.values(), (sliceStorage) => sliceStorage.write()),
     );
-    if (!this.isEntryWritten) {
-      await this.device.keyValueStore.setItem(this.name, this.composeEntry());
-      this.isEntryWritten = true;
-    }
+    if (this.unwrittenLines.size > 0) await otherTabs.exclusively(this.name, () => this.writeEntry());
     const failure = sliceStorages.find((result) => result.status === 'rejected');
     if (failure) throw failure.reason;
     this.isWritten = true;
@@ -124,19 +130,25 @@ export class StateStorage {
       const text = sliceStorage.change(value);
       if (text === this.texts.get(slice)) return;
       this.texts.set(slice, text);
-      this.isEntryWritten = false;
+      this.unwrittenLines.add(slice);
     } catch (error) {
       // One slice that can't be encoded must not keep the others from being persisted.
       this.report(`The slice ${slice} can't be kept`, this.name, error);
     }
   }
 
-  private composeEntry(): string {
-    const lines = [String(this.config.version ?? 0)];
+  /** Unchanged lines are taken from storage, or this would undo another browser tab's sign-in or logout. */
+  private async writeEntry() {
+    const { keyValueStore } = this.device;
+    const version = String(this.config.version ?? 0);
+    const stored = parseEntry((await keyValueStore.getItem(this.name)) ?? '');
+    const lines = [version];
     for (const slice of this.sliceStorages.keys()) {
-      const text = this.texts.get(slice);
+      const keepsStored = stored.version === version && !this.unwrittenLines.has(slice);
+      const text = (keepsStored ? stored.texts : this.texts).get(slice);
       if (text !== undefined) lines.push(`${slice} ${text}`);
     }
-    return lines.join('\n');
+    await keyValueStore.setItem(this.name, lines.join('\n'));
+    this.unwrittenLines.clear();
   }
 }
