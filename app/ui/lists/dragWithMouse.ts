@@ -6,8 +6,9 @@ const MAX_SCROLL_DURATION = 500;
 /** The drag settles on the next page in its direction, or at the end of the content. */
 const findSnapOffset = (node: HTMLElement, direction: number) => {
   const end = node.scrollWidth - node.clientWidth;
+  const padding = Number.parseFloat(getComputedStyle(node).scrollPaddingLeft) || 0;
   const stops = [...(node.firstElementChild?.children ?? [])].map((part) =>
-    Math.min((part as HTMLElement).offsetLeft, end),
+    Math.min((part as HTMLElement).offsetLeft - padding, end),
   );
   const ahead = stops.filter((stop) => (stop - node.scrollLeft) * direction >= 0);
   return direction > 0 ? Math.min(...ahead, end) : Math.max(...ahead, 0);
