@@ -1,6 +1,7 @@
 import { accounts } from '@/accounts/state';
 import { catalogue } from '@/catalogue/state';
 import { core } from '@/core/state';
+import { home } from '@/home/state';
 import { itemDetail } from '@/item_detail/state';
 import { localisation } from '@/localisation/state';
 import { notifications } from '@/notifications/state';
@@ -19,5 +20,6 @@ export const features = [
   accounts,
   pronostics,
   itemDetail,
+  home,
   frame,
 ] as const;

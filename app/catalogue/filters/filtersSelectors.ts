@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector, createStructuredSelector } from 'reselect';
 
 import { compareAsc } from '@/core/collections/comparators';
 import { modelCache } from '@/core/store/modelCache';
@@ -68,3 +68,14 @@ export const getAddressFilterFromItems = <Key extends 'citiesFilter' | 'district
 
 export const getCitiesFilterFromItems = getAddressFilterFromItems('citiesFilter');
 export const getDistrictsFilterFromItems = getAddressFilterFromItems('districtsFilter');
+
+/** Returns what `getItemsForSelectedCategoryAndFilters` takes besides the items and the category. */
+export const getFilterSelections = createStructuredSelector({
+  selectedFilterTags: (state: FiltersState) => state.selectedFilterTags,
+  selectedFilterDates: (state: FiltersState) => state.selectedFilterDates,
+  selectedFilterAttributes: (state: FiltersState) => state.selectedFilterAttributes,
+  selectedFilterBooleans: (state: FiltersState) => state.selectedFilterBooleans,
+  selectedFilterNumberRange: (state: FiltersState) => state.selectedFilterNumberRange,
+  selectedFilterCityDistrict: (state: FiltersState) => state.selectedFilterCityDistrict,
+  selectedFilterOpeningStatus: (state: FiltersState) => state.selectedFilterOpeningStatus,
+});

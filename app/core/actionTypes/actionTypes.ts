@@ -121,6 +121,7 @@ export const actionTypes = createTypes([
   'SET_MAP_CENTER',
   'FETCH_ADDRESS_BY_COORDINATES',
   'FETCH_SEARCH_GOOGLE_LOCATIONS',
+  'SET_LAST_SEARCH_TERM',
 
   // Item detail, favourites and check-in
   'FETCH_YANGO_TAXI_INFO',

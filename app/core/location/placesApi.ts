@@ -20,7 +20,7 @@ const hasFailed = ({ status = 'OK' }: PlacesResponse<object>) => status !== 'OK'
 const request = async <Content>(
   endpoint: 'autocomplete' | 'details',
   parameters: Record<string, string>,
-  signal: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<PlacesResponse<Content>> => {
   const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
   const response = await fetch(`${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`, {
@@ -37,3 +37,10 @@ export const getPlaceSuggestions = async (input: string, language: string, signa
 
 export const getPlaceDetails = async (placeID: string, language: string, signal: AbortSignal) =>
   (await request<{ result: PlaceResult }>('details', { placeid: placeID, language }, signal)).result;
+
+/** Rejects when the service gives no position for the place. */
+export const getPlaceLocation = async (placeID: string) => {
+  const { result } = await request<{ result: PlaceResult }>('details', { placeid: placeID });
+  if (!result?.geometry?.location) throw new Error('Places service: the place has no location');
+  return result.geometry.location;
+};

@@ -1,0 +1,24 @@
+import type { HomeViewMode } from '@/catalogue/categories/homeViewModes';
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import type { Coordinates } from '@/core/distance/Coordinates';
+import { addressByCoordinatesURL } from '@/core/http/apiURLs';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+
+import { CoordinatesAddress } from './CoordinatesAddress';
+
+export const setManualHomeViewMode = (viewMode: HomeViewMode) => ({
+  type: actionTypes.SET_MANUAL_HOME_VIEW_MODE,
+  payload: { viewMode },
+});
+
+export const selectMarker = (marker: object) => ({ type: actionTypes.SELECT_MARKER, payload: marker });
+
+export const fetchAddressByCoordinates =
+  ({ latitude, longitude }: Coordinates): Thunk<Promise<ActionResult<CoordinatesAddress>>> =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: actionTypes.FETCH_ADDRESS_BY_COORDINATES,
+      promise: api
+        .get(`${addressByCoordinatesURL}?latitude=${latitude}&longitude=${longitude}`)
+        .then(({ json }) => CoordinatesAddress.fromJSON(json.data)),
+    });
