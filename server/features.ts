@@ -7,5 +7,6 @@ export { imagesFeature } from './images';
 export { mapsFeature } from './maps';
 export { notificationsFeature } from './notifications';
 export { pagesFeature } from './pages';
+export { profilesFeature } from './profiles';
 export { referenceDataFeature } from './referenceData';
 export { standInFeature } from './standIn';

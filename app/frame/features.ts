@@ -5,6 +5,7 @@ import { home } from '@/home/state';
 import { itemDetail } from '@/item_detail/state';
 import { localisation } from '@/localisation/state';
 import { notifications } from '@/notifications/state';
+import { profiles } from '@/profiles/state';
 import { pronostics } from '@/pronostics/state';
 import { screen } from '@/screen/state';
 
@@ -21,5 +22,6 @@ export const features = [
   pronostics,
   itemDetail,
   home,
+  profiles,
   frame,
 ] as const;

@@ -1,1 +1,2 @@
-export {};
+export { CurrentUserProfile } from './profile/screens/CurrentUserProfile';
+export { UserProfileScreen } from './profile/screens/UserProfileScreen';

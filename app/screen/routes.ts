@@ -48,6 +48,7 @@ export interface Routes {
   notifications: { itemID: number } | undefined;
 
   currentUserProfile: { userId?: string; tab?: ProfileTabKey } | undefined;
+  userProfileModal: undefined;
   userProfile: { userId: string };
 
   fanWallPost: {

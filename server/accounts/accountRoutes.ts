@@ -9,7 +9,7 @@ import type { Account, AccountSettings } from './Account';
 import { checkAccountFields } from './accountFields';
 import { defaultSettings } from './defaultSettings';
 import { revokeTokensOf } from './tokens';
-import { signedInUser } from './viewer';
+import { signedInUser, visitedUser } from './viewer';
 
 const PRIVACY_VALUES: unknown[] = ['public', 'private', 'Only Matched Users'];
 
@@ -94,7 +94,7 @@ export const accountRoutes = router()
     Object.assign(user, changes, { updated_at: c.var.world.now().toISOString() });
     return c.json({ data: userRecord(c, user) });
   })
-  .get('/account/settings', (c) => c.json({ data: signedInUser(c).settings }))
+  .get('/account/settings', (c) => c.json({ data: visitedUser(c, c.req.query('user_id')).settings }))
   .post('/account/settings', async (c) => {
     const user = signedInUser(c);
     for (const [key, value] of Object.entries(await readBody(c))) {

@@ -5,7 +5,8 @@ import { seedAccounts } from './demo/people';
 export const accounts = slice<Record<string, Account>>('accounts', seedAccounts);
 
 export const findAccount = (world: World, id: string | undefined): Account | undefined => {
-  const account = id === undefined ? undefined : accounts(world)[id];
+  const all = accounts(world);
+  const account = id !== undefined && Object.hasOwn(all, id) ? all[id] : undefined;
   return account?.deleted_at ? undefined : account;
 };
 

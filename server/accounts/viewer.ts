@@ -1,5 +1,5 @@
 import type { Context } from '../http/Context';
-import { HttpError } from '../http/HttpError';
+import { HttpError, notFound } from '../http/HttpError';
 import type { Account } from './Account';
 import { findAccount } from './accounts';
 import { findToken } from './tokens';
@@ -28,6 +28,14 @@ export const signedInUser = (c: Context): Account => {
   const viewer = viewerOf(c);
   if (!viewer) throw expired();
   return viewer;
+};
+
+/** Returns the account that a signed-in user asks about, which is their own when there is no id. */
+export const visitedUser = (c: Context, id: string | undefined): Account => {
+  const viewer = signedInUser(c);
+  const account = id === undefined ? viewer : findAccount(c.var.world, id);
+  if (!account) throw notFound();
+  return account;
 };
 
 /** Accepts the app's client token or a user's access token. */

@@ -23,6 +23,15 @@ export const pageOf = <T>(all: readonly T[], { page, perPage }: PageRequest) => 
   },
 });
 
+/** Paginates newest first. The total counts only the entries before the cursor, or the app would load for ever. */
+export const datedPageOf = <T extends { created_at: string }>(all: readonly T[], query: URLSearchParams) => {
+  const olderThan = Date.parse(query.get('olderThan') ?? '') || Infinity;
+  const older = all
+    .filter(({ created_at }) => Date.parse(created_at) < olderThan)
+    .sort((a, b) => b.created_at.localeCompare(a.created_at));
+  return pageOf(older, pageRequest(query));
+};
+
 /** Paginates a list whose next page is an absolute URL, which the app requests unchanged. */
 export const linkedPageOf = <T>(c: Context, all: readonly T[], request: PageRequest) => {
   const page = pageOf(all, request);

@@ -1,6 +1,9 @@
 /** Says who may see a piece of a user's data. The server compares these strings verbatim. */
 export type PrivacySetting = 'public' | 'private' | 'Only Matched Users';
 
+/** Only the server knows who is matched with whom, so it applies the setting for matched users. */
+export const isPublicSetting = (value: unknown) => value === 'public' || value === 'Only Matched Users';
+
 /** The signed-in user's settings, under the server's names. */
 export type AccountSettings = {
   enable_check_in_alert: boolean;

@@ -32,6 +32,12 @@ const getModelOf = createSelector(
     record ? ItemFactory.fromSerialization(record, categories, records, locale) : null,
 );
 
+/** Returns a function from id to model, as the input of selectors that join other records with their items. */
+export const getItemLookup = createSelector(
+  [getRecords, getModelOf],
+  (records, modelOf) => (itemID: number) => modelOf(records.get(itemID)),
+);
+
 const isDisplayable = (item: ItemPropType | null) => item !== null;
 
 export const getItems = createSelector([getRecords, getModelOf], (records, modelOf) =>

@@ -57,9 +57,7 @@ const mainTabs = createDefaultTabNavigator([
     key: 'accountTab',
     titleKey: 'current_user_profile_title',
     icon: 'user',
-    navigator: createDefaultStackNavigator([
-      { key: 'currentUserProfile', component: createEmptyTab('current_user_profile_title', 'user') },
-    ]),
+    navigator: createDefaultStackNavigator([later('currentUserProfile', 'CurrentUserProfile')]),
   },
   {
     key: 'preferencesTab',
@@ -81,6 +79,7 @@ const MainModalStack = createModalStackNavigator([
         params.itemSlug ? `${params.itemType} ${params.itemSlug}` : String(params.itemID),
     }),
   ]),
+  createModalEntry('userProfileModal', [later('userProfile', 'UserProfileScreen')]),
   createModalEntry('webBrowserModal', [later('web-browser', 'WebBrowser')]),
 ]);
 

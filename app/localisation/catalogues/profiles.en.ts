@@ -23,11 +23,13 @@ export const profilesEn = {
 
   user_profile_error_banner_title: 'Error',
   user_profile_error_banner_message: 'There was an error fetching the profile data.',
+  user_profile_not_found_message: 'This profile no longer exists.',
   user_profile_fanwall_see_images: 'Open to see the post’s images',
   my_profile_unauthenticated_message: 'Please login or create an account to have access to profile.',
   my_profile_unauthenticated_button_label: 'Login',
 
   notifications_title: 'Notifications',
+  notifications_delete_label: 'Delete this notification',
   notifications_empty_title: 'Sorry...',
   notifications_empty_description: 'You don’t have any notifications!',
   notifications_no_internet_connection_warning: 'Connect to the internet to update your notifications',

@@ -26,11 +26,13 @@ export const profilesFr: typeof profilesEn = {
   user_profile_error_banner_title: 'Erreur',
   user_profile_error_banner_message:
     "Une erreur s'est produite lors de la récupération des données de profil.",
+  user_profile_not_found_message: 'Ce profil n’existe plus.',
   user_profile_fanwall_see_images: 'Ouvrir pour voir les images du post',
   my_profile_unauthenticated_message: 'Connectez-vous ou créez un compte pour accéder à votre profil.',
   my_profile_unauthenticated_button_label: 'Se connecter',
 
   notifications_title: 'Notifications',
+  notifications_delete_label: 'Supprimer cette notification',
   notifications_empty_title: 'Désolé...',
   notifications_empty_description: "Vous n'avez pas de notifications !",
   notifications_no_internet_connection_warning:

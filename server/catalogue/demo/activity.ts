@@ -57,9 +57,12 @@ export const seedRatings = (world: World): Record<string, Record<string, number>
 export const seedCheckIns = (world: World): CheckIn[] => {
   const random = new Random('visits');
   const places = demoItems(world).filter(({ item_type }) => item_type === 'places');
+  const [friend, privateUser] = [demoAccounts.friend, demoAccounts.private].map(accountID);
+  // The main account has more than one page of visits, and the private one has some to hide.
+  const regulars = [main, undefined, privateUser, main, undefined, friend];
   const past = Array.from({ length: 60 }, (_, index) => {
     const time = hoursAgo(world, (61 - index) * 17.3);
-    const user_id = index % 3 === 0 ? main : random.pick(activePeople);
+    const user_id = regulars[index % 6] ?? random.pick(activePeople);
     return { user_id, venue_id: random.pick(places).id, active: false, created_at: time, updated_at: time };
   });
   const popular = places.filter(({ slug }) => slug === POPULAR_PLACE);

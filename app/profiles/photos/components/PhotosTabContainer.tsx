@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { getCurrentUserAccessToken } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { ImagesGrid } from '@/ui/images/ImagesGrid';
+import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
+import { ScrollArea } from '@/ui/lists/ScrollArea';
+
+import { PageMessage } from '../../profile/components/PageMessage';
+import type { ProfilePageProps } from '../../profile/ProfilePageProps';
+import { useLoadOnShow } from '../../profile/useLoadOnShow';
+import { getUserLastPhotosSelector, type PhotosState } from '../photosSelectors';
+
+export const PhotosTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { fetchUserLastPhotos } = useActionCreators();
+  const images = useSelector((state: PhotosState) => getUserLastPhotosSelector(state, { userID }));
+  const isFetching = useSelector((state: PhotosState) => state.fetchUserLastPhotosRequest.sending);
+  const accessToken = useSelector(getCurrentUserAccessToken);
+
+  useLoadOnShow(() => fetchUserLastPhotos(userID), isCurrentUser);
+
+  const openGallery = (initialIndex: number) =>
+    navigation.navigate('fullScreenGalleryView', {
+      title: t('user_profile_gallery_screen_title'),
+      images: images.flatMap(({ url }) => url ?? []),
+      initialIndex,
+    });
+
+  if (isFetching) {
+    return (
+      <ActivityIndicator
+        size="large"
+        color={nativeColor('grey-dark')}
+        aria-label={t('general_text_loading')}
+        style={styles.content}
+      />
+    );
+  }
+  if (images.length === 0) {
+    return (
+      <PageMessage
+        icon="image"
+        textKey={
+          isCurrentUser ? 'current_user_profile_photos_content_empty' : 'user_profile_photos_content_empty'
+        }
+      />
+    );
+  }
+  return (
+    <ScrollArea contentContainerStyle={styles.content}>
+      <ImagesGrid
+        images={images}
+        createThumbnailSource={createThumbnailSourceCreatorFromAccessToken(accessToken ?? undefined)}
+        onThumbnailPress={openGallery}
+      />
+    </ScrollArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { paddingVertical: 20 },
+});

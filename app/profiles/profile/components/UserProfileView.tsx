@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import type { UserProfile } from '@/core/user/UserProfile';
+import { useTranslation } from '@/localisation/useTranslation';
+import type { ProfileTabKey } from '@/screen/routes';
+import { TabBarContainer } from '@/screen/TabBarContainer';
+import { TabPages, type TabPagesHandle } from '@/ui/tabs/TabPages';
+
+import { getUserContentPrivacySelector } from '../profileSelectors';
+import { PrivateContent } from './PageMessage';
+import { ProfileHeader } from './ProfileHeader';
+import { profilePages } from './profilePages';
+
+type Props = { ref?: Ref<TabPagesHandle>; profile: UserProfile; initialTab?: ProfileTabKey };
+
+/** This many labels fit side by side on the narrowest phone. With more of them the bar scrolls. */
+const MAX_FIXED_TABS = 3;
+
+export const UserProfileView = ({ ref, profile, initialTab }: Props) => {
+  const { t } = useTranslation();
+  const isMyProfile = useSelector(getCurrentUserID) === profile.id;
+  const privacy = useSelector(getUserContentPrivacySelector);
+
+  const pages = profilePages.map(({ key, labelKey, privacyFlag, Page }) => ({
+    key,
+    label: t(labelKey),
+    content:
+      isMyProfile || privacy?.[privacyFlag] ? (
+        <Page userID={profile.id} isCurrentUser={isMyProfile} />
+      ) : (
+        <PrivateContent />
+      ),
+  }));
+
+  return (
+    <View style={containerStyles}>
+      <ProfileHeader profile={profile} />
+      <TabPages
+        key={profile.id}
+        ref={ref}
+        pages={pages}
+        initialActiveTab={initialTab}
+        renderTabBar={(bar) => (
+          <TabBarContainer
+            {...bar}
+            checkInternet={!isMyProfile}
+            isFixedTab={pages.length <= MAX_FIXED_TABS}
+          />
+        )}
+      />
+    </View>
+  );
+};

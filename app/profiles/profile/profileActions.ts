@@ -1,0 +1,14 @@
+import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { takeLatest } from '@/core/store/takeLatest';
+
+import { type ProfileWithSettings, requestProfile } from './profileApi';
+
+export const fetchUserProfile =
+  (userID: string): Thunk<Promise<ActionResult<ProfileWithSettings>>> =>
+  (dispatch, _getState, api) =>
+    dispatch(
+      takeLatest({ type: UserProfileActionTypes.FETCH_USER_PROFILE, promise: requestProfile(api, userID) }),
+    );
+
+export const resetFetchUserProfileRequest = () => ({ type: UserProfileActionTypes.RESET_FETCH_USER_PROFILE });

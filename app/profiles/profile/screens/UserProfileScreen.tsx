@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+
+import { isRequestNotFound } from '@/core/store/missingRecords';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+import { UserProfileView } from '../components/UserProfileView';
+import { getUserProfileDataSelector, type ProfileState } from '../profileSelectors';
+
+/** Shows another user's profile. The app's loader covers the screen until it has arrived. */
+export const UserProfileScreen = () => {
+  const { t, navigation, navigationParams } = useBaseScreen<'userProfile'>();
+  const { userId } = navigationParams;
+  const { fetchUserProfile, resetFetchUserProfileRequest, showErrorMessage } = useActionCreators();
+  const profile = useSelector(getUserProfileDataSelector);
+  const isFetched = useSelector((state: ProfileState) => state.fetchUserProfileRequest.success);
+
+  const onFailure = useEffectEvent((failure: unknown) => {
+    navigation.goBack();
+    showErrorMessage(
+      t('user_profile_error_banner_title'),
+      t(isRequestNotFound(failure) ? 'user_profile_not_found_message' : 'user_profile_error_banner_message'),
+    );
+  });
+
+  useEffect(() => {
+    let isWanted = true;
+    void fetchUserProfile(userId).then(({ error, payload, stale }) => {
+      if (error && isWanted && !stale) onFailure(payload);
+    });
+    return () => {
+      isWanted = false;
+      resetFetchUserProfileRequest();
+    };
+  }, [userId, fetchUserProfile, resetFetchUserProfileRequest]);
+
+  // The store holds one profile, which may still be that of the person who was opened before.
+  return isFetched && profile?.id === userId ? <UserProfileView profile={profile} /> : null;
+};
+
+UserProfileScreen.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
+  title: t('user_profile_title'),
+  headerLeft: () => (
+    <HeaderIconButton
+      icon="cross"
+      accessibilityLabel={t('accessibility_close')}
+      onPress={() => navigation.goBack()}
+    />
+  ),
+}));

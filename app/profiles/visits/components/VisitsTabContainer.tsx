@@ -1,0 +1,39 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { PaginatedByDateSectionedList } from '@/ui/cells/ByDateSectionedList';
+
+import { PageMessage } from '../../profile/components/PageMessage';
+import type { ProfilePageProps } from '../../profile/ProfilePageProps';
+import { useProfileList } from '../../profile/useProfileList';
+import { getUserCheckInsListData, getUserHasMoreCheckIns, type VisitsState } from '../visitsSelectors';
+
+export const VisitsTabContainer = (props: ProfilePageProps) => {
+  const { userID, isCurrentUser } = props;
+  const { locale } = useTranslation();
+  const navigation = useNavigation();
+  const { fetchCheckInsForUser, fetchMoreCheckInsForUser } = useActionCreators();
+  const rows = useSelector((state: VisitsState) => getUserCheckInsListData(state, { userID, navigation }));
+  const hasMore = useSelector((state: VisitsState) => getUserHasMoreCheckIns(state, { userID }));
+  const loading = useProfileList(props, fetchCheckInsForUser, fetchMoreCheckInsForUser);
+
+  const emptyKey = isCurrentUser
+    ? 'current_user_profile_visits_content_empty'
+    : 'user_profile_visits_content_empty';
+
+  return (
+    <PaginatedByDateSectionedList
+      {...loading}
+      data={rows}
+      hasMoreItems={hasMore}
+      currentLocale={locale}
+      separator={false}
+      bounce
+      listEmptyComponent={
+        loading.refreshing ? null : <PageMessage icon="address-outline" textKey={emptyKey} />
+      }
+    />
+  );
+};

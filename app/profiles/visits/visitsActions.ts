@@ -1,0 +1,32 @@
+import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import { settings } from '@/core/settings';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { createFetchItemsPageAction } from '@/core/store/pagination';
+
+import { pageQuery } from '../profile/userPages';
+import { parseCheckIns } from './checkInRecord';
+import { getUserOldestCheckInDate, type VisitsState } from './visitsSelectors';
+
+const CHECK_INS_PER_PAGE = 15;
+
+const userCheckInsURLFor = (userID: string | number, page: number, olderThan?: Date) =>
+  `${settings.BASE_URL}core/data/check_ins/?sortBy=desc&orderBy=created_at` +
+  `&with=venue.cover_image:id,url,path;venue.categories&user_id=${encodeURIComponent(userID)}` +
+  `&${pageQuery(page, CHECK_INS_PER_PAGE, olderThan)}`;
+
+const fetchUserCheckInsPage = createFetchItemsPageAction(
+  UserProfileActionTypes.FETCH_USER_CHECK_INS,
+  userCheckInsURLFor,
+  parseCheckIns,
+  'userID',
+);
+
+export const fetchCheckInsForUser =
+  (userID: string): Thunk<Promise<ActionResult>> =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchUserCheckInsPage(api, userID));
+
+export const fetchMoreCheckInsForUser =
+  (userID: string): Thunk<Promise<ActionResult>, VisitsState> =>
+  (dispatch, getState, api) =>
+    dispatch(fetchUserCheckInsPage(api, userID, getUserOldestCheckInDate(getState(), { userID })));
