@@ -11,6 +11,7 @@ import { PushNotificationsService } from '@/notifications/push/PushNotifications
 import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { useActionCreators } from '@/screen/connectScreen';
 import { laterChunk } from '@/screen/laterComponent';
+import { FocusScope } from '@/ui/layout/FocusScope';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
 import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
 import { TopBanner } from '@/ui/popups/TopBanner';
@@ -75,7 +76,9 @@ export const App = () => {
 
   return (
     <View style={styles.app}>
-      {navigator}
+      <FocusScope isActive={!loaderTextKey} style={styles.app}>
+        {navigator}
+      </FocusScope>
       {infoMessage && (
         <ErrorBoundary name="TopBanner">
           <TopBanner type={infoMessage.type} text={infoMessage.message} onClose={closeBanner} />

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
 import { Button } from '@/ui/buttons/Button';
+import { FocusScope } from '@/ui/layout/FocusScope';
 import { Typography } from '@/ui/text/Typography';
 
 type Props = { locale?: string; onYesPress?: () => void; onNoPress?: () => void };
@@ -13,7 +14,7 @@ export const AgeVerificationPopup = ({ locale = fallbackLanguage, onYesPress, on
   const title = t('age_veritication_popup_title');
   return (
     <View style={styles.layer}>
-      <View role="dialog" aria-modal aria-label={title} style={styles.box}>
+      <FocusScope takesFocus role="dialog" aria-modal aria-label={title} style={styles.box}>
         <Typography align="center">{title}</Typography>
         <View style={styles.buttons}>
           <Button
@@ -35,7 +36,7 @@ export const AgeVerificationPopup = ({ locale = fallbackLanguage, onYesPress, on
             style={styles.button}
           />
         </View>
-      </View>
+      </FocusScope>
     </View>
   );
 };

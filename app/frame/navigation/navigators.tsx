@@ -9,6 +9,7 @@ import type { RouteName } from '@/screen/routes';
 import { reachByName } from './reachByName';
 import { isNavigator, type Navigator, resolveOptions, type RouteEntry } from './routeEntry';
 import { ScreenBoundary, type ScreenBoundaryProps } from './ScreenBoundary';
+import { ScreenFocus } from './ScreenFocus';
 import { createSwitch } from './SwitchNavigator';
 
 type NavigatorProps = { initialRouteName?: string; backBehavior?: 'none'; screenOptions?: object };
@@ -31,8 +32,6 @@ const optionsOf = ({ component, navigationOptions }: RouteEntry) => {
     Object.assign({}, ...layers.map((layer) => resolveOptions(layer, props)));
 };
 
-const screenLayout = (props: ScreenBoundaryProps) => <ScreenBoundary {...props} />;
-
 const createNavigator = (
   components: unknown,
   entries: readonly RouteEntry[],
@@ -49,6 +48,13 @@ const createNavigator = (
       getId={entry.getId}
     />
   ));
+  const screenLayout = (layout: ScreenBoundaryProps) => (
+    <ScreenFocus
+      isScreen={entries.some(({ key, component }) => key === layout.route.name && !isNavigator(component))}
+    >
+      <ScreenBoundary {...layout} />
+    </ScreenFocus>
+  );
   const Entries = () => (
     <Navigator {...props} UNSTABLE_router={router} screenLayout={screenLayout}>
       {screens}

@@ -5,6 +5,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
 import { useEntrance } from '@/ui/animation/useEntrance';
+import { FocusScope } from '@/ui/layout/FocusScope';
 import { Typography } from '@/ui/text/Typography';
 
 import { LoadingAnimation } from './LoadingAnimation';
@@ -16,15 +17,8 @@ export const LoadingOverlay = ({ ref, text }: Props) => {
   const { addComponent } = useEntrance(ref);
 
   return (
-    <AnimatableView
-      ref={addComponent}
-      animationOrder={0}
-      role="progressbar"
-      aria-label={text}
-      aria-busy
-      style={styles.layer}
-    >
-      <View style={styles.box}>
+    <AnimatableView ref={addComponent} animationOrder={0} style={styles.layer}>
+      <FocusScope takesFocus role="progressbar" aria-label={text} aria-busy style={styles.box}>
         <View style={styles.animation}>
           <LoadingAnimation />
         </View>
@@ -33,7 +27,7 @@ export const LoadingOverlay = ({ ref, text }: Props) => {
             {text}
           </Typography>
         )}
-      </View>
+      </FocusScope>
     </AnimatableView>
   );
 };

@@ -1,0 +1,89 @@
+import { createContext, use, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import type { FocusScopeProps } from './FocusScope';
+
+const IsParentActive = createContext(true);
+
+const DIALOG = 'dialog, [aria-modal]';
+/** In milliseconds. A screen cannot take the focus while it is still hidden, or while a dialog is open above it. */
+const RETRY_INTERVAL = 100;
+
+export const FocusScope = ({ isActive = true, takesFocus = false, style, ...props }: FocusScopeProps) => {
+  const view = useRef<View>(null);
+  const lastFocused = useRef<HTMLElement>(undefined);
+  const isReachable = use(IsParentActive) && isActive;
+
+  useEffect(() => {
+    if (!isReachable || !takesFocus) return;
+    const scope = view.current as unknown as HTMLElement;
+
+    const remember = ({ target }: FocusEvent) => {
+      if (target instanceof HTMLElement && belongsTo(scope, target)) lastFocused.current = target;
+    };
+    document.addEventListener('focusin', remember);
+
+    let timer: ReturnType<typeof setTimeout>;
+    const enter = () => {
+      if (!moveFocusInto(scope, lastFocused.current)) timer = setTimeout(enter, RETRY_INTERVAL);
+    };
+    enter();
+
+    return () => {
+      document.removeEventListener('focusin', remember);
+      clearTimeout(timer);
+    };
+  }, [isReachable, takesFocus]);
+
+  return (
+    <IsParentActive value={isReachable}>
+      <View
+        {...props}
+        {...{ inert: !isActive }}
+        {...(takesFocus && { tabIndex: -1, dataSet: { takesFocus } })}
+        ref={view}
+        style={[styles.scope, style]}
+      />
+    </IsParentActive>
+  );
+};
+
+/** A navigator renders a screen's header outside the screen, so any control that has no other owner counts too. */
+const belongsTo = (scope: HTMLElement, element: HTMLElement) =>
+  scope.contains(element) ||
+  (element.tabIndex >= 0 && !element.closest(`${DIALOG}, [role="tablist"], [data-takes-focus]`));
+
+/** Returns whether the focus has arrived. */
+const moveFocusInto = (scope: HTMLElement, lastFocused?: HTMLElement) => {
+  if (scope.contains(document.activeElement)) return true;
+  if (document.activeElement?.closest(DIALOG)) return false;
+  if (lastFocused && !opensKeyboard(lastFocused) && focus(lastFocused)) return true;
+  return focusTitleAbove(scope) || focus(scope);
+};
+
+const focus = (element: HTMLElement) => {
+  // The browser would otherwise scroll to a screen that is still sliding in.
+  element.focus({ preventScroll: true });
+  return document.activeElement === element;
+};
+
+const opensKeyboard = (element: HTMLElement) =>
+  element.matches('input, textarea, [contenteditable]') && matchMedia('(pointer: coarse)').matches;
+
+/** Focusing the header's title makes a screen reader announce the new screen. */
+const focusTitleAbove = (scope: HTMLElement) => {
+  const title = [...document.querySelectorAll<HTMLElement>('[role="heading"]')].findLast(
+    (heading) =>
+      scope.compareDocumentPosition(heading) === Node.DOCUMENT_POSITION_PRECEDING &&
+      !heading.closest('[inert], [aria-hidden="true"]'),
+  );
+  if (!title) return false;
+  title.tabIndex = -1;
+  title.style.outline = 'none';
+  return focus(title);
+};
+
+const styles = StyleSheet.create({
+  // The scope is no control, so it shows no focus ring.
+  scope: { outlineStyle: 'solid', outlineWidth: 0 },
+});
