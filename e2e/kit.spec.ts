@@ -132,6 +132,8 @@ test('tab pages switch by swipe and by keyboard, and only the active one can be 
   await page.keyboard.press('Enter');
   await expect(panel.getByText('Aucun avis')).toBeInViewport();
   await page.keyboard.press('Tab');
+  await expect(panel).toBeFocused();
+  await page.keyboard.press('Tab');
   await expect(view.locator(':focus')).toHaveCount(0);
 
   await view.getByRole('tab', { name: 'Mur' }).tap();
@@ -175,4 +177,41 @@ test('a header and a long list in a tab scroll as one page, by finger and by whe
   await page.mouse.wheel(0, -20_000);
   await expect(title).toBeInViewport();
   await expect(post(1)).toBeInViewport();
+});
+
+test('every page of the gallery meets WCAG level AA', async ({ page }) => {
+  test.slow();
+  await page.goto('/');
+  const links = page.getByRole('navigation').getByRole('button');
+  await expect(links.first()).toBeVisible();
+  await expectAccessible(page);
+  for (const title of await links.allInnerTexts()) {
+    await test.step(title, async () => {
+      await openGalleryPage(page, title);
+      await expect(page.locator('[data-testid]').first()).toBeVisible();
+      await expectAccessible(page);
+    });
+  }
+});
+
+test('open dialogs, lists and drawers meet WCAG level AA', async ({ page }) => {
+  for (const [title, state] of [
+    ['Popups and drawers', 'Confirmation'],
+    ['Popups and drawers', 'Bottom drawer'],
+    ['Popups and drawers', 'System alerts'],
+    ['Popups and drawers', 'Drop-down'],
+    ['Pickers', 'Chosen'],
+    ['Fields', 'Date'],
+  ] as const) {
+    await test.step(state, async () => {
+      await openGalleryPage(page, title);
+      await page.getByTestId(state).getByRole('button').first().click();
+      await expectAccessible(page);
+    });
+  }
+});
+
+test('a form in outside HTML cannot break its rendering', async ({ page }) => {
+  await openGalleryPage(page, 'Layout and widgets');
+  await expect(page.getByTestId('Untrusted HTML')).toContainText('Horaires d’été');
 });

@@ -53,7 +53,9 @@ export const press = async (name: string | RegExp) => user.press(await screen.fi
 /** React Navigation gives a tab the role "button" on iOS. */
 const TAB = /^(tab|button)$/;
 
-export const goToTab = async (name: string) => {
+export const goToTab = async (title: string) => {
+  // A tab's name goes on with the count of its badge.
+  const name = new RegExp(`^${title}(,|$)`);
   await user.press(await screen.findByRole(TAB, { name }));
   await screen.findByRole(TAB, { name, selected: true });
 };

@@ -1,13 +1,47 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
+import { useSelector } from 'react-redux';
 
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
+import type { KeyPress } from '@/ui/forms/KeyPress';
 
-type Props = BottomTabBarButtonProps & { titleKey: TextKey };
+import type { RootState } from '../rootReducer';
 
-/** A tab shows only an icon, so screen readers need a label. */
-export const TabBarButton = ({ titleKey, ...props }: Props) => {
+export type TabName = {
+  titleKey: TextKey;
+  /** The name includes the count of the icon's badge, because a screen reader reads the name alone. */
+  getUnreadCount?: (state: RootState) => number;
+};
+
+/** The tabs only show an icon, so this button names them for screen readers and gives them a tab list's keys. */
+export const TabBarButton = ({
+  titleKey,
+  getUnreadCount,
+  style,
+  ...props
+}: BottomTabBarButtonProps & TabName) => {
   const { t } = useTranslation();
-  return <PlatformPressable {...props} aria-label={t(titleKey)} />;
+  const count = useSelector((state: RootState) => getUnreadCount?.(state) ?? 0);
+  const title = t(titleKey);
+  return (
+    <PlatformPressable
+      {...props}
+      {...{ onKeyDown }}
+      aria-label={count > 0 ? `${title}, ${t('accessibility_unread', { count })}` : title}
+      style={[style, { outlineOffset: -3 }]}
+    />
+  );
+};
+
+/** The arrows only move the focus, because opening a tab moves it on into the tab's screen. */
+const onKeyDown = (press: KeyPress & { currentTarget: HTMLElement }) => {
+  const { key, currentTarget: tab } = press;
+  const tabs = [...(tab.closest('[role="tablist"]')?.querySelectorAll<HTMLElement>('[role="tab"]') ?? [])];
+  const index = tabs.indexOf(tab);
+  const target = { ArrowLeft: index - 1, ArrowRight: (index + 1) % tabs.length, Home: 0, End: -1 }[key];
+  if (key === ' ') tab.click();
+  else if (target !== undefined) tabs.at(target)?.focus();
+  else return;
+  press.preventDefault();
 };

@@ -4,22 +4,20 @@ import type { ComponentType } from 'react';
 import { tabBarBigIconSize, tabBarIconSize } from '@/core/edition/appConfig';
 import { isIOS } from '@/core/edition/layoutConstants';
 import { nativeColor, stylesForShadowInCurrentTheme } from '@/core/theme/currentTheme';
-import type { TextKey } from '@/localisation/Translate';
 import type { RouteName } from '@/screen/routes';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/icons';
 
 import { createTabs } from './navigators';
 import type { Navigator, RouteEntry } from './routeEntry';
-import { TabBarButton } from './TabBarButton';
+import { TabBarButton, type TabName } from './TabBarButton';
 
 type TabIconProps = { icon: IconName; size: number; nativeTintColor?: string };
 
-type TabEntry = {
+type TabEntry = TabName & {
   key: RouteName;
   /** The stack that the tab shows. */
   navigator: Navigator;
-  titleKey: TextKey;
   icon: IconName;
   bigIcon?: boolean;
   /** Renders the icon. A custom component can add a badge from the store. */
@@ -44,6 +42,7 @@ const barOptions: BottomTabNavigationOptions = {
 
 const optionsOf = ({
   titleKey,
+  getUnreadCount,
   icon,
   bigIcon = false,
   component: TabIcon = Icon,
@@ -51,7 +50,7 @@ const optionsOf = ({
   tabBarIcon: ({ color }) => (
     <TabIcon icon={icon} size={bigIcon ? tabBarBigIconSize : tabBarIconSize} nativeTintColor={color} />
   ),
-  tabBarButton: (props) => <TabBarButton {...props} titleKey={titleKey} />,
+  tabBarButton: (props) => <TabBarButton {...props} titleKey={titleKey} getUnreadCount={getUnreadCount} />,
 });
 
 /** The tabs show icons without labels. The app opens on "homeTab". */

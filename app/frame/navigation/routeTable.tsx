@@ -1,4 +1,5 @@
 import { NotificationIconContainer } from '@/notifications/inbox/components/NotificationIconContainer';
+import { getUnreadNotificationsAmount } from '@/notifications/inbox/notificationsSelectors';
 
 import { HeartbeatContainer } from '../appData/HeartbeatContainer';
 import { Splash } from '../start/Splash';
@@ -42,6 +43,7 @@ const mainTabs = createDefaultTabNavigator([
     titleKey: 'notifications_title',
     icon: 'bell',
     component: NotificationIconContainer,
+    getUnreadCount: getUnreadNotificationsAmount,
     navigator: createDefaultStackNavigator([
       { key: 'notifications', component: createEmptyTab('notifications_title', 'bell') },
     ]),

@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { InEnglish } from '@/localisation/localeFixtures';
+
 import { MenuDrawer } from './MenuDrawer';
 
 beforeEach(() => jest.useFakeTimers());
@@ -22,6 +24,7 @@ test('closes once the chosen action has ended, also when it has failed, and only
         { icon: 'trash', text: 'Delete', onPress: fail, closeOnActionCompleted: true },
       ]}
     />,
+    { wrapper: InEnglish },
   );
   const drawer = screen.getByText('Stay');
   await fireEvent(drawer, 'layout', { nativeEvent: { layout: { height: 180 } } });

@@ -1,15 +1,19 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useTranslation } from '@/localisation/useTranslation';
 import type { MenuDrawerEntry } from '@/screen/drawerActions';
 import { BottomDrawer, type BottomDrawerHandle, type BottomDrawerProps } from '@/ui/drawer/BottomDrawer';
 
 import { DrawerMenuCell } from './DrawerMenuCell';
 
-type Props = Omit<BottomDrawerProps, 'ref' | 'children' | 'style'> & { entries?: MenuDrawerEntry[] };
+type Props = Omit<BottomDrawerProps, 'ref' | 'accessibilityLabel' | 'children' | 'style'> & {
+  entries?: MenuDrawerEntry[];
+};
 
 /** Shows a list of actions in a bottom drawer. */
 export const MenuDrawer = ({ entries = [], ...props }: Props) => {
+  const { t } = useTranslation();
   const drawer = useRef<BottomDrawerHandle>(null);
 
   const pressHandler = ({ onPress, closeOnActionCompleted }: MenuDrawerEntry) => {
@@ -25,7 +29,7 @@ export const MenuDrawer = ({ entries = [], ...props }: Props) => {
   };
 
   return (
-    <BottomDrawer {...props} ref={drawer} style={styles.menu}>
+    <BottomDrawer {...props} ref={drawer} accessibilityLabel={t('accessibility_menu')} style={styles.menu}>
       {entries.map((entry, index) => (
         <DrawerMenuCell key={index} icon={entry.icon} text={entry.text} onPress={pressHandler(entry)} />
       ))}

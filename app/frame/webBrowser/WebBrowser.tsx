@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -10,6 +10,7 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 import { createChunk, useChunk } from '@/ui/loading/chunk';
 import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
+import { Spinner } from '@/ui/loading/Spinner';
 
 const webPageChunk = createChunk(() => import('@/platform/WebPage'));
 
@@ -31,7 +32,7 @@ export const WebBrowser = () => {
   return (
     <View style={styles.page}>
       <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
-      {isLoading && <ActivityIndicator size="large" color={nativeColor('brand')} style={styles.loader} />}
+      {isLoading && <Spinner size="large" style={styles.loader} />}
     </View>
   );
 };

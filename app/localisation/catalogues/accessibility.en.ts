@@ -18,5 +18,7 @@ export const accessibilityEn = {
   accessibility_maximum: '{{name}}, maximum',
   accessibility_refresh: 'Refresh',
   accessibility_clear_search: 'Clear the search',
+  accessibility_menu: 'Menu',
+  accessibility_unread: { one: '1 unread', other: '{{count}} unread' },
   accessibility_photo: 'Photo {{number}} of {{count}}',
 };

@@ -156,8 +156,10 @@ const Title = ({ text, variant, subtitle, color, loading, isWide }: TitleProps) 
   </View>
 );
 
+/** The button's own busy state tells screen readers that it is loading. */
 const Loader = ({ color, isCentered = false }: { color: string; isCentered?: boolean }) => (
   <ActivityIndicator
+    aria-hidden
     size="small"
     color={color}
     style={[buttonStyleConstants.loader, isCentered && buttonStyleConstants.loaderCentered]}

@@ -44,7 +44,7 @@ export const RoundButton = ({
     <View style={styles.surface} />
     <Icon icon={icon} size={iconSize} tintColor={iconColor} />
     {text && (
-      <Typography variant="loading-label" color="grey-extra-dark-2" style={styles.text}>
+      <Typography variant="loading-label" color="grey-extra-dark-3" style={styles.text}>
         {text}
       </Typography>
     )}

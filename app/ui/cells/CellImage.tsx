@@ -10,7 +10,7 @@ import { isImageURL } from '../icons/iconExists';
 export const CellImage = ({ image }: { image: string }) => (
   <View style={styles.circle}>
     {isImageURL(image) ? (
-      <Image source={image} contentFit="cover" style={styles.image} />
+      <Image accessibilityLabel="" source={image} contentFit="cover" style={styles.image} />
     ) : (
       <Icon icon={image} size={18} tintColor="brand" />
     )}

@@ -10,7 +10,7 @@ test('opens once it is measured, and calls onClose after sliding down', async ()
   const drawer = createRef<BottomDrawerHandle>();
   const onClose = jest.fn();
   await render(
-    <BottomDrawer ref={drawer} onClose={onClose}>
+    <BottomDrawer accessibilityLabel="Terms" ref={drawer} onClose={onClose}>
       <Text>Conditions</Text>
     </BottomDrawer>,
   );

@@ -24,6 +24,8 @@ export type BottomDrawerHandle = {
 
 export type BottomDrawerProps = {
   ref?: Ref<BottomDrawerHandle>;
+  /** Screen readers announce this when the drawer opens. */
+  accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
   /** This is called once the drawer is off screen, and the parent should then unmount it. */
   onClose?: () => void;
@@ -31,7 +33,7 @@ export type BottomDrawerProps = {
 };
 
 /** The drawer slides up on mount and is as tall as its content. */
-export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProps) => {
+export const BottomDrawer = ({ ref, accessibilityLabel, style, onClose, children }: BottomDrawerProps) => {
   const [panel] = useState(() => new SlidingPanel());
   useEffect(() => panel.setOnHidden(onClose), [panel, onClose]);
   useImperativeHandle(ref, () => ({ hide: panel.hide }), [panel]);
@@ -58,7 +60,7 @@ export const BottomDrawer = ({ ref, style, onClose, children }: BottomDrawerProp
   });
 
   return (
-    <DrawerOverlay onBack={panel.hide}>
+    <DrawerOverlay label={accessibilityLabel} onBack={panel.hide}>
       <Animated.View
         // The backdrop is not a button, so that it takes no focus. Keyboard users close the drawer with Escape.
         onStartShouldSetResponder={() => true}

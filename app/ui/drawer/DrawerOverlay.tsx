@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { useHardwareBack } from '@/platform/useHardwareBack';
 
-export type DrawerOverlayProps = { children: ReactNode; onBack: () => void };
+export type DrawerOverlayProps = { label: string; children: ReactNode; onBack: () => void };
 
 /**
  * This is not a native `Modal`, because screens that a drawer opens, such as the camera, cannot be presented above one.
  */
-export const DrawerOverlay = ({ children, onBack }: DrawerOverlayProps) => {
+export const DrawerOverlay = ({ label, children, onBack }: DrawerOverlayProps) => {
   useHardwareBack(true, onBack);
   return (
-    <View accessibilityViewIsModal style={StyleSheet.absoluteFill}>
+    <View accessibilityViewIsModal aria-label={label} style={StyleSheet.absoluteFill}>
       {children}
     </View>
   );

@@ -51,11 +51,11 @@ const Choice = <Option extends string | number>({
   onChoose,
   isColumn = false,
 }: ChoiceProps<Option>) => (
-  <View style={[styles.choice, isColumn && styles.column]}>
+  <View role={isColumn ? 'navigation' : undefined} style={[styles.choice, isColumn && styles.column]}>
     {options.map((option) => (
       <Touchable
         key={option}
-        aria-selected={option === chosen}
+        aria-current={option === chosen}
         onPress={() => onChoose(option)}
         style={[styles.option, option === chosen && styles.chosen]}
       >

@@ -66,9 +66,11 @@ const Terms = () => {
   );
 };
 
+// The empty form's fields are named after DOM properties, which they shadow in a browser.
 const HTML = `<h4>Horaires d’été</h4><p>La terrasse est <b>ouverte</b> jusqu’à <i>minuit</i>. Réservez
   <a href="https://example.com">en ligne</a>.</p><ul><li>Cuisine du marché</li><li>Plats à emporter, du lundi au
-  vendredi, de midi à deux heures</li></ul><ol><li>Entrée</li><li>Plat</li></ol>`;
+  vendredi, de midi à deux heures</li></ul><ol><li>Entrée</li><li>Plat</li></ol>
+  <form><input name="childNodes"><input name="getAttribute"></form><img name="body">`;
 
 export const gallery: GalleryPage = {
   title: 'Layout and widgets',
@@ -116,7 +118,7 @@ export const gallery: GalleryPage = {
           <RoundButton icon="share2" accessibilityLabel="Partager" />
           <RoundButton icon="heart-filled" iconColor="links" accessibilityLabel="Favori" />
           <RoundButton icon="heart" size={20} iconSize={10} accessibilityLabel="Favori" />
-          <RoundButton icon="wallet" type="pill" text="Pay" />
+          <RoundButton icon="wallet" type="pill" text="Payer" />
         </View>
       ),
     },
@@ -131,7 +133,12 @@ export const gallery: GalleryPage = {
     },
     { name: 'Terms', render: Terms },
     { name: 'Text area', render: Writing },
-    { name: 'Text area, disabled', render: () => <TextArea value="On ne peut rien écrire ici." disabled /> },
+    {
+      name: 'Text area, disabled',
+      render: () => (
+        <TextArea value="On ne peut rien écrire ici." accessibilityLabel="Commentaire" disabled />
+      ),
+    },
     { name: 'Untrusted HTML', render: () => <HtmlText html={HTML} /> },
     { name: 'Entrance and exit', render: Entrances },
   ],

@@ -39,6 +39,7 @@ const Cells = () => {
 const PlainTexts = () => (
   <View style={frame}>
     <FlatList
+      tabIndex={0}
       data={rows}
       keyExtractor={({ id }) => id}
       renderItem={({ item }) => <Typography style={{ height: 85 }}>{item.title}</Typography>}

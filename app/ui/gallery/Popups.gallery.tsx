@@ -91,7 +91,12 @@ const Drawer = () => {
     <>
       <Button text="Open the drawer" onPress={() => setIsOpen(true)} />
       {isOpen && (
-        <BottomDrawer ref={drawer} onClose={() => setIsOpen(false)} style={{ padding: 24 }}>
+        <BottomDrawer
+          accessibilityLabel="Conditions"
+          ref={drawer}
+          onClose={() => setIsOpen(false)}
+          style={{ padding: 24 }}
+        >
           <Typography variant="title-3" align="center">
             Conditions
           </Typography>

@@ -2,7 +2,7 @@ import { Image } from 'expo-image';
 
 /** The image is cropped to fill its page. */
 export const GalleryImage = ({ url }: { url: string }) => (
-  <Image source={url} contentFit="cover" style={fill} />
+  <Image accessibilityLabel="" source={url} contentFit="cover" style={fill} />
 );
 
 const fill = { width: '100%', height: '100%' } as const;

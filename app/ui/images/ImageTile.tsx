@@ -26,7 +26,7 @@ export const ImageTile = ({ source, number, count, hiddenCount, onPress, style }
       <Image
         source={source}
         contentFit="cover"
-        accessibilityLabel={onPress ? undefined : name}
+        accessibilityLabel={onPress ? '' : name}
         style={StyleSheet.absoluteFill}
       />
       {hiddenCount > 0 && (

@@ -53,7 +53,12 @@ export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: Props
             initialIndex={initialIndex}
             onIndexChange={show}
             renderItem={(url) => (
-              <Image source={url} contentFit="contain" style={{ width: size.width, height: size.height }} />
+              <Image
+                accessibilityLabel=""
+                source={url}
+                contentFit="contain"
+                style={{ width: size.width, height: size.height }}
+              />
             )}
           />
         )}

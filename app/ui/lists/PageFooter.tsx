@@ -1,16 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useTranslation } from '@/localisation/useTranslation';
+import { Spinner } from '../loading/Spinner';
 
 /** The footer keeps its height while idle, so that the rows above do not jump. */
-export const PageFooter = ({ isLoading }: { isLoading: boolean }) => {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.footer}>
-      {isLoading && <ActivityIndicator size="small" color="#222" aria-label={t('general_text_loading')} />}
-    </View>
-  );
-};
+export const PageFooter = ({ isLoading }: { isLoading: boolean }) => (
+  <View style={styles.footer}>{isLoading && <Spinner color="grey-extra-dark-3" />}</View>
+);
 
 const styles = StyleSheet.create({
   footer: { height: 76, alignItems: 'center', justifyContent: 'center' },

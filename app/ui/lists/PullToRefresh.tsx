@@ -89,6 +89,7 @@ export const PullToRefresh = ({ refreshing, onRefresh, isAtTop, children }: Prop
           ]}
         >
           <ActivityIndicator
+            aria-hidden
             size="small"
             color={nativeColor('brand')}
             animating={refreshing || pulled === PULL_DISTANCE}

@@ -20,6 +20,7 @@ export const ScrollArea = ({
 }: ScrollAreaProps) => {
   const scrollView = useRef<ScrollView>(null);
   const [isAtTop, setIsAtTop] = useState(true);
+  const [isTabStop, setIsTabStop] = useState(false);
   useImperativeHandle<ScrollView | null, ScrollView | null>(ref, () => scrollView.current, []);
 
   const reportScrollEnd = useEffectEvent((event: Parameters<NonNullable<typeof onMomentumScrollEnd>>[0]) =>
@@ -45,12 +46,17 @@ export const ScrollArea = ({
   return (
     <OuterScrollContext value={null}>
       <ScrollView
+        tabIndex={isTabStop ? 0 : undefined}
         {...props}
         ref={scrollView}
         horizontal={horizontal}
         // A covered screen has zero size on the web, and listeners must not mistake that for a real layout.
         onLayout={(event) => event.nativeEvent.layout.width > 0 && onLayout?.(event)}
-        onContentSizeChange={(width, height) => width > 0 && onContentSizeChange?.(width, height)}
+        onContentSizeChange={(width, height) => {
+          if (width === 0) return;
+          setIsTabStop(needsTabStop(scrollView.current?.getScrollableNode() as HTMLElement | undefined));
+          onContentSizeChange?.(width, height);
+        }}
         style={[style, onRefresh && containOverscroll]}
         refreshControl={
           onRefresh ? (
@@ -65,6 +71,12 @@ export const ScrollArea = ({
     </OuterScrollContext>
   );
 };
+
+/** The keyboard scrolls whatever holds the focus, so content without any control needs a tab stop of its own. */
+const needsTabStop = (node?: HTMLElement) =>
+  !!node &&
+  (node.scrollHeight > node.clientHeight || node.scrollWidth > node.clientWidth) &&
+  !node.querySelector('[tabindex="0"], a[href], input, textarea');
 
 /** The browser's own pull to refresh would otherwise reload the whole page. */
 const containOverscroll = { overscrollBehaviorY: 'contain' } as ViewStyle;

@@ -1,9 +1,8 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
-
-import { nativeColor } from '@/core/theme/currentTheme';
+import { StyleSheet } from 'react-native';
 
 import { type Chunk, useChunk } from './chunk';
 import { FailureMessage } from './FailureMessage';
+import { Spinner } from './Spinner';
 
 type Props = { chunk: Chunk<unknown>; onBack?: () => void };
 
@@ -12,7 +11,7 @@ export const ChunkPlaceholder = ({ chunk, onBack }: Props) =>
   useChunk(chunk).status === 'failed' ? (
     <FailureMessage failure="load" onRetry={chunk.retry} onBack={onBack} />
   ) : (
-    <ActivityIndicator color={nativeColor('brand')} style={styles.spinner} />
+    <Spinner style={styles.spinner} />
   );
 
 const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -61,6 +61,7 @@ export const SearchTextField = ({
 }: Props) => {
   const input = useRef<TextInput>(null);
   const [value, showValue] = useState(defaultValue);
+  const [isFocused, setIsFocused] = useState(false);
 
   const setValue = (text: string, submit = false) => {
     showValue(text);
@@ -94,14 +95,21 @@ export const SearchTextField = ({
           setValue(nativeEvent.text, true);
           blur();
         }}
-        onFocus={onFocus}
-        onBlur={onBlur}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
         returnKeyType="search"
         underlineColorAndroid="transparent"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.input,
           stylesForCurrentTheme({ variant: value ? 'body' : placeHolderVariant, color }, 'Typography'),
+          isFocused && { boxShadow: `inset 0 -2px 0 ${nativeColor(color)}` },
           inputStyles,
         ]}
       />
@@ -112,6 +120,6 @@ export const SearchTextField = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 8 },
-  // The caret shows the focus instead of the browser's outline.
+  // An underline shows the focus instead of the browser's outline.
   input: { flex: 1, minWidth: 0, height: 44, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -96,11 +96,13 @@ const Panel = ({ label, isActive, shouldMount, isSwipeable, children }: PanelPro
       role="tabpanel"
       aria-label={label}
       aria-hidden={!isActive}
+      // A page may hold no control, and the keyboard must still reach it.
+      tabIndex={isActive ? 0 : -1}
       {...{ inert: !isActive }}
       style={
         isSwipeable
-          ? [styles.swipeable, snapStyles.start]
-          : [StyleSheet.absoluteFill, !isActive && styles.hidden]
+          ? [styles.panel, styles.swipeable, snapStyles.start]
+          : [styles.panel, StyleSheet.absoluteFill, !isActive && styles.hidden]
       }
     >
       <TabFocusContext value={isActive}>{isMounted && children}</TabFocusContext>
@@ -110,6 +112,7 @@ const Panel = ({ label, isActive, shouldMount, isSwipeable, children }: PanelPro
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  panel: { outlineOffset: -2 },
   swipeable: { flex: 1, overflow: 'hidden', scrollSnapStop: 'always' } as ViewStyle,
   /** With `display: 'none'` the page would lose its layout, and its lists their scroll position. */
   hidden: { opacity: 0, pointerEvents: 'none', visibility: 'hidden' } as ViewStyle,

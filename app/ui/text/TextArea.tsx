@@ -1,6 +1,10 @@
 import { TextInput, type TextInputProps } from 'react-native';
 
-import { stylesForCurrentTheme, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
+import {
+  nativeColor,
+  stylesForCurrentTheme,
+  stylesForVariantInCurrentTheme,
+} from '@/core/theme/currentTheme';
 import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { MAX_FONT_SCALE } from './fontScale';
@@ -12,7 +16,7 @@ type Props = Omit<TextInputProps, 'multiline' | 'editable'> & {
 
 export const TextArea = ({
   value = '',
-  placeholderTextColor = '#979797',
+  placeholderTextColor = nativeColor('grey-dark'),
   textVariant = 'body',
   scrollEnabled = false,
   disabled = false,
@@ -30,7 +34,7 @@ export const TextArea = ({
     multiline
     editable={!disabled}
     style={[
-      stylesForCurrentTheme({}, 'TextArea', { color: 'primary' }),
+      stylesForCurrentTheme({}, 'TextArea', { color: disabled ? 'grey-dark' : 'primary' }),
       stylesForVariantInCurrentTheme(textVariant, 'Typography'),
       style,
     ]}

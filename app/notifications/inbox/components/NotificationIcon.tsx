@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { nativeColor } from '@/core/theme/currentTheme';
 import { Badge } from '@/ui/icons/Badge';
 import { Icon, type IconProps } from '@/ui/icons/Icon';
 
@@ -15,6 +16,6 @@ export const NotificationIcon = ({ notificationsAmount = 0, ...iconProps }: Prop
 );
 
 const styles = StyleSheet.create({
-  /** The badge is centred on the bell's corner. */
-  badge: { position: 'absolute', top: -8, right: -8 },
+  /** The badge is centred on the bell's corner. Its rim sets the red off from the green bar. */
+  badge: { position: 'absolute', top: -8, right: -8, boxShadow: `0 0 0 1.5px ${nativeColor('onPrimary')}` },
 });

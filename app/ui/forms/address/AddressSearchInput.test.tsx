@@ -1,5 +1,7 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
 
+import { InEnglish } from '@/localisation/localeFixtures';
+
 import { AddressSearchInput } from './AddressSearchInput';
 
 const place = {
@@ -32,7 +34,7 @@ const pause = () => act(() => jest.advanceTimersByTime(1000));
 test('suggests addresses for the latest text, and reports the one that is chosen', async () => {
   const onSelectResult = jest.fn();
   const user = userEvent.setup();
-  await render(<AddressSearchInput locale="en" onSelectResult={onSelectResult} />);
+  await render(<AddressSearchInput locale="en" onSelectResult={onSelectResult} />, { wrapper: InEnglish });
   const input = screen.getByLabelText('Search an address');
   await user.type(input, 'ru');
   await pause();
@@ -52,7 +54,7 @@ test('suggests addresses for the latest text, and reports the one that is chosen
 
 test('shows an error when the service cannot be reached or denies the request', async () => {
   const user = userEvent.setup();
-  await render(<AddressSearchInput locale="en" onSelectResult={jest.fn()} />);
+  await render(<AddressSearchInput locale="en" onSelectResult={jest.fn()} />, { wrapper: InEnglish });
   const input = screen.getByLabelText('Search an address');
   await user.type(input, 'rue');
   await pause();

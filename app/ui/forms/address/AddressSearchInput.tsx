@@ -1,5 +1,5 @@
 import { type Ref, useId, useImperativeHandle, useState } from 'react';
-import { ActivityIndicator, StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import type { PlaceSuggestion } from '@/core/location/placesApi';
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
@@ -8,6 +8,7 @@ import { useHardwareBack } from '@/platform/useHardwareBack';
 
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
+import { Spinner } from '../../loading/Spinner';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
 import { Typography } from '../../text/Typography';
 import { FieldError } from '../fields/FieldError';
@@ -93,14 +94,12 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
           maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={styles.input}
         />
-        {(search.isLoading || details.isLoading) && (
-          <ActivityIndicator size="small" color={nativeColor('grey-medium')} style={styles.loader} />
-        )}
+        {(search.isLoading || details.isLoading) && <Spinner color="grey-dark" style={styles.loader} />}
       </View>
       {(search.hasFailed || details.hasFailed) && (
         <FieldError message={translatorFor(locale)('general_errors_no_connection')} />
       )}
-      <View id={listID} role="list">
+      <View id={listID} role={isOpen ? 'group' : undefined}>
         {suggestions.map((suggestion, index) => (
           <Touchable
             key={suggestion.place_id}

@@ -3,7 +3,7 @@ import { render, screen, userEvent } from '@testing-library/react-native';
 import { optionForKey } from './optionForKey';
 import { PopupPicker } from './PopupPicker';
 
-const CITIES = ['Annecy', 'Besançon', 'Dijon', 'Évian'].map((label, index) => ({ label, value: index + 1 }));
+const CITIES = ['Albigny', 'Bron', 'Dardilly', 'Écully'].map((label, index) => ({ label, value: index + 1 }));
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -27,9 +27,9 @@ const setUp = async (
 test.each<[string, number | undefined, string[], number[]]>([
   ['the current value when it is left unchanged', 3, ['Done'], [3]],
   ['the first option when nothing was chosen', undefined, ['Done'], [1]],
-  ['another option', 3, ['Besançon', 'Done'], [2]],
-  ['an option pressed twice', 3, ['Besançon', 'Besançon'], [2]],
-  ['nothing when cancelled', 3, ['Besançon', 'Cancel'], []],
+  ['another option', 3, ['Bron', 'Done'], [2]],
+  ['an option pressed twice', 3, ['Bron', 'Bron'], [2]],
+  ['nothing when cancelled', 3, ['Bron', 'Cancel'], []],
 ])('confirms %s', async (_, value, presses, confirmed) => {
   const { onValueChange, user } = await setUp(value);
   await user.press(screen.getByRole('button'));

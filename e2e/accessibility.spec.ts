@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import {
+  ageQuestion,
+  expect,
+  expectAccessible,
+  goToTab,
+  skipLanding,
+  startAsAdult,
+  tab,
+  test,
+} from './guide';
+
+const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
+
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+test('the app can be entered and its tabs switched with the keyboard alone', async ({ page }) => {
+  await page.goto('/');
+  await expect(ageQuestion(page)).toBeFocused();
+  await page.keyboard.press('Tab');
+  await page.keyboard.press('Enter');
+  await skipLanding(page);
+
+  await tab(page, 'Ulvara').press('ArrowLeft');
+  await expect(page.getByRole('tab', { name: /^Notifications, \d+ non lues?$/ })).toBeFocused();
+  await page.keyboard.press('ArrowLeft');
+  await page.keyboard.press('Space');
+  await expect(tab(page, 'Favoris')).toHaveAttribute('aria-selected', 'true');
+  await expect(heading(page, 'Favoris')).toBeFocused();
+});
+
+test('the focus returns to where it was on a screen', async ({ page }) => {
+  await startAsAdult(page);
+  await goToTab(page, 'Préférences');
+  const row = page.getByRole('radio', { name: 'Anglais' });
+  await row.focus();
+  await goToTab(page, 'Favoris');
+  await expect(heading(page, 'Favoris')).toBeFocused();
+  await goToTab(page, 'Préférences');
+  await expect(row).toBeFocused();
+});
+
+test('nothing can be reached behind the loader, or behind a screen that covers the tabs', async ({
+  page,
+  guide,
+}) => {
+  const homeTab = page.getByRole('tab', { name: 'Ulvara', includeHidden: true });
+  const tabThrough = async () => {
+    for (let step = 0; step < 8; step++) {
+      await page.keyboard.press('Tab');
+      expect(await homeTab.evaluate((element) => element.matches(':focus'))).toBe(false);
+    }
+  };
+  await guide.fail({ path: 'le-clos-barnabe', delay: 6000 });
+  await startAsAdult(page, ITEM_LINK);
+  await expect(page.getByRole('progressbar')).toBeFocused();
+  await tabThrough();
+
+  await expect(heading(page, 'Le Clos Barnabé')).toBeVisible();
+  await expect(page.locator(':focus')).toContainText('Le Clos Barnabé');
+  await tabThrough();
+  await expectAccessible(page);
+});
+
+test('the tabs and the forms outside them meet WCAG level AA', async ({ page, guide }) => {
+  await page.goto('/');
+  await ageQuestion(page).getByRole('button', { name: 'Non' }).click();
+  await expect(page.getByRole('button', { name: 'Continuer' })).toBeVisible();
+  await expectAccessible(page);
+
+  // The window is so low that the form's button starts out of view.
+  await page.setViewportSize({ width: 390, height: 320 });
+  await startAsAdult(page, await guide.requestResetLink(demoAccounts.friend));
+  await page.getByLabel(/CONFIRM/).waitFor();
+  await page.mouse.move(195, 200);
+  await page.mouse.wheel(0, 1000);
+  await expect(page.getByRole('button').last()).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expectAccessible(page);
+
+  await guide.startAs(page, demoAccounts.main);
+  for (const bottomTab of await page.getByRole('tablist').last().getByRole('tab').all()) {
+    await bottomTab.click();
+    await expectAccessible(page);
+  }
+});
