@@ -8,6 +8,7 @@ import { BaseTextField, type BaseTextFieldProps } from '../forms/fields/BaseText
 import { FormSwitch } from '../forms/fields/FormSwitch';
 import { FormTextArea } from '../forms/fields/FormTextArea';
 import { SecureTextField } from '../forms/fields/SecureTextField';
+import { formGroupStyles } from '../forms/formGroupStyles';
 import type { GalleryPage } from './GalleryPage';
 
 const TextField = ({ value = '', ...props }: BaseTextFieldProps) => {
@@ -99,7 +100,11 @@ export const gallery: GalleryPage = {
       name: 'Text: empty, valid, disabled',
       render: () => (
         <View style={{ gap: 20 }}>
-          <TextField showRequiredCharacter placeholder="jeanne" placeholderTextColor="#bcb8b8" />
+          <TextField
+            showRequiredCharacter
+            placeholder="jeanne"
+            placeholderTextColor={formGroupStyles.placeholderTextColor}
+          />
           <TextField value="jeanne.morel" trailingIcon="check" />
           <TextField value="jeanne.morel" disabled />
         </View>
