@@ -69,6 +69,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-sqlite',
     'expo-location',
+    '@maplibre/maplibre-react-native',
     ['expo-image-picker', { microphonePermission: false }],
     '@react-native-community/datetimepicker',
     ...(settings.ONE_SIGNAL_APP_ID

@@ -12,13 +12,14 @@ const withReactCompiler = ({ transform, transformIgnorePatterns, watchPlugins, .
   ...preset,
   // Under the native presets these packages resolve to ES modules, which Jest has to transform.
   transformIgnorePatterns: transformIgnorePatterns?.map((pattern) =>
-    pattern.replace('(?!(', '(?!(react-redux|htmlparser2|entities|dom[a-z-]+/|'),
+    pattern.replace('(?!(', '(?!(@maplibre|@mapbox|pbf|kdbush|react-redux|htmlparser2|entities|dom[a-z-]+/|'),
   ),
   transform: Object.fromEntries(
     Object.entries(transform).map(([pattern, value]) =>
       Array.isArray(value) && value[0] === 'babel-jest'
         ? [
-            pattern,
+            // The tile packages ship .mjs files.
+            '\\.m?[jt]sx?$',
             ['babel-jest', { presets, plugins, caller: { ...value[1].caller, supportsReactCompiler: true } }],
           ]
         : [pattern, value],

@@ -10,3 +10,4 @@ export { pagesFeature } from './pages';
 export { profilesFeature } from './profiles';
 export { referenceDataFeature } from './referenceData';
 export { standInFeature } from './standIn';
+export { tilesFeature } from './tiles';

@@ -37,3 +37,4 @@ jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndro
 
 // The package looks up its native module as soon as it is imported.
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
+jest.mock('@maplibre/maplibre-react-native', () => jest.requireActual('./nativeMapMock'));

@@ -38,6 +38,10 @@ export const settings = {
   GOOGLE_MAPS_URL: given.GOOGLE_MAPS_URL || localServerURL,
   GOOGLE_MAPS_API_KEY: given.GOOGLE_MAPS_API_KEY || '',
 
+  /** This is the root of the vector tile service, with a trailing slash. Real places need real streets. */
+  MAP_TILES_URL:
+    given.MAP_TILES_URL || (given.BASE_URL ? 'https://tiles.openfreemap.org/' : `${localServerURL}tiles/`),
+
   /** This is the root of the ride-fare service, without a trailing slash. */
   YANGO_API_URL: given.YANGO_API_URL || `${localServerURL}yango`,
   YANGO_CLIENT_ID: given.YANGO_CLIENT_ID || '',

@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 import { Platform } from 'react-native';
 
+import { withDemoPosition } from './demoPosition';
 import type { Geolocation, PositionOptions } from './geolocation';
 import { PositionError, PositionErrorCode } from './PositionError';
 
@@ -35,7 +36,7 @@ const toPositionError = (error: unknown) =>
         error instanceof Error ? error.message : String(error),
       );
 
-export const geolocation: Geolocation = {
+const deviceGeolocation: Geolocation = {
   requestPermission: async () => !isAndroid || (await Location.requestForegroundPermissionsAsync()).granted,
 
   async checkServicesEnabled({ showDialog = false } = {}) {
@@ -84,3 +85,5 @@ export const geolocation: Geolocation = {
     };
   },
 };
+
+export const geolocation = withDemoPosition(deviceGeolocation);

@@ -11,7 +11,7 @@ jest.mock('expo-location', () => ({
   getCurrentPositionAsync: jest.fn(),
 }));
 
-const position = { coords: { latitude: 48.85, longitude: 2.35 } };
+const position = { coords: { latitude: 45.76, longitude: 4.83 } };
 
 const permission = (status: string) => ({ status, granted: status === 'granted' });
 

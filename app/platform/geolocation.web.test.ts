@@ -13,15 +13,15 @@ test('a watch reports the first position, then only moves of at least its distan
   const stop = geolocation.watchPosition({ distanceFilter: 10 }, ({ coords }) =>
     told.push([coords.latitude, coords.longitude]),
   );
-  watch.move(48.85, 2.35);
-  watch.move(48.85008, 2.35); // 9 m north
-  watch.move(48.85, 2.35013); // 9.5 m east: a degree is shorter here than at the equator
-  watch.move(48.85008, 2.35008); // 11 m from the first position, though each step was short
-  watch.move(48.85, 2.35);
+  watch.move(45.76, 4.83);
+  watch.move(45.76008, 4.83); // 9 m north
+  watch.move(45.76, 4.83012); // 9.3 m east: a degree is shorter here than at the equator
+  watch.move(45.76008, 4.83008); // 11 m from the first position, though each step was short
+  watch.move(45.76, 4.83);
   expect(told).toEqual([
-    [48.85, 2.35],
-    [48.85008, 2.35008],
-    [48.85, 2.35],
+    [45.76, 4.83],
+    [45.76008, 4.83008],
+    [45.76, 4.83],
   ]);
 
   stop();

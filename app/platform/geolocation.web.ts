@@ -1,23 +1,22 @@
+import { withDemoPosition } from './demoPosition';
 import type { Geolocation, Position } from './geolocation';
+import { metresBetween } from './metresBetween';
 import { PositionError } from './PositionError';
-
-const METRES_PER_DEGREE = 111_195;
-
-/** This flat-earth approximation is accurate enough for a distance filter of a few metres. */
-const metresBetween = (a: Position, b: Position) => {
-  const latitude = a.coords.latitude - b.coords.latitude;
-  const longitude = a.coords.longitude - b.coords.longitude;
-  return METRES_PER_DEGREE * Math.hypot(latitude, longitude * Math.cos((a.coords.latitude * Math.PI) / 180));
-};
 
 const toPositionError = ({ code, message }: GeolocationPositionError) => new PositionError(code, message);
 
-export const geolocation: Geolocation = {
+/** This holds the latest position of each running watch. */
+const watched = new Map<number, Position>();
+
+const browserGeolocation: Geolocation = {
   requestPermission: async () => true,
   checkServicesEnabled: async () => true,
 
   getCurrentPosition: (options) =>
     new Promise((resolve, reject) => {
+      // While a watch runs, Chromium holds a single request back until the device moves.
+      const [latest] = watched.values();
+      if (latest) return resolve(latest);
       navigator.geolocation.getCurrentPosition(resolve, (error) => reject(toPositionError(error)), options);
     }),
 
@@ -25,13 +24,22 @@ export const geolocation: Geolocation = {
     let last: Position | undefined;
     const id = navigator.geolocation.watchPosition(
       (position) => {
-        if (last && metresBetween(last, position) < distanceFilter) return;
+        watched.set(id, position);
+        if (last && metresBetween(last.coords, position.coords) < distanceFilter) return;
         last = position;
         onPosition(position);
       },
-      (error) => onError?.(toPositionError(error)),
+      (error) => {
+        watched.delete(id);
+        onError?.(toPositionError(error));
+      },
       options,
     );
-    return () => navigator.geolocation.clearWatch(id);
+    return () => {
+      watched.delete(id);
+      navigator.geolocation.clearWatch(id);
+    };
   },
 };
+
+export const geolocation = withDemoPosition(browserGeolocation);

@@ -1,16 +1,11 @@
 /** This file holds the configuration that sets this edition apart from the others. */
+import type { MapStyleRule } from '@/platform/map/mapLayers';
+
 import type { Coordinates } from '../distance/Coordinates';
 import { settings } from '../settings';
 import { AccountType } from './AccountType';
 
 type Layout = 'original' | 'alternative' | 'filterbar';
-
-/** A custom map style is a list of these rules, in the map provider's format. */
-export type MapStyleRule = {
-  featureType?: string;
-  elementType?: string;
-  stylers: Record<string, string | number>[];
-};
 
 const country: string = 'FR';
 const lyon: Coordinates = { latitude: 45.764, longitude: 4.8357 };

@@ -1,5 +1,6 @@
 import { accountID, personID } from '../../accounts/demo/people';
 import { demoAccounts } from '../../demo/accounts';
+import { LIVELY_VENUE } from '../../demo/livelyVenue';
 import { Random } from '../../demo/Random';
 import type { World } from '../../world/World';
 import type { CheckIn } from '../CheckIn';
@@ -10,7 +11,7 @@ import { demoItems } from './demoItems';
 const HOUR = 3_600_000;
 
 /** This place has enough followers for more than one page. */
-const POPULAR_PLACE = 'chez-marthe-et-gustin';
+const POPULAR_PLACE = LIVELY_VENUE.slug;
 
 const PEOPLE = 36;
 const newcomer = accountID(demoAccounts.newcomer);

@@ -1,0 +1,98 @@
+import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
+import { type ComponentProps, createRef } from 'react';
+import { Provider } from 'react-redux';
+import { combineReducers, createStore } from 'redux';
+
+import { defaultMapCenter } from '@/core/edition/appConfig';
+import { makeAsyncActionReducer } from '@/core/store/requestState';
+import { geolocation } from '@/platform/geolocation';
+import { ActionCreatorsContext, type BoundActionCreators } from '@/screen/connectScreen';
+
+import { layOutMap } from '../mapFixtures';
+import { ItemsMap, type ItemsMapHandle } from './ItemsMap';
+
+jest.mock('@/platform/geolocation');
+
+const here = { latitude: 45.767, longitude: 4.833 };
+const there = { latitude: 45.75, longitude: 4.85 };
+const press = (name: string) => userEvent.press(screen.getByRole('button', { name }));
+
+const renderMap = async (position: typeof here | undefined, props?: ComponentProps<typeof ItemsMap>) => {
+  jest.mocked(geolocation.checkServicesEnabled).mockResolvedValue(true);
+  jest.mocked(geolocation.getCurrentPosition).mockImplementation(async () => {
+    if (!position) throw new Error('Refused');
+    return { coords: { ...position, accuracy: 5 } };
+  });
+  const watch = jest.mocked(geolocation.watchPosition).mockClear();
+  const store = createStore(
+    combineReducers({ currentLocale: () => 'en', fetchItemsRequest: makeAsyncActionReducer('FETCH_ITEMS') }),
+  );
+  const ref = createRef<ItemsMapHandle>();
+  const fetchItems = jest.fn();
+  const events = {
+    onCenterChange: jest.fn(),
+    onUserLocationChange: jest.fn(),
+    onLocationButtonCenteredPress: jest.fn(),
+  };
+  await render(
+    <Provider store={store}>
+      <ActionCreatorsContext value={{ fetchItems } as unknown as BoundActionCreators}>
+        <ItemsMap ref={ref} {...events} {...props} />
+      </ActionCreatorsContext>
+    </Provider>,
+  );
+  const moveUser = (to: typeof here) =>
+    act(() => watch.mock.calls[0]?.[1]({ coords: { ...to, accuracy: 5 } }));
+  const centers = () => events.onCenterChange.mock.calls.map(([region]) => region);
+  return { ref, store, fetchItems, moveUser, centers, ...events };
+};
+
+test('centres on the user once, after which the location button switches to showing everything', async () => {
+  const map = await renderMap(here);
+  await layOutMap();
+  await map.moveUser(here);
+  expect(map.centers()).toMatchObject([here]);
+  expect(map.onUserLocationChange).toHaveBeenCalledTimes(1);
+
+  await press('Show everything on the map');
+  expect(map.onLocationButtonCenteredPress).toHaveBeenCalledTimes(1);
+
+  await map.moveUser(there);
+  expect(map.centers()).toHaveLength(1);
+  await press('Centre on my position');
+  expect(map.centers()).toMatchObject([here, there]);
+});
+
+test.each([
+  { restoreRegion: false, fits: 1, centers: [here] },
+  { restoreRegion: true, fits: 0, centers: [] },
+])(
+  'a refusal followed by a late position, with restoreRegion $restoreRegion',
+  async ({ restoreRegion, fits, centers }) => {
+    const map = await renderMap(undefined, { restoreRegion });
+    await layOutMap();
+    expect(map.onLocationButtonCenteredPress).toHaveBeenCalledTimes(fits);
+    await map.moveUser(here);
+    expect(map.centers()).toMatchObject(centers);
+  },
+);
+
+test('a move waits until the map is ready', async () => {
+  const map = await renderMap(undefined);
+  map.ref.current?.animateToRegion(there);
+  expect(map.centers()).toEqual([]);
+  await layOutMap();
+  expect(map.centers()).toMatchObject([there]);
+});
+
+test('the search button starts at the start region, hides after a fetch and returns when the map is used', async () => {
+  const { fetchItems, store } = await renderMap(undefined);
+  await layOutMap();
+  await press('Search this area');
+  expect(fetchItems).toHaveBeenCalledWith(expect.objectContaining(defaultMapCenter), undefined);
+
+  await act(() => store.dispatch({ type: 'FETCH_ITEMS', phase: 'success' }));
+  expect(screen.queryByRole('button', { name: 'Search this area' })).toBeNull();
+  await fireEvent.press(screen.getByLabelText('Map'), { nativeEvent: { lngLat: [4.8, 45.7] } });
+  expect(screen.getByRole('button', { name: 'Search this area' })).toBeOnTheScreen();
+});

@@ -1,0 +1,253 @@
+import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import type { Category } from '@/catalogue/categories/Category';
+import type { Region } from '@/catalogue/mapCenter/mapCenterReducer';
+import type { Coordinates } from '@/core/distance/Coordinates';
+import { defaultMapCenter, remoteDataLoading } from '@/core/edition/appConfig';
+import { isIOS } from '@/core/edition/layoutConstants';
+import { settings } from '@/core/settings';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+import type { MapViewHandle } from '@/platform/map/mapView';
+import { IconButton } from '@/ui/icons/IconButton';
+import { useChunk } from '@/ui/loading/chunk';
+import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
+
+import { isCenteredOn } from '../isCenteredOn';
+import { mapChunk } from '../mapChunk';
+import { mapLayout } from '../mapLayout';
+import { mapStyle } from '../mapStyle';
+import type { MapMarker, MarkerPressHandlers } from '../markers/MapMarker';
+import { type UserPosition, useUserPosition } from '../useUserPosition';
+import { Attribution } from './Attribution';
+import { MarkerView } from './MarkerView';
+import { SearchButton, type SearchButtonHandle } from './SearchButton';
+import { UserPositionDot } from './UserPositionDot';
+
+const START_DELTAS = { latitudeDelta: 0.1, longitudeDelta: 0.0421 };
+const USER_DELTAS = { latitudeDelta: 0.01, longitudeDelta: 0.01 };
+const SELECTED_Z_INDEX = 1000;
+
+/** A move that is requested before the map is ready waits for it. */
+export type ItemsMapHandle = MapViewHandle & {
+  /** Does nothing while the user's position is unknown. */
+  centerToUserCurrentLocation(): void;
+  /** It is true while the map is centred on the user. */
+  readonly isCentered: boolean;
+};
+
+type Props = MarkerPressHandlers & {
+  ref?: Ref<ItemsMapHandle>;
+  markers?: readonly MapMarker[];
+  selectedItemID?: number;
+  /** The map starts here. Later changes don't move it. */
+  mapCenter?: Region;
+  /** When true, the map stays where it starts instead of centring on the user. */
+  restoreRegion?: boolean;
+  currentLocationButtonPosition?: 'top' | 'bottom';
+  locationButtonStyle?: StyleProp<ViewStyle>;
+  showsUserLocation?: boolean;
+  checkLocationEnabledInAndroid?: boolean;
+  allowSearchButton?: boolean;
+  /** The search button fetches the items of this category. */
+  selectedCategory?: Category | null;
+  onPress?: (coordinate: Coordinates) => void;
+  onPanDrag?: () => void;
+  onCenterChange?: (region: Required<Region>) => void;
+  onUserLocationChange?: (position: UserPosition) => void;
+  /** The first request for the position failed. A position may still arrive later. */
+  onUserLocationUnavailable?: () => void;
+  /** The map can't centre on the user, or already is. Owners show all their content instead. */
+  onLocationButtonCenteredPress?: () => void;
+  /** The map leaves the place that the user searched for. */
+  onResetGooglePlace?: () => void;
+  onSearchButtonPress?: () => void;
+  /** These are further `MarkerView`s and `MapLine`s. */
+  children?: ReactNode;
+};
+
+type PinProps = MarkerPressHandlers & { marker: MapMarker; selected: boolean };
+
+const Pin = memo(function Pin({ marker, selected, ...handlers }: PinProps) {
+  return (
+    <MarkerView
+      coordinates={marker.location}
+      label={marker.label}
+      icon={marker.icon}
+      text={marker.text}
+      color={marker.color}
+      selected={selected}
+      zIndex={selected ? SELECTED_Z_INDEX : 0}
+      onPress={marker.onPressCallback?.(handlers)}
+    />
+  );
+});
+
+/** This is the app's one map. It fills its parent, and shows markers, the user's position and its two buttons. */
+export const ItemsMap = ({
+  ref,
+  markers,
+  selectedItemID,
+  mapCenter,
+  restoreRegion = false,
+  currentLocationButtonPosition = isIOS ? 'top' : 'bottom',
+  locationButtonStyle,
+  showsUserLocation = true,
+  checkLocationEnabledInAndroid = true,
+  allowSearchButton = remoteDataLoading,
+  selectedCategory,
+  onPress,
+  onPanDrag,
+  onCenterChange,
+  onUserLocationChange,
+  onUserLocationUnavailable,
+  onSingleMarkerPress,
+  onMultipleMarkerPress,
+  onLocationButtonCenteredPress,
+  onResetGooglePlace,
+  onSearchButtonPress,
+  children,
+}: Props) => {
+  const { t } = useTranslation();
+  const engine = useChunk(mapChunk).content;
+  const mapView = useRef<MapViewHandle>(null);
+  const searchButton = useRef<SearchButtonHandle>(null);
+  const deferredMove = useRef<() => void>(undefined);
+  const [startRegion] = useState(() => ({ ...defaultMapCenter, ...START_DELTAS, ...mapCenter }));
+  const [isReady, setIsReady] = useState(false);
+  const [center, setCenter] = useState<Coordinates>();
+
+  const animateToRegion: MapViewHandle['animateToRegion'] = (region) => {
+    const move = () => mapView.current?.animateToRegion(region);
+    if (isReady) move();
+    else deferredMove.current = move;
+  };
+
+  const fitToCoordinates: MapViewHandle['fitToCoordinates'] = (points, options) => {
+    if (points.length === 0) return;
+    if (isReady) mapView.current?.fitToCoordinates(points, options);
+    else
+      deferredMove.current = () => mapView.current?.fitToCoordinates(points, { ...options, animated: false });
+  };
+
+  const centerOn = ({ latitude, longitude }: Coordinates) => {
+    onResetGooglePlace?.();
+    animateToRegion({ latitude, longitude, ...USER_DELTAS });
+  };
+
+  const userPosition = useUserPosition({
+    isEnabled: isReady,
+    followsMoves: showsUserLocation,
+    checksServices: checkLocationEnabledInAndroid,
+    onChange: (position, isFirst) => {
+      onUserLocationChange?.(position);
+      if (isFirst && !restoreRegion) centerOn(position);
+    },
+    onUnavailable: () => {
+      onUserLocationUnavailable?.();
+      if (!restoreRegion) onLocationButtonCenteredPress?.();
+    },
+  });
+  const isCentered = isCenteredOn(center, userPosition);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion,
+    fitToCoordinates,
+    centerToUserCurrentLocation: () => userPosition && centerOn(userPosition),
+    isCentered,
+  }));
+
+  const offerSearch = () => {
+    if (selectedItemID === undefined) searchButton.current?.showButton();
+  };
+
+  const toggleCentering = () => {
+    if (userPosition && !isCentered) return centerOn(userPosition);
+    onResetGooglePlace?.();
+    onLocationButtonCenteredPress?.();
+  };
+
+  if (!engine) return <ChunkPlaceholder chunk={mapChunk} />;
+
+  return (
+    <View style={styles.container}>
+      <engine.MapView
+        ref={mapView}
+        label={t('accessibility_map')}
+        tilesURL={settings.MAP_TILES_URL}
+        mapStyle={mapStyle}
+        startRegion={startRegion}
+        insets={mapLayout.insets}
+        onReady={() => {
+          setIsReady(true);
+          deferredMove.current?.();
+          deferredMove.current = undefined;
+        }}
+        onPress={(coordinate) => {
+          onPress?.(coordinate);
+          offerSearch();
+        }}
+        onPanDrag={() => onPanDrag?.()}
+        onRegionChangeComplete={(region) => {
+          setCenter({ latitude: region.latitude, longitude: region.longitude });
+          onCenterChange?.(region);
+          offerSearch();
+        }}
+      >
+        {isReady && (
+          <>
+            {children}
+            {markers?.map((marker) => (
+              <Pin
+                key={marker.id}
+                marker={marker}
+                selected={marker.isSelected?.(selectedItemID) ?? false}
+                onSingleMarkerPress={onSingleMarkerPress}
+                onMultipleMarkerPress={onMultipleMarkerPress}
+              />
+            ))}
+            {showsUserLocation && userPosition && <UserPositionDot coordinates={userPosition} />}
+          </>
+        )}
+      </engine.MapView>
+      <IconButton
+        icon={isCentered ? 'location-filled' : 'location'}
+        color="primary"
+        accessibilityLabel={t(
+          userPosition && !isCentered ? 'accessibility_center_on_me' : 'accessibility_show_everything',
+        )}
+        activeOpacity={0.7}
+        onPress={toggleCentering}
+        style={[
+          styles.locationButton,
+          mapLayout.buttonPosition[currentLocationButtonPosition],
+          locationButtonStyle,
+        ]}
+      />
+      {allowSearchButton && (
+        <SearchButton
+          ref={searchButton}
+          center={center ?? startRegion}
+          selectedCategory={selectedCategory}
+          onSearchButtonPress={onSearchButtonPress}
+        />
+      )}
+      <Attribution />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { flex: 1 },
+  locationButton: {
+    ...mapLayout.currentLocationButton,
+    width: 40,
+    height: 40,
+    justifyContent: 'center',
+    borderRadius: 8,
+    borderWidth: 0.5,
+    borderColor: nativeColor('grey-medium'),
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
+});
