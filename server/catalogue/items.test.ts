@@ -1,6 +1,7 @@
 import { demoAccounts } from '../demo/accounts';
 import { CITY_CENTRE } from '../demo/geography/centre';
 import { testClient } from '../testClient';
+import type { Section } from './demo/attributes';
 
 const as = demoAccounts.main;
 const around = `referencePointLat=${CITY_CENTRE.lat}&referencePointLng=${CITY_CENTRE.lng}`;
@@ -133,4 +134,12 @@ test('ends the previous check-in with a new one', async () => {
   expect(await venue()).toBe(1202);
   expect((await post('check_out', { force: true })).status).toBe(200);
   expect(await venue()).toBeNull();
+});
+
+test('lists opening hours starting with today', async () => {
+  const { body } = await testClient().fetchJSON('api/core/data/places?search=slug:le-clos-barnabe');
+  const days: Section['attribute_values'] = body.data[0].sections[0].attribute_values;
+  expect(
+    days.map((day) => `${day.mobile_display_order_in_section} ${day.attribute.default_label}`).join(', '),
+  ).toBe('1 wednesday, 2 thursday, 3 friday, 4 saturday, 5 sunday, 6 monday, 7 tuesday');
 });

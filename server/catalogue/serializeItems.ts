@@ -4,9 +4,23 @@ import { metresBetween } from '../demo/geography/distance';
 import type { Point } from '../demo/geography/quarters';
 import type { Context } from '../http/Context';
 import { serializeImage } from '../images/imageURL';
+import type { Section } from './demo/attributes';
 import { followerCounts } from './followers';
 import type { Item } from './Item';
 import { ratingBy, ratingOf } from './ratings';
+
+const WEEKDAYS = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday'];
+
+/** A collapsed section shows only its first row, so opening hours start with today. */
+const withTodayFirst = (section: Section, today: number): Section => {
+  if (section.slug !== 'opening_hours') return section;
+  const values = section.attribute_values.map((value) => {
+    const weekday = WEEKDAYS.indexOf(value.attribute.default_label ?? '');
+    return { ...value, mobile_display_order_in_section: ((weekday - today + 7) % 7) + 1 };
+  });
+  values.sort((a, b) => a.mobile_display_order_in_section - b.mobile_display_order_in_section);
+  return { ...section, attribute_values: values };
+};
 
 /** Always serialises the complete item, because the app replaces its stored record with it. */
 export const serializeItems = (
@@ -16,6 +30,7 @@ export const serializeItems = (
   reference: Point = CITY_CENTRE,
 ) => {
   const { world } = c.var;
+  const today = world.now().getDay();
   const followers = followerCounts(world);
   return items.map((stored) => {
     const { imagePaths, ...item } = stored;
@@ -25,6 +40,7 @@ export const serializeItems = (
     const rating = ratingBy(world, stored, viewer?.id);
     return {
       ...item,
+      sections: item.sections.map((section) => withTodayFirst(section, today)),
       cover_image: cover ?? null,
       gallery: { images },
       rating: ratingOf(world, stored),

@@ -1,5 +1,6 @@
 import { Random } from '../demo/Random';
-import { type SceneName, scenes } from '../images/scenes';
+import { type SceneName, scenes } from './scenes';
+import { frame } from './scenes/frame';
 
 const MAX_CACHED = 400;
 const MAX_WIDTH = 1600;
@@ -11,7 +12,8 @@ const cache = new Map<string, Promise<Buffer>>();
 const render = async (scene: SceneName, seed: string, width: number): Promise<Buffer> => {
   // The renderer is loaded on first use, to keep the server's start fast.
   const { renderAsync } = await import('@resvg/resvg-js');
-  const svg = scenes[scene](new Random(`${scene}/${seed}`));
+  const shot = Number(/-(\d{1,3})$/.exec(seed)?.[1] ?? 0);
+  const svg = frame(scene, scenes[scene](new Random(`${scene}/${seed}`)), shot);
   const image = await renderAsync(svg, {
     fitTo: { mode: 'width', value: width },
     font: { loadSystemFonts: false },
@@ -20,8 +22,8 @@ const render = async (scene: SceneName, seed: string, width: number): Promise<Bu
 };
 
 /**
- * Renders the image for a path like "table/1203-1.png", or returns undefined for an unknown scene. The result depends
- * only on the path, so nothing is stored.
+ * Renders the image for a path like "table/1203-1.png", or returns undefined for an unknown scene. The number after the
+ * hyphen selects the shot. The result depends only on the path, so nothing is stored.
  */
 export const renderImage = (path: string, width: number): Promise<Buffer> | undefined => {
   const [, scene = '', seed = ''] = /^(\w+)\/([\w-]+)\.png$/.exec(path) ?? [];

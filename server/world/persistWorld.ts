@@ -5,7 +5,7 @@ import path from 'node:path';
 import { World } from './World';
 
 /** Increase it when the shape of the demo data changes, so that older files are ignored. */
-const VERSION = 4;
+const VERSION = 5;
 const SAVE_DELAY = 300;
 
 const restore = (file: string): Record<string, unknown> => {

@@ -101,7 +101,12 @@ export const accountID = (email: string): string =>
 export const personID = (firstName: string): string =>
   String(people.findIndex((person) => person.first_name === firstName) + 1);
 
-export const portraitOf = (id: string): string => `portrait/${id}.png`;
+/** Both `signIns` and `others` alternate between women and men, starting with a woman. */
+export const portraitOf = (id: string): string => {
+  const index = Number(id) - 1;
+  const indexInList = index < signIns.length ? index : index - signIns.length;
+  return `${indexInList % 2 ? 'man' : 'woman'}/${id}.png`;
+};
 
 const DAY = 86_400_000;
 

@@ -12,6 +12,7 @@ import type { EventPlan, Range } from './events/EventPlan';
 import { concerts, festivals } from './events/music';
 import { exhibitions, stagePlays } from './events/stages';
 import { tagID } from './filters';
+import type { ItemDraft } from './withCovers';
 
 const programme: Record<string, EventPlan[]> = {
   concerts,
@@ -41,7 +42,7 @@ const venue = (name: string, places: Item[]) => {
   return { address: addressRecord(addressAt(street, 0.5)) };
 };
 
-const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, places: Item[]): Item => {
+const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, places: Item[]): ItemDraft => {
   const category = categoryOf(slug);
   const id = category.id * 100 + index + 1;
   const { place, address } = venue(plan.at, places);
@@ -78,14 +79,15 @@ const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, p
       ]),
     ],
     tags: plan.tags.map((tag) => ({ id: tagID(tag) })),
-    imagePaths: plan.scenes.map((scene, nth) => `${scene}/${id}-${nth + 1}.png`),
+    covers: plan.scenes.slice(0, 1),
+    imagePaths: plan.scenes.slice(1).map((scene, shot) => `${scene}/${id}-${shot}.png`),
     rating: { average: Number(random.between(3.8, 4.9).toFixed(1)), count: random.integer(3, 90) },
     created_at: created,
     updated_at: created,
   };
 };
 
-export const buildEvents = (today: Date, places: Item[]): Item[] =>
+export const buildEvents = (today: Date, places: Item[]): ItemDraft[] =>
   Object.entries(programme).flatMap(([slug, plans]) =>
     plans.map((plan, index) => buildEvent(plan, slug, index, today, places)),
   );

@@ -4,13 +4,13 @@ import { type Address, addressAt, nearestAddress, streetInName, streets } from '
 import { Random } from '../../demo/Random';
 import { slugOf } from '../../demo/slugOf';
 import type { Texts } from '../../demo/texts';
-import type { Item } from '../Item';
 import { addressRecord } from './addressRecord';
 import { categoryOf } from './categories';
 import { tagID } from './filters';
 import { hoursSection } from './hours';
 import { bars } from './places/bars';
 import { cafes } from './places/cafes';
+import { cuisineCovers } from './places/cuisines';
 import { culture } from './places/culture';
 import { hiddenLyon } from './places/hiddenLyon';
 import { hotels } from './places/hotels';
@@ -20,6 +20,7 @@ import type { PlaceFamily, PlaceKind, Spot } from './places/PlaceFamily';
 import { restaurants } from './places/restaurants';
 import { shops } from './places/shops';
 import { sport } from './places/sport';
+import type { ItemDraft } from './withCovers';
 
 const families: PlaceFamily[] = [
   restaurants,
@@ -90,7 +91,20 @@ const addressOf = ({ name, at }: Spot, kind: PlaceKind, random: Random): Address
   return addressAt(streetInName(name) ?? street, random.between(0.03, 0.97));
 };
 
-const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: number, today: Date): Item => {
+const imagesOf = (id: number, kind: PlaceKind, spot: Spot, count: number) => {
+  const covers = spot.covers ?? (spot.cuisine && cuisineCovers[spot.cuisine]) ?? kind.covers;
+  const scenes = [...(kind.surroundings ?? []), ...covers];
+  const paths = Array.from({ length: count }, (_, shot) => `${cycle(scenes, id + shot)}/${id}-${shot}.png`);
+  return { covers: count > 0 ? covers : [], imagePaths: paths.slice(1) };
+};
+
+const buildPlace = (
+  family: PlaceFamily,
+  kind: PlaceKind,
+  spot: Spot,
+  index: number,
+  today: Date,
+): ItemDraft => {
   const { name } = spot;
   const category = categoryOf(kind.category);
   const id = category.id * 100 + index + 1;
@@ -134,10 +148,7 @@ const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: num
       }),
     ],
     tags: tags.map((tag) => ({ id: tagID(tag) })),
-    imagePaths: Array.from({ length: spot.imageCount ?? random.integer(2, 5) }, (_, nth) => {
-      const scene = cycle(kind.scenes, index + nth);
-      return `${scene}/${id}-${nth + 1}.png`;
-    }),
+    ...imagesOf(id, kind, spot, spot.imageCount ?? random.integer(2, 5)),
     rating: spot.isUnrated
       ? { average: 0, count: 0 }
       : {
@@ -149,7 +160,7 @@ const buildPlace = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: num
   };
 };
 
-export const buildPlaces = (today: Date): Item[] =>
+export const buildPlaces = (today: Date): ItemDraft[] =>
   families.flatMap((family) =>
     family.kinds.flatMap((kind) =>
       kind.spots.map((spot, index) =>

@@ -86,10 +86,26 @@ test('gives free events no price, and formats every address', () => {
   expect(streets.filter((street) => !/^\d+ \p{Ll}+ /u.test(street))).toEqual([]);
 });
 
+test('gives no two neighbours in a home screen row the same scene', async () => {
+  const { fetchJSON } = testClient();
+  for (const { id } of categories.filter(({ parent_id }) => !parent_id)) {
+    const { body } = await fetchJSON(
+      `api/v2/core/data/items?category_id=${id}&per_page=10&group_distances=0:3000,3000:6000,6000:9000`,
+    );
+    const row: { cover_image: { path: string } | null }[] = body.data;
+    const covers = row.map(({ cover_image }) => cover_image?.path.split('/')[0]);
+    const sameAsPrevious = covers.filter((scene, index) => scene && scene === covers[index - 1]);
+    // Climbing halls have only one scene, so their covers differ in the shot.
+    expect(sameAsPrevious.filter((scene) => scene !== 'climbing')).toEqual([]);
+  }
+});
+
 test('renders every scene, and varies it with the seed', () => {
   for (const [name, draw] of Object.entries(scenes)) {
-    const imagePaths = ['one', 'two', 'three', 'four'].map((seed) => draw(new Random(seed)));
-    expect([name, new Set(imagePaths).size]).toEqual([name, 4]);
-    expect(imagePaths.join('')).not.toMatch(/undefined|NaN/);
+    const images = ['one', 'two', 'three', 'four'].map((seed) => draw(new Random(seed)));
+    // Gradient ids come from a counter, so they differ even between equal images.
+    const variants = new Set(images.map((svg) => svg.replace(/(id="|url\(#)\w+/g, '')));
+    expect([name, variants.size > 1]).toEqual([name, true]);
+    expect(images.join('')).not.toMatch(/undefined|NaN/);
   }
 });

@@ -2,16 +2,17 @@ import { perDemoDay } from '../../world/World';
 import type { Item } from '../Item';
 import { buildEvents } from './buildEvents';
 import { buildPlaces } from './buildPlaces';
+import { withCovers } from './withCovers';
 
 /** Returns all demo places and events, with dates relative to the demo day. */
 export const demoItems = perDemoDay((today): Item[] => {
   const places = buildPlaces(today);
   const events = buildEvents(today, places);
-  return [
+  return withCovers([
     ...places.map((place) => ({
       ...place,
       events: events.filter(({ place_id }) => place_id === place.id).map(({ id }) => ({ id })),
     })),
     ...events,
-  ];
+  ]);
 });

@@ -45,7 +45,6 @@ const paintings: ((random: Random, colors: readonly string[]) => string)[] = [
     path('M20 150q8-42 55-42t55 42Z', colors[1] ?? ''),
 ];
 
-/** Works on a wall, and somebody who takes the time. */
 export const gallery = (random: Random) => {
   const wall = random.pick(['#f4f1ea', '#20454b', '#6a2c3b', '#e8d8c0', '#33405e']);
   const colors = random.pick([
@@ -98,7 +97,6 @@ export const gallery = (random: Random) => {
   );
 };
 
-/** The curtain is up. */
 export const stage = (random: Random) => {
   const curtain = random.pick(['#a51d2d', '#a51d2d', '#1d4e5f', '#5b2a6e']);
   const backdropColors = random.pick([
@@ -155,7 +153,6 @@ export const stage = (random: Random) => {
   );
 };
 
-/** The beam above the seats. */
 export const cinema = (random: Random) => {
   const seats = random.pick(['#a51d2d', '#1f5f8b', '#2f6f4e', '#c7782a']);
   const pictures = [
@@ -205,7 +202,6 @@ export const cinema = (random: Random) => {
   );
 };
 
-/** Hands up, lights on. */
 export const concert = (random: Random) => {
   const colors = random.pick([
     ['#ff3d81', '#7b2ff7', '#ffb347'],
@@ -264,7 +260,6 @@ export const concert = (random: Random) => {
   );
 };
 
-/** A mirror ball, and nobody looks at the time. */
 export const discoBall = (random: Random) => {
   const [top, bottom, beam, spark] = random.pick([
     ['#2a0845', '#6441a5', '#ff5fa2', '#ffd1f0'],
@@ -315,7 +310,6 @@ export const discoBall = (random: Random) => {
   );
 };
 
-/** Your song comes up next. */
 export const microphone = (random: Random) => {
   const [wall, neon, other] = random.pick([
     ['#1d1033', '#ff4fa0', '#4fd6ff'],
@@ -350,5 +344,27 @@ export const microphone = (random: Random) => {
       repeat(5, (index) => stroke(`M-58 ${-60 + index * 16}H58M${-40 + index * 20} -82V26`, '#7d828c', 3)),
       ellipse(-20, -54, 14, 20, '#ffffff', 'opacity="0.5"'),
     ),
+  );
+};
+
+export const record = (random: Random) => {
+  const [background, label] = random.pick([
+    ['#ef476f', '#ffd166'],
+    ['#f2b134', '#d1345b'],
+    ['#2a9d8f', '#f4a261'],
+    ['#6a4cc0', '#06d6a0'],
+  ] as const);
+  return canvas(
+    backdrop([background, background]),
+    circle(398, 314, 236, '#000000', 'opacity="0.25"') + circle(390, 300, 232, '#1b1a22'),
+    repeat(8, (index) => circle(390, 300, 100 + index * 17, 'none', 'stroke="#3a3846" stroke-width="2"')),
+    path(
+      'M390 300L226 136A232 232 0 0 1 330 76ZL554 464A232 232 0 0 1 450 524Z',
+      '#ffffff',
+      'opacity="0.12"',
+    ),
+    circle(390, 300, 80, label) + circle(390, 300, 8, '#1b1a22'),
+    circle(650, 90, 40, '#2c2a33'),
+    stroke('M650 90L630 320L540 400', '#e8e8ee', 12) + stroke('M548 393L514 423', '#ffffff', 28),
   );
 };

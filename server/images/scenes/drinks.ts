@@ -34,7 +34,6 @@ const wineGlass = (x: number, y: number, wine: string, size = 1) =>
     stroke('M-42 -236q-4 44 6 70', '#ffffff', 6, 'opacity="0.5"'),
   );
 
-/** Bottles up to the ceiling, and two glasses already poured. */
 export const wineRack = (random: Random) => {
   const [wall, wood] = random.pick([
     ['#3b1f24', '#7a4a30'],
@@ -119,7 +118,6 @@ const cocktails: ((drink: string, garnish: string) => string)[] = [
     repeat(3, (index) => circle(-26 + index * 26, -286, 7, garnish)),
 ];
 
-/** A cocktail in front of the lights of the room. */
 export const cocktail = (random: Random) => {
   const [top, bottom, ...lights] = random.pick([
     ['#2b1055', '#120826', '#ff5fa2', '#7a5cff', '#ffb15c'],
@@ -154,7 +152,6 @@ const beerGlass = (x: number, y: number, beer: string, size = 1) =>
     path('M-50 -196L-42 -10H-28L-34 -196Z', '#ffffff', 'opacity="0.25"'),
   );
 
-/** Taps, copper, and three colours of beer. */
 export const beers = (random: Random) => {
   const wall = random.pick(['#2f4a44', '#4a3a33', '#22384f', '#5a2f2c']);
   const colors = random.sample(['#f0b42e', '#d4802a', '#8a4220', '#f6d35b', '#4a2418'], 3);

@@ -38,6 +38,13 @@ const wood = (random: Random) => {
   });
 };
 
+const PAINTS = ['#1f7a74', '#f2b134', '#e9a7a0', '#27456e', '#8fb996', '#d9603b'];
+
+const tabletop = (random: Random) =>
+  random.chance(0.25)
+    ? wood(random)
+    : rect(0, 0, 800, 600, random.pick(PAINTS)) + glow(260, 120, 620, '#ffffff', 0.28);
+
 const checkedCloth = (random: Random) => {
   const color = random.pick(['#c8322f', '#c8322f', '#2c5f8f', '#3b7d4f']);
   const stripes = repeat(
@@ -84,7 +91,7 @@ const leaf = (x: number, y: number, turn: number, color: string, size = 1) =>
     stroke('M0 -4V-40', '#ffffff', 1.5, 'opacity="0.4"'),
   );
 
-/** Pieces that lie around a centre, as a cook would lay them. */
+/** Arranges pieces in a circle. */
 const ring = (
   amount: number,
   radius: number,
@@ -105,6 +112,19 @@ const bread = (x: number, y: number, turn: number) =>
     ellipse(0, -4, 84, 26, '#dba566'),
     repeat(4, (index) => stroke(`M${-60 + index * 36} -16l18 26`, '#f4d9a9', 7)),
   );
+
+const tart = (random: Random, x: number, y: number) =>
+  circle(x, y, 108, '#c98a4b') +
+  circle(x, y, 94, '#e0456d') +
+  repeat(30, () =>
+    circle(
+      x + random.integer(-62, 62),
+      y + random.integer(-62, 62),
+      random.integer(5, 11),
+      random.pick(['#f47a98', '#c22a55', '#ffa9bd']),
+    ),
+  ) +
+  stroke(`M${x} ${y}L${x + 100} ${y - 30}M${x} ${y}L${x + 66} ${y + 78}`, '#8d1f41', 4);
 
 const mains: ((random: Random, x: number, y: number) => string)[] = [
   // A quenelle in its sauce
@@ -131,19 +151,7 @@ const mains: ((random: Random, x: number, y: number) => string)[] = [
         rounded(-30, -6, 62, 13, 3, '#f2c14e'),
       ),
     ),
-  // A tart with pink pralines
-  (random, x, y) =>
-    circle(x, y, 108, '#c98a4b') +
-    circle(x, y, 94, '#e0456d') +
-    repeat(30, () =>
-      circle(
-        x + random.integer(-62, 62),
-        y + random.integer(-62, 62),
-        random.integer(5, 11),
-        random.pick(['#f47a98', '#c22a55', '#ffa9bd']),
-      ),
-    ) +
-    stroke(`M${x} ${y}L${x + 100} ${y - 30}M${x} ${y}L${x + 66} ${y + 78}`, '#8d1f41', 4),
+  tart,
   // Sausage baked in brioche, in slices
   (_, x, y) =>
     ring(6, 66, x, y, (px, py, angle) =>
@@ -197,15 +205,14 @@ const mains: ((random: Random, x: number, y: number) => string)[] = [
     repeat(4, (index) => leaf(x - 80 + index * 16, y - 40, index * 30 - 70, '#5d9a4b', 0.8)),
 ];
 
-/** Lunch, seen from above. */
 export const table = (random: Random) => {
   const drink = random.pick(['#7c1734', '#a9213f', '#f0d98a']);
   return canvas(
-    random.chance(0.65) ? checkedCloth(random) : wood(random),
-    cutlery(196, 300),
-    knife(606, 300),
-    plate(400, 310, 172),
-    random.pick(mains)(random, 400, 310),
+    random.chance(0.6) ? checkedCloth(random) : tabletop(random),
+    cutlery(164, 300),
+    knife(636, 300),
+    plate(400, 310, 204),
+    group('translate(400 310) scale(1.3)', random.pick(mains)(random, 0, 0)),
     glassFromAbove(640, 118, 52, drink),
     bread(150, 96, random.integer(-30, 10)),
     random.chance(0.5)
@@ -214,7 +221,6 @@ export const table = (random: Random) => {
   );
 };
 
-/** Few things, well placed, by candlelight. */
 export const fineTable = (random: Random) => {
   const accent = random.pick(['#e4572e', '#d1345b', '#e9b44c', '#8f3985']);
   return canvas(
@@ -231,23 +237,18 @@ export const fineTable = (random: Random) => {
     cutlery(150, 340),
     knife(662, 340),
     plate(410, 320, 212, '#f5f2ec', '#c9a45c'),
-    path(
-      `M290 340Q${random.integer(330, 400)} ${random.integer(190, 250)} 520 290`,
-      'none',
-      `stroke="${accent}" stroke-width="22" stroke-linecap="round"`,
+    circle(410, 320, 132, random.pick(['#f0b64a', '#9cc25e', '#ee9a5a'])),
+    ring(12, 160, 410, 320, (x, y, _, index) => circle(x, y, index % 2 ? 5 : 9, accent)),
+    ring(3, 62, 410, 320, (x, y, angle) =>
+      [
+        leaf(x, y, angle + 150, '#3f8a3a', 1.6),
+        circle(x + 3, y + 6, 46, '#000000', 'opacity="0.18"') +
+          circle(x, y, 45, '#fbeed3') +
+          circle(x, y, 35, '#c9823c'),
+        repeat(3, (index) => stroke(`M${x - 24 + index * 16} ${y - 18}l14 36`, '#8a4b22', 4)),
+      ].join(''),
     ),
-    ellipse(414, 322, 66, 34, random.pick(['#e9a07a', '#f3d9a4', '#9b4b35'])),
-    ellipse(404, 310, 42, 14, '#ffffff', 'opacity="0.35"'),
-    repeat(7, (index) =>
-      leaf(
-        360 + index * 20,
-        312 - (index % 3) * 14,
-        random.integer(-60, 60),
-        random.pick(['#6aa84f', '#a3c76d', '#4e8f3e']),
-        0.6,
-      ),
-    ),
-    repeat(9, () => circle(random.integer(300, 530), random.integer(250, 400), random.integer(4, 9), accent)),
+    ring(5, 15, 410, 320, (x, y) => circle(x, y, 12, accent)) + circle(410, 320, 7, '#ffe08a'),
     glassFromAbove(650, 120, 58, random.pick(['#7c1734', '#f0d98a'])),
   );
 };
@@ -258,7 +259,6 @@ const bowlBase = (x: number, y: number, radius: number, rim: string, inside: str
   circle(x, y, radius - 16, '#ffffff', 'opacity="0.25"') +
   circle(x, y, radius - 20, inside);
 
-/** A steaming bowl from somewhere else. */
 export const bowl = (random: Random) => {
   const rim = random.pick(['#20425c', '#b5302c', '#2b2b33', '#1f5f5b', '#e6dccb']);
   const broth = random.pick(['#d98d3a', '#c65a2e', '#e5b75d', '#86a043']);
@@ -270,7 +270,7 @@ export const bowl = (random: Random) => {
     ),
   );
   return canvas(
-    wood(random),
+    tabletop(random),
     bowlBase(390, 306, 214, rim, broth),
     noodles,
     circle(320, 210, 42, '#fffdf6') + circle(322, 212, 20, '#f39c2b'),
@@ -306,7 +306,6 @@ export const bowl = (random: Random) => {
   );
 };
 
-/** Everything that was in the garden this morning. */
 export const greenBowl = (random: Random) => {
   const slices: ((x: number, y: number) => string)[] = [
     (x, y) =>
@@ -323,13 +322,7 @@ export const greenBowl = (random: Random) => {
       path(`M${x - 34} ${y + 14}q34-80 68 0q-34 30-68 0`, '#8fbf5a') + circle(x, y + 6, 12, '#8a5a2b'),
   ];
   return canvas(
-    backdrop(
-      random.pick([
-        ['#eef3e2', '#dbe7cd'],
-        ['#fbf1e2', '#f2e0c6'],
-        ['#e4eff0', '#cfe2e4'],
-      ]),
-    ),
+    tabletop(random),
     bowlBase(400, 306, 216, random.pick(['#e9dfcd', '#c27b54', '#6a8f7b']), '#f7f3e7'),
     repeat(18, () =>
       leaf(
@@ -358,7 +351,125 @@ export const greenBowl = (random: Random) => {
   );
 };
 
-/** A van with its hatch open, and people around. */
+const herbs = (random: Random, amount: number, spread: number) =>
+  repeat(amount, () =>
+    leaf(
+      400 + random.integer(-spread, spread),
+      310 + random.integer(-spread, spread),
+      random.integer(0, 360),
+      random.pick(['#3f8a3a', '#5da84b']),
+    ),
+  );
+
+export const pizza = (random: Random) => {
+  const topping = random.pick(['#a82a24', '#3a2a33', '#e88f86']);
+  return canvas(
+    tabletop(random),
+    plate(400, 300, 250, '#b98255', '#9c6a42'),
+    circle(400, 300, 226, '#e2a255') + circle(400, 300, 196, '#d8432b'),
+    ring(22, 211, 400, 300, (x, y) => circle(x, y, random.integer(2, 7), '#b8742f')),
+    ring(9, 128, 400, 300, (x, y) => circle(x, y, random.integer(36, 52), '#fbe7b2')),
+    circle(400, 300, 56, '#fbe7b2'),
+    ring(8, 146, 400, 300, (x, y) => circle(x, y, 22, topping)),
+    ring(4, 62, 400, 300, (x, y) => circle(x, y, 20, topping)),
+    ring(6, 224, 400, 300, (x, y) => stroke(`M400 300L${x} ${y}`, '#7a2a16', 3, 'opacity="0.4"')),
+    herbs(random, 9, 120),
+  );
+};
+
+export const pasta = (random: Random) =>
+  canvas(
+    checkedCloth(random),
+    cutlery(140, 300),
+    plate(400, 300, 220),
+    circle(400, 300, 136, '#dfa843'),
+    repeat(46, (index) =>
+      group(
+        `translate(400 300) rotate(${index * 47})`,
+        stroke(
+          `M${random.integer(70, 128)} 0q0 90-110 ${random.integer(70, 130)}`,
+          index % 2 ? '#f7d983' : '#efc662',
+          9,
+        ),
+      ),
+    ),
+    ring(7, 36, 400, 300, (x, y) => circle(x, y, random.integer(26, 38), '#cf3b26')),
+    herbs(random, 4, 20),
+    glassFromAbove(670, 100, 54, '#7c1734'),
+  );
+
+export const mezze = (random: Random) => {
+  const dips = ['#ecd29a', '#c8372d', '#7fae4e', '#f4a22b', '#a3275a', '#fff6e3'];
+  const first = random.integer(0, 5);
+  const rim = random.pick(['#20425c', '#f4efe6', '#2b2b33']);
+  return canvas(
+    tabletop(random),
+    plate(400, 300, 258, '#d9a85c', '#b9843c'),
+    ring(
+      6,
+      166,
+      400,
+      300,
+      (x, y, angle, index) =>
+        bowlBase(x, y, 78, rim, dips[(first + index) % dips.length] ?? '') +
+        stroke(`M${x - 32} ${y}a32 32 0 1 1 32 32`, '#ffffff', 6, 'opacity="0.35"') +
+        leaf(x, y + 8, angle, '#3f8a3a', 0.7),
+    ),
+    circle(400, 300, 76, '#f3dcae'),
+    repeat(12, () =>
+      circle(random.integer(356, 444), random.integer(256, 344), random.integer(3, 8), '#c98a4b'),
+    ),
+  );
+};
+
+export const tacos = (random: Random) => {
+  const fillings = ['#5da84b', '#d7263d', '#7a3b2b', '#8bc163', '#fff6e3'];
+  return canvas(
+    tabletop(random),
+    ellipse(400, 450, 330, 84, '#fffaf0'),
+    repeat(3, (index) =>
+      group(
+        `translate(${340 + index * 60} ${380 + index * 42}) rotate(${index * 5 - 9})`,
+        path('M-156 -10a150 176 0 0 1 300 0Z', '#d99a2b'),
+        repeat(18, (piece) => {
+          const angle = Math.PI * (1.08 + piece / 20);
+          return circle(
+            Math.cos(angle) * 138,
+            Math.sin(angle) * 156,
+            random.integer(15, 24),
+            random.pick(fillings),
+          );
+        }),
+        path('M-146 0a150 150 0 0 1 300 0Z', '#f6c95a'),
+        repeat(9, () => circle(random.integer(-90, 90), random.integer(-100, -14), 4, '#d99a2b')),
+      ),
+    ),
+  );
+};
+
+export const burger = (random: Random) =>
+  canvas(
+    tabletop(random),
+    ellipse(400, 486, 290, 48, '#fffaf0'),
+    rounded(236, 410, 328, 76, 36, '#d98f3f'),
+    rounded(222, 356, 356, 66, 33, '#5e2e1f'),
+    path('M232 346H568L520 392L470 362L400 410L330 362L276 390Z', '#f9c22e'),
+    rounded(240, 318, 320, 34, 17, '#d7332a'),
+    repeat(9, (index) => circle(246 + index * 38.5, 308 + (index % 2) * 6, 25, '#6fb544')),
+    path('M232 300Q232 136 400 136T568 300Z', '#e5a04b'),
+    stroke('M284 226q24-48 84-58', '#f6cf8f', 12),
+    repeat(14, () => ellipse(random.integer(330, 500), random.integer(180, 270), 8, 4, '#fff3d6')),
+  );
+
+export const pralineTart = (random: Random) =>
+  canvas(
+    tabletop(random),
+    plate(400, 300, 240),
+    ring(26, 182, 400, 300, (x, y) => circle(x, y, 24, '#d99a55')),
+    group('translate(400 300) scale(1.8)', tart(random, 0, 0)),
+    cutlery(110, 320),
+  );
+
 export const foodTruck = (random: Random) => {
   const light = eveningLight(random);
   const color = random.pick(['#e4572e', '#2a9d8f', '#f2b134', '#d1345b', '#3a6ea5']);
@@ -393,11 +504,10 @@ export const foodTruck = (random: Random) => {
   );
 };
 
-/** Coffee with a drawing in its milk. */
 export const coffee = (random: Random) => {
   const cup = random.pick(['#ffffff', '#2a9d8f', '#e4572e', '#f2c14e', '#34495e', '#e8a0b4']);
   return canvas(
-    wood(random),
+    tabletop(random),
     rounded(80, 340, 190, 240, 6, '#f7f1e6') +
       repeat(7, (index) => stroke(`M104 ${376 + index * 26}h${random.integer(80, 140)}`, '#9a8f80', 3)),
     stroke('M250 360L330 520', '#e4572e', 10),
@@ -425,13 +535,12 @@ export const coffee = (random: Random) => {
   );
 };
 
-/** A pot, two cups, and something sweet. */
 export const teaTime = (random: Random) => {
   const [wall, cloth, pot] = random.pick([
-    ['#f4dfe0', '#fff7f3', '#c65f7a'],
-    ['#dceae3', '#fbf8ee', '#3f7f6d'],
-    ['#e3e3f3', '#faf7ff', '#6a67b0'],
-    ['#f7e6c9', '#fffaf0', '#d08a1d'],
+    ['#e9a7a0', '#f7e3d6', '#1f5f5b'],
+    ['#4f9585', '#e9e4cd', '#f2b134'],
+    ['#7f7cc0', '#e9e0f2', '#f4b6c2'],
+    ['#f2c14e', '#f7e8cb', '#b5302c'],
   ] as const);
   const cup = (x: number) =>
     path(`M${x - 46} 380H${x + 46}Q${x + 42} 444 ${x} 446T${x - 46} 380`, '#ffffff') +
@@ -439,7 +548,7 @@ export const teaTime = (random: Random) => {
     stroke(`M${x + 44} 392q32 0 10 30`, '#ffffff', 8) +
     ellipse(x, 450, 66, 9, '#ffffff');
   return canvas(
-    backdrop([wall, '#ffffff']),
+    backdrop([wall, wall]),
     rounded(500, 40, 220, 260, 6, '#cfe8f2') + stroke('M610 40V300M500 170H720', '#ffffff', 10),
     repeat(5, (index) => circle(520 + index * 46, 296, 30, index % 2 ? '#7fb07a' : '#97c48b')),
     rect(0, 430, 800, 170, cloth),
@@ -472,7 +581,6 @@ export const teaTime = (random: Random) => {
   );
 };
 
-/** Shelves of this morning's bread. */
 export const bakery = (random: Random) => {
   const wall = random.pick(['#f3dfc1', '#dfe6dc', '#f0d5c8', '#d9dfe8']);
   const loaf = (x: number, y: number) =>

@@ -1,10 +1,25 @@
 import type { Random } from '../../demo/Random';
-import { cinema, concert, discoBall, gallery, microphone, stage } from './culture';
+import { cinema, concert, discoBall, gallery, microphone, record, stage } from './culture';
 import { beers, cocktail, wineRack } from './drinks';
-import { bakery, bowl, coffee, fineTable, foodTruck, greenBowl, table, teaTime } from './food';
+import {
+  bakery,
+  bowl,
+  burger,
+  coffee,
+  fineTable,
+  foodTruck,
+  greenBowl,
+  mezze,
+  pasta,
+  pizza,
+  pralineTart,
+  table,
+  tacos,
+  teaTime,
+} from './food';
 import { bedroom, bookshelf, ceramics, climbing, clothesRail, pitch, pool } from './indoors';
-import { festival, garden, market, waterside } from './outdoors';
-import { portrait } from './people';
+import { boules, festival, garden, market, waterside } from './outdoors';
+import { man, woman } from './people';
 import { topTen } from './topTen';
 import {
   bakeryFront,
@@ -19,12 +34,13 @@ import {
   oldTown,
   restaurantFront,
   riverboat,
+  stairway,
   terrace,
   theatreFront,
   viewpoint,
 } from './town';
 
-/** Each draws one subject in endless variations: the same seed always gives the same picture, as an SVG text. */
+/** Each scene returns the SVG of one subject, varied by the seed. The same seed always gives the same image. */
 export const scenes = {
   bakery,
   bakeryFront,
@@ -34,7 +50,9 @@ export const scenes = {
   bookshelf,
   bookshopFront,
   boutiqueFront,
+  boules,
   bowl,
+  burger,
   cafeFront,
   ceramics,
   cinema,
@@ -52,18 +70,25 @@ export const scenes = {
   garden,
   greenBowl,
   hotelFront,
+  man,
   market,
+  mezze,
   microphone,
   mural,
   musicFront,
   oldTown,
+  pasta,
   pitch,
+  pizza,
   pool,
-  portrait,
+  pralineTart,
+  record,
   restaurantFront,
   riverboat,
   stage,
+  stairway,
   table,
+  tacos,
   teaTime,
   terrace,
   theatreFront,
@@ -71,6 +96,7 @@ export const scenes = {
   viewpoint,
   waterside,
   wineRack,
+  woman,
 } satisfies Record<string, (random: Random) => string>;
 
 export type SceneName = keyof typeof scenes;

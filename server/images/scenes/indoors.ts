@@ -23,7 +23,6 @@ const cosy = [
   ['#44334a', '#b57b4b'],
 ] as const;
 
-/** More books than anyone needs, and an armchair to prove it wrong. */
 export const bookshelf = (random: Random) => {
   const [wall, wood] = random.pick(cosy);
   const spines = [
@@ -75,7 +74,6 @@ export const bookshelf = (random: Random) => {
   );
 };
 
-/** Thrown, glazed and fired next door. */
 export const ceramics = (random: Random) => {
   const [wall, wood] = random.pick(cosy);
   const glazes = random.sample(
@@ -122,7 +120,6 @@ export const ceramics = (random: Random) => {
   );
 };
 
-/** A rail where every piece has had a life already. */
 export const clothesRail = (random: Random) => {
   const [wall, wood] = random.pick(cosy);
   const colors = ['#e4572e', '#f2c14e', '#2a9d8f', '#d98aa0', '#33506b', '#f4efe4', '#8e3b8a', '#6a8f4a'];
@@ -167,52 +164,42 @@ export const clothesRail = (random: Random) => {
   );
 };
 
-/** A room for one night, with a view for longer. */
 export const bedroom = (random: Random) => {
   const light = anyLight(random);
   const [wall, wood] = random.pick(cosy);
-  const blanket = random.pick(awnings);
-  const left = random.chance(0.5);
+  const blanket = random.pick(['#e4572e', '#2a9d8f', '#f2b134', '#d1345b', '#3a6ea5']);
+  const nightstand = (x: number) =>
+    glow(x, 330, 150, '#ffdc8f', light.isDark ? 0.8 : 0.45) +
+    rounded(x - 38, 410, 76, 100, 6, wood) +
+    stroke(`M${x} 408V360`, '#2c2a33', 6) +
+    path(`M${x - 32} 364l16-56h32l16 56Z`, '#ffe2a0');
   return canvas(
     backdrop([wall, wall]),
-    `<svg x="${left ? 90 : 470}" y="60" width="240" height="270" viewBox="0 0 240 270">`,
-    fade(0, 0, 240, 270, light.sky),
-    circle(170, 70, 22, light.sun),
-    path('M0 190Q80 140 150 176T240 160V270H0Z', light.near),
-    repeat(
-      5,
-      (index) =>
-        rect(index * 50 - 6, 196 + (index % 2) * 14, 46, 80, plasters[index] ?? '') +
-        path(`M${index * 50 - 10} ${198 + (index % 2) * 14}l27-20 27 20Z`, '#b4583f'),
-    ),
-    '</svg>',
-    group(
-      `translate(${left ? 90 : 470} 60)`,
-      stroke('M0 0H240V270H0ZM120 0V270', '#ffffff', 10),
-      path('M-40 -16H20Q-4 150 -16 290H-40Z', blanket, 'opacity="0.85"'),
-      path('M280 -16H220Q244 150 256 290H280Z', blanket, 'opacity="0.85"'),
-    ),
-    fade(0, 500, 800, 100, [wood, '#4a2f22']),
-    group(
-      left ? 'translate(800 0) scale(-1 1)' : '',
-      rounded(60, 270, 40, 260, 12, wood),
-      rounded(90, 400, 420, 110, 20, '#ffffff'),
-      path('M236 396H500q18 0 18 20v94H236Z', blanket),
-      repeat(4, (index) => rect(258 + index * 64, 396, 22, 114, '#ffffff', 'opacity="0.2"')),
-      rounded(96, 350, 110, 62, 26, '#fffaf2') + rounded(126, 368, 96, 52, 22, '#f1e3d2'),
-      rect(100, 506, 14, 40, wood) + rect(496, 506, 14, 40, wood),
-      rect(12, 420, 44, 110, wood),
-      stroke('M34 420V376', '#2c2a33', 6) + path('M6 378L20 326H48L62 378Z', '#ffe2a0'),
-      glow(34, 350, 170, '#ffdc8f', light.isDark ? 0.75 : 0.35),
-    ),
+    fade(270, 44, 260, 200, light.sky),
+    circle(random.integer(310, 490), 100, 20, light.sun),
+    path('M270 190Q350 140 420 176T530 160V244H270Z', light.near),
+    repeat(5, (index) => {
+      const [x, y] = [272 + index * 52, 200 + (index % 2) * 12];
+      return rect(x, y, 48, 244 - y, plasters[index] ?? '') + path(`M${x - 2} ${y}l26-20 26 20Z`, '#b4583f');
+    }),
+    stroke('M270 44H530V244H270ZM400 44V244', '#ffffff', 9),
+    path('M226 28H290Q270 150 252 262H226ZM574 28H510Q530 150 548 262H574Z', blanket),
+    fade(0, 490, 800, 110, [wood, '#4a2f22']),
+    nightstand(186) + nightstand(614),
+    rounded(240, 292, 320, 160, 28, wood),
+    path('M250 390H550L600 500V548H200V500Z', '#ffffff'),
+    rounded(264, 336, 130, 66, 24, '#f6ead8') + rounded(406, 336, 130, 66, 24, '#f6ead8'),
+    rounded(362, 358, 76, 56, 16, blanket),
+    path('M226 436H574L606 500V566H194V500Z', blanket),
+    path('M226 436H574L584 456H216Z', '#ffffff', 'opacity="0.35"') +
+      rect(194, 500, 412, 66, '#000000', 'opacity="0.14"'),
   );
 };
 
-/** One more hold, then one more. */
 export const climbing = (random: Random) => {
   const wall = random.pick([
     ['#f4efe4', '#d9e2e6'],
-    ['#33506b', '#24394d'],
+    ['#9fd8d0', '#6fbdb6'],
     ['#f2c14e', '#e9a93a'],
     ['#e9dccb', '#d4c2ab'],
   ] as const);
@@ -233,7 +220,7 @@ export const climbing = (random: Random) => {
       );
     }),
     group(
-      'translate(400 300) scale(1.5)',
+      `translate(400 300) scale(1.5) rotate(${random.integer(-14, 14)})`,
       stroke('M0 -300V20', '#e4572e', 4),
       stroke('M-8 -44L-54 -96M10 -44L48 -104', '#c98a5f', 13),
       path('M-26 -48Q0 -64 28 -48L22 24H-20Z', random.pick(awnings)),
@@ -244,7 +231,6 @@ export const climbing = (random: Random) => {
   );
 };
 
-/** Eight lanes, one swimmer. */
 export const pool = (random: Random) => {
   const [light, deep] = random.pick([
     ['#7fdbe6', '#2fa6c4'],
@@ -279,7 +265,6 @@ export const pool = (random: Random) => {
   );
 };
 
-/** Under the floodlights. */
 export const pitch = (random: Random) => {
   const light = anyLight(random);
   const [home, away] = random.pick([

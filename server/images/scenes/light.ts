@@ -3,7 +3,7 @@ import type { Random } from '../../demo/Random';
 export type Light = {
   sky: string[];
   sun: string;
-  /** What lies far away takes the colour of the air. */
+  /** This is the hazy colour of distant objects. */
   far: string;
   near: string;
   water: string[];
@@ -66,7 +66,6 @@ export const eveningLight = (random: Random): Light =>
   random.pick([lights.golden, lights.dusk, lights.night]);
 export const dayLight = (random: Random): Light => random.pick([lights.morning, lights.noon, lights.golden]);
 
-/** The plaster of the old houses. */
 export const plasters = [
   '#e9a867',
   '#d97b5b',

@@ -56,7 +56,6 @@ const cloud = (x: number, y: number, size: number) =>
     ),
   );
 
-/** Lawns, a path, and a glasshouse behind the trees. */
 export const garden = (random: Random) => {
   const light = dayLight(random);
   const colors = random.pick(seasons);
@@ -109,7 +108,6 @@ export const garden = (random: Random) => {
   );
 };
 
-/** Where the city takes off its shoes. */
 export const waterside = (random: Random) => {
   const light = random.pick([lights.morning, lights.noon, lights.golden, lights.dusk]);
   const colors = random.pick(seasons);
@@ -159,7 +157,6 @@ export const waterside = (random: Random) => {
   );
 };
 
-/** Awnings in a row, and crates full of colour. */
 export const market = (random: Random) => {
   const light = dayLight(random);
   const fruit = ['#e4572e', '#f2c14e', '#6aa84f', '#8e3b8a', '#f28c28', '#d7263d', '#f6e7a8', '#3f8a55'];
@@ -221,7 +218,6 @@ export const market = (random: Random) => {
   );
 };
 
-/** The whole city is out tonight. */
 export const festival = (random: Random) => {
   const light = eveningLight(random);
   const colors = ['#ff5d8f', '#ffd166', '#4cc9f0', '#95d5b2', '#ff9e5e', '#c77dff'];
@@ -283,5 +279,28 @@ export const festival = (random: Random) => {
           : '',
       ].join('');
     }),
+  );
+};
+
+export const boules = (random: Random) => {
+  const ball = (x: number, y: number, radius: number, color: string) =>
+    ellipse(x + radius * 0.3, y + radius * 0.9, radius, radius * 0.25, '#000000', 'opacity="0.25"') +
+    circle(x, y, radius, color) +
+    stroke(
+      `M${x - radius * 0.95} ${y}q${radius} ${radius * 0.6} ${radius * 1.9} 0`,
+      '#2c2a33',
+      3,
+      'opacity="0.4"',
+    ) +
+    glow(x - radius * 0.3, y - radius * 0.35, radius * 0.55, '#ffffff', 0.9);
+  return canvas(
+    backdrop(['#7fb85a', '#2f6f3e']),
+    repeat(14, () => glow(random.integer(0, 800), random.integer(0, 160), 70, '#f4f1b0', 0.5)),
+    fade(0, 200, 800, 400, ['#f0d9a8', '#d4a96a']),
+    repeat(120, () =>
+      circle(random.integer(0, 800), random.integer(210, 600), random.integer(1, 4), '#b98a55'),
+    ),
+    ball(560, 250, 52, '#8d95a1') + ball(290, 340, 104, '#8d95a1') + ball(520, 420, 90, '#c29a4b'),
+    ball(380, 510, 24, '#d7263d'),
   );
 };

@@ -2,11 +2,10 @@ import type { Random } from '../../demo/Random';
 import { icon } from '../icon';
 import { backdrop, canvas, circle, glow, group, repeat, stroke } from '../shapes';
 
-/** "TOP" and "10" as strokes: the server needs no fonts. */
+/** The letters are strokes, so that the server needs no fonts. */
 const TOP = 'M0 0H70M35 0V90M135 0a40 45 0 1 0 .1 0M210 90V0H240a26 26 0 0 1 0 52H210';
 const TEN = 'M0 40L50 0V190M160 0a62 95 0 1 0 .1 0';
 
-/** The card of the ten best: it shows this picture and nothing else. */
 export const topTen = (random: Random) =>
   canvas(
     backdrop(['#7d1220', '#c4342f', '#f08a4b']),

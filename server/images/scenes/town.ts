@@ -92,7 +92,7 @@ const cafeTable = (x: number, y: number, color: string) =>
     }),
   ].join('');
 
-/** A shop front under an awning, in a row of old houses. Its sign tells what is inside. */
+/** Draws a shop front whose sign shows the given icon. */
 const shopFront = (sign: string) => (random: Random) => {
   const light = anyLight(random);
   const color = random.pick(awnings);
@@ -119,7 +119,7 @@ const shopFront = (sign: string) => (random: Random) => {
     }),
     rect(left - 18, 312, 388, 14, '#2c2a33', 'opacity="0.75"'),
   ];
-  const signX = door ? left + 40 : left + 310;
+  const signX = door ? left + 110 : left + 240;
   const street = [
     house(random, light, -60, left + 30, random.integer(70, 140), 520),
     house(random, light, left + 360, 860 - left - 340, random.integer(60, 150), 520),
@@ -134,7 +134,7 @@ const shopFront = (sign: string) => (random: Random) => {
     circle(signX, 236, 54, '#2c2a33') + circle(signX, 236, 48, light.isDark ? '#ffe2a0' : '#fffaf0'),
     group(`translate(${signX - 32} 204) scale(0.25)`, icon(sign, color)),
   ];
-  // Nearer or further, from one side or the other: a street never looks the same twice.
+  // A random zoom and offset keep the shop fronts from looking alike.
   const size = random.between(1, 1.45);
   const middle = left + 175;
   return canvas(
@@ -157,7 +157,6 @@ export const hotelFront = shopFront('bed');
 export const theatreFront = shopFront('mask-happy');
 export const musicFront = shopFront('music-notes');
 
-/** The river, a bridge, the quay and the hill with its church. */
 export const oldTown = (random: Random) => {
   const light = anyLight(random);
   const church = random.integer(420, 620);
@@ -199,7 +198,6 @@ export const oldTown = (random: Random) => {
   );
 };
 
-/** Tables in the shade of the plane trees. */
 export const terrace = (random: Random) => {
   const light = anyLight(random);
   const colors = [random.pick(awnings), random.pick(awnings), random.pick(awnings)];
@@ -244,7 +242,6 @@ export const terrace = (random: Random) => {
   );
 };
 
-/** The roofs from above, and the mountains on a clear day. */
 export const viewpoint = (random: Random) => {
   const light = random.pick([lights.morning, lights.golden, lights.dusk]);
   const layers = ['#c98668', '#bb6d50', '#a8583f'];
@@ -284,13 +281,13 @@ export const viewpoint = (random: Random) => {
   );
 };
 
-/** A courtyard with its galleries, behind an ordinary door. */
 export const courtyard = (random: Random) => {
   const wall = random.pick(plasters);
   const shade = '#5f3a33';
+  const light = anyLight(random);
   return canvas(
-    backdrop([wall, '#f6dcae']),
-    path('M250 0H550L520 70H280Z', '#bfe3f2'),
+    backdrop(light.isDark ? [light.near, wall] : [wall, '#f6dcae']),
+    fade(0, 0, 800, 84, light.sky) + rect(0, 70, 800, 16, '#b4583f'),
     repeat(3, (floor) => {
       const y = 84 + floor * 142;
       return [
@@ -298,21 +295,36 @@ export const courtyard = (random: Random) => {
         repeat(6, (index) => {
           const x = 18 + index * 132;
           return (
-            path(`M${x} ${y + 128}V${y + 72}a52 48 0 0 1 104 0V${y + 128}Z`, shade, 'opacity="0.78"') +
-            rect(x + 4, y + 96, 96, 5, '#f3dcb8')
+            path(
+              `M${x} ${y + 128}V${y + 72}a52 48 0 0 1 104 0V${y + 128}Z`,
+              light.isDark ? light.window : shade,
+              'opacity="0.78"',
+            ) +
+            rect(x + 4, y + 96, 96, 5, '#f3dcb8') +
+            (random.chance(0.35) ? plant(random, x + 52, y + 128, 0.6) : '')
           );
         }),
       ].join('');
     }),
-    rounded(316, 60, 168, 470, 60, random.pick(plasters)),
-    repeat(5, (index) =>
-      path(
-        `M340 ${150 + index * 84}L460 ${112 + index * 84}V${146 + index * 84}L340 ${184 + index * 84}Z`,
-        shade,
-        'opacity="0.6"',
-      ),
+    rect(430, 130, 170, 400, random.pick(['#d9705f', '#e58f84', '#c9603f'])),
+    rect(560, 130, 40, 400, '#000000', 'opacity="0.12"'),
+    path('M410 134L515 50L620 134Z', '#7d3a2c'),
+    repeat(
+      3,
+      (floor) =>
+        rect(424, 226 + floor * 96, 182, 8, '#fff3dd') +
+        repeat(3, (index) =>
+          rounded(
+            448 + index * 50,
+            172 + floor * 96 - index * 10,
+            30,
+            44,
+            8,
+            light.isDark ? light.window : shade,
+          ),
+        ),
     ),
-    path('M330 530V470a70 70 0 0 1 140 0V530Z', '#2e1e22'),
+    path('M478 530V480a37 37 0 0 1 74 0V530Z', '#2e1e22'),
     rect(0, 512, 800, 88, '#b79a7c'),
     repeat(24, (index) =>
       ellipse(
@@ -324,12 +336,35 @@ export const courtyard = (random: Random) => {
         'opacity="0.4"',
       ),
     ),
-    plant(random, 90, 556, 1.3),
+    light.isDark ? lamps(-10, 300, 810, 280, 70, 12, '#fff3c4') : '',
+    plant(random, 220, 560, 1.4),
     plant(random, 700, 560, 1.5),
   );
 };
 
-/** A blind wall that somebody painted. */
+export const stairway = (random: Random) => {
+  const light = anyLight(random);
+  return canvas(
+    backdrop(light.sky),
+    sunOrMoon(random, light),
+    house(random, light, 300, 200, 190, 330),
+    repeat(
+      14,
+      (step) => rect(0, 320 + step * 20, 800, 20, '#b79a7c') + rect(0, 320 + step * 20, 800, 8, '#ecd9b8'),
+    ),
+    repeat(3, (depth) => {
+      const [gap, top, bottom] = [70 + depth * 70, 130 - depth * 80, 380 + depth * 100];
+      return (
+        house(random, light, 200 - gap, 200, top, bottom) +
+        house(random, light, 400 + gap, 200, top, bottom) +
+        plant(random, 400 - gap, bottom + 4, 0.6 + depth * 0.25)
+      );
+    }),
+    stroke('M400 300L440 530V590M413 376v40M426 450v52', '#2c2a33', 5),
+    lamps(190, 120, 610, 140, 40, 7, '#ffe08a'),
+  );
+};
+
 export const mural = (random: Random) => {
   const light = dayLight(random);
   const colors = random.pick([
@@ -366,7 +401,6 @@ export const mural = (random: Random) => {
   );
 };
 
-/** A barge that stays where it is, and its lamps in the water. */
 export const riverboat = (random: Random) => {
   const light = eveningLight(random);
   const hull = random.pick(awnings);
@@ -376,13 +410,17 @@ export const riverboat = (random: Random) => {
     repeat(8, (index) => house(random, light, index * 108 - 30, 104, 190 + random.integer(0, 50), 340)),
     rect(0, 330, 800, 30, light.near),
     fade(0, 356, 800, 244, light.water),
-    path('M60 400H740L700 480H130Q80 470 60 400Z', hull),
-    rect(64, 396, 674, 12, '#fff3dd'),
-    rounded(190, 318, 400, 82, 10, '#fbf1de'),
-    repeat(7, (index) => rounded(212 + index * 54, 338, 36, 36, 6, '#ffcf70')),
-    lamps(90, 300, 400, 262, 16, 9, '#ffe39a'),
-    lamps(400, 262, 715, 300, 16, 9, '#ffe39a'),
-    stroke('M90 300V396M400 262V320M715 300V396', '#2b2430', 5),
+    group(
+      'translate(400 480) scale(0.74 0.9) translate(-400 -460)',
+      path('M60 400H740L700 480H130Q80 470 60 400Z', hull),
+      rect(64, 396, 674, 12, '#fff3dd'),
+      rounded(190, 318, 400, 82, 10, '#fbf1de'),
+      repeat(7, (index) => rounded(212 + index * 54, 338, 36, 36, 6, '#ffcf70')),
+      lamps(90, 300, 400, 262, 16, 9, '#ffe39a'),
+      lamps(400, 262, 715, 300, 16, 9, '#ffe39a'),
+      stroke('M90 300V396M400 262V320M715 300V396', '#2b2430', 5),
+      repeat(6, (index) => circle(190 + index * 84, 440, 12, '#fff3dd')),
+    ),
     repeat(18, (index) =>
       rounded(random.integer(60, 660), 492 + index * 6, random.integer(30, 100), 4, 2, '#ffd98a').replace(
         '/>',

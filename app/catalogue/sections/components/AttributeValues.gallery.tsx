@@ -52,7 +52,7 @@ const Choices = () => (
 export const gallery: GalleryPage = {
   title: 'Attribute values',
   states: [
-    { name: 'Texts, with addresses in them', render: Texts },
+    { name: 'Texts, with links in them', render: Texts },
     { name: 'Hours: two intervals, all day, closed', render: Hours },
     { name: 'Yes or no, options, number', render: Choices },
     { name: 'Formatted text', render: () => <HtmlValueView value={LETTER} item={{ name: 'Le Zinc' }} /> },

@@ -15,6 +15,7 @@ export type EventPlan = {
   tags: string[];
   /** In this HTML, "#item.name#" is a placeholder for the event's name. */
   programme?: Texts;
+  /** The first scene is the cover. */
   scenes: SceneName[];
   isFeatured?: true;
   ownedBy?: string;

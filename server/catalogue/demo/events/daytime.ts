@@ -66,7 +66,7 @@ export const markets: EventPlan[] = [
     at: 'Les Halles du Cordonnier',
     when: once(11, 9, 8),
     tags: ['outdoors', 'participate'],
-    scenes: ['market', 'garden'],
+    scenes: ['garden', 'market'],
   },
 ];
 
@@ -98,7 +98,7 @@ export const matches: EventPlan[] = [
     when: once(7, 9, 4),
     price: 10,
     tags: ['outdoors', 'participate'],
-    scenes: ['viewpoint', 'oldTown'],
+    scenes: ['stairway', 'viewpoint'],
   },
   {
     name: ['Open de Bloc des Verriers', 'Verriers Bouldering Open'],
@@ -134,7 +134,7 @@ export const matches: EventPlan[] = [
     when: weekly(5, 18, 4),
     price: 3,
     tags: ['outdoors', 'participate'],
-    scenes: ['garden', 'pitch'],
+    scenes: ['boules', 'garden'],
   },
 ];
 

@@ -148,7 +148,7 @@ export const festivals: EventPlan[] = [
     when: several([0, 1, 2], 18, 6),
     price: 8,
     tags: ['outdoors', 'dancing'],
-    scenes: ['festival', 'riverboat', 'oldTown'],
+    scenes: ['riverboat', 'festival', 'oldTown'],
     isFeatured: true,
   },
   {

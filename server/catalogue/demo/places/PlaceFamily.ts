@@ -22,6 +22,7 @@ export type Spot = {
   /** It overrides the speciality when the name implies one. */
   special?: Texts;
   cuisine?: Cuisine;
+  covers?: SceneName[];
 };
 
 export type PlaceKind = {
@@ -36,7 +37,10 @@ export type PlaceKind = {
   tags: string[];
   budgets?: Budget[];
   cuisine?: Cuisine;
-  scenes: SceneName[];
+  /** These scenes show the subject, the best first. */
+  covers: SceneName[];
+  /** These scenes appear only in the gallery. */
+  surroundings?: SceneName[];
   /** These are first sentences. "{special}" is replaced by one of the specialities. */
   leads: Texts[];
   specials: Texts[];

@@ -24,7 +24,8 @@ export const bars: PlaceFamily = {
       ],
       hours: ['late', 'dinner'],
       tags: ['friends', 'couple', 'quiet', 'late'],
-      scenes: ['wineRack', 'barFront', 'wineRack', 'terrace'],
+      covers: ['wineRack', 'barFront'],
+      surroundings: ['terrace'],
       leads: [
         [
           'Deux cents bouteilles, un tire-bouchon ; pour patienter, {special}.',
@@ -70,7 +71,7 @@ export const bars: PlaceFamily = {
       quarters: ['peninsula', 'slopes', 'old-town', 'park-side', 'east-bank'],
       hours: ['late'],
       tags: ['couple', 'friends', 'late', 'view'],
-      scenes: ['cocktail', 'cocktail', 'barFront'],
+      covers: ['cocktail', 'barFront'],
       leads: [
         [
           'Derrière une porte sans enseigne, on secoue {special}.',
@@ -110,7 +111,8 @@ export const bars: PlaceFamily = {
       quarters: ['south-bank', 'slopes', 'plateau', 'east-bank', 'workshops', 'gratte-ciel'],
       hours: ['late', 'dinner'],
       tags: ['friends', 'late', 'quick'],
-      scenes: ['beers', 'barFront', 'terrace'],
+      covers: ['beers', 'barFront'],
+      surroundings: ['terrace'],
       leads: [
         [
           'On brasse au fond, on boit devant : demandez {special}.',
@@ -146,7 +148,8 @@ export const bars: PlaceFamily = {
       isOnQuay: true,
       hours: ['late', 'evening'],
       tags: ['friends', 'view', 'couple', 'late'],
-      scenes: ['riverboat', 'cocktail', 'oldTown'],
+      covers: ['riverboat'],
+      surroundings: ['cocktail', 'oldTown'],
       leads: [
         [
           'Les pieds presque dans l’eau, on regarde passer les cygnes avec {special}.',

@@ -30,7 +30,7 @@ export const cafes: PlaceFamily = {
       ],
       hours: ['allDay', 'allDay', 'morning'],
       tags: ['quiet', 'friends', 'quick', 'family'],
-      scenes: ['coffee', 'cafeFront', 'coffee', 'terrace'],
+      covers: ['coffee', 'cafeFront', 'terrace'],
       leads: [
         [
           'Le café est torréfié à deux rues d’ici et se boit avec {special}.',
@@ -71,7 +71,8 @@ export const cafes: PlaceFamily = {
       ],
       hours: ['allDay', 'shop'],
       tags: ['quiet', 'couple', 'family'],
-      scenes: ['teaTime', 'cafeFront', 'teaTime', 'bookshelf'],
+      covers: ['teaTime', 'bookshelf'],
+      surroundings: ['cafeFront', 'pralineTart'],
       leads: [
         [
           'Soixante thés, des fauteuils dépareillés et {special}.',
@@ -111,7 +112,8 @@ export const cafes: PlaceFamily = {
       ],
       hours: ['morning', 'morning', 'allDay'],
       tags: ['quick', 'family'],
-      scenes: ['bakery', 'bakeryFront', 'coffee'],
+      covers: ['bakery', 'pralineTart', 'bakeryFront'],
+      surroundings: ['coffee'],
       leads: [
         [
           'Dès six heures, la rue entière sent {special}.',

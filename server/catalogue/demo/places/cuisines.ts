@@ -1,4 +1,5 @@
 import type { Texts } from '../../../demo/texts';
+import type { SceneName } from '../../../images/scenes';
 
 /** Append new cuisines at the end, because the index is the id. */
 const names = {
@@ -19,6 +20,17 @@ const names = {
 } satisfies Record<string, Texts>;
 
 export type Cuisine = keyof typeof names;
+
+export const cuisineCovers: Partial<Record<Cuisine, SceneName[]>> = {
+  italian: ['pasta', 'pizza'],
+  levantine: ['mezze', 'greenBowl'],
+  japanese: ['bowl'],
+  vietnamese: ['bowl', 'greenBowl'],
+  indian: ['mezze'],
+  latinAmerican: ['tacos', 'mezze'],
+  chinese: ['bowl'],
+  korean: ['bowl'],
+};
 
 export const cuisineNames: Texts[] = Object.values(names);
 export const cuisineIndex = (cuisine: Cuisine): number => Object.keys(names).indexOf(cuisine);

@@ -11,10 +11,12 @@ export const culture: PlaceFamily = {
         'Musée des Deux Fleuves',
         {
           name: 'Maison des Marionnettes',
+          covers: ['stage'],
           special: ['un théâtre de poche avec ses coulisses', 'a pocket theatre, wings and all'],
         },
         {
           name: 'Musée du Premier Projecteur',
+          covers: ['cinema'],
           special: ['une lanterne magique qui marche encore', 'a magic lantern that still works'],
         },
         'Cabinet des Miniatures',
@@ -41,7 +43,7 @@ export const culture: PlaceFamily = {
       quarters: ['old-town', 'peninsula', 'plateau', 'slopes', 'park-side'],
       hours: ['museum'],
       tags: [],
-      scenes: ['gallery', 'courtyard', 'gallery'],
+      covers: ['gallery', 'courtyard', 'ceramics'],
       leads: [
         [
           'Trois étages pour comprendre la ville, et {special} pour s’en souvenir.',
@@ -102,7 +104,7 @@ export const culture: PlaceFamily = {
       ],
       hours: ['evening'],
       tags: [],
-      scenes: ['stage', 'theatreFront', 'stage'],
+      covers: ['stage', 'theatreFront'],
       leads: [
         ['Cent places, une bonne acoustique et {special}.', 'A hundred seats, good acoustics and {special}.'],
         [
@@ -129,7 +131,8 @@ export const culture: PlaceFamily = {
       ],
       hours: ['evening'],
       tags: [],
-      scenes: ['cinema', 'cinema', 'theatreFront'],
+      covers: ['cinema'],
+      surroundings: ['theatreFront'],
       leads: [
         ['Deux salles, de vrais fauteuils et {special}.', 'Two screens, proper seats and {special}.'],
         ['Un cinéma de quartier qui ose {special}.', 'A neighbourhood cinema that dares to show {special}.'],
@@ -156,7 +159,7 @@ export const culture: PlaceFamily = {
       quarters: ['slopes', 'peninsula', 'slopes', 'park-side', 'east-bank'],
       hours: ['shop', 'museum'],
       tags: [],
-      scenes: ['gallery', 'ceramics'],
+      covers: ['gallery', 'ceramics', 'mural'],
       leads: [
         [
           'Un ancien atelier devenu galerie, où l’on découvre {special}.',

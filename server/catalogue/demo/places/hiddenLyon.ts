@@ -13,12 +13,13 @@ export const hiddenLyon: PlaceFamily = {
         'La Tour Rose Pâle',
         'Cour du Puits-Gaillard',
         'Passage de l’Arbre-Rose',
-        'L’Escalier aux Cent Marches',
+        { name: 'L’Escalier aux Cent Marches', covers: ['stairway'] },
       ],
       quarters: ['old-town', 'slopes'],
       hours: ['daylight'],
       tags: ['quiet', 'couple'],
-      scenes: ['courtyard', 'oldTown', 'courtyard'],
+      covers: ['courtyard', 'stairway'],
+      surroundings: ['oldTown'],
       leads: [
         [
           'Poussez la lourde porte : au bout du couloir vous attend {special}.',
@@ -56,7 +57,7 @@ export const hiddenLyon: PlaceFamily = {
       ],
       hours: ['always'],
       tags: ['family', 'view'],
-      scenes: ['mural', 'mural', 'terrace'],
+      covers: ['mural'],
       leads: [
         [
           'De loin, on y croit ; de près, on découvre {special}.',

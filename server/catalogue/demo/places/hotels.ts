@@ -25,7 +25,7 @@ export const hotels: PlaceFamily = {
       hours: [],
       tags: [],
       budgets: ['medium', 'high'],
-      scenes: ['bedroom', 'hotelFront', 'bedroom', 'oldTown'],
+      covers: ['bedroom', 'hotelFront', 'oldTown'],
       leads: [
         [
           'Des chambres calmes, un accueil à toute heure et {special}.',
@@ -63,7 +63,8 @@ export const hotels: PlaceFamily = {
       hours: [],
       tags: [],
       budgets: ['medium', 'low'],
-      scenes: ['bedroom', 'garden', 'teaTime'],
+      covers: ['bedroom', 'courtyard'],
+      surroundings: ['garden', 'teaTime'],
       leads: [
         [
           'Deux chambres, une clé sous le pot de fleurs et {special}.',
@@ -87,7 +88,8 @@ export const hotels: PlaceFamily = {
       hours: [],
       tags: [],
       budgets: ['low'],
-      scenes: ['bedroom', 'terrace', 'hotelFront'],
+      covers: ['bedroom', 'hotelFront'],
+      surroundings: ['terrace'],
       leads: [
         [
           'Une grande cuisine, des lits bien pensés et {special}.',

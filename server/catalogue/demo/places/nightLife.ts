@@ -9,7 +9,7 @@ export const nightLife: PlaceFamily = {
       spots: [
         'Le Sous-Sol du Monde',
         'Club Minuit Moins Cinq',
-        'La Boule à Facettes',
+        { name: 'La Boule à Facettes', covers: ['discoBall'] },
         'Neutrino',
         'Le Hangar Onze',
         'Sirocco Club',
@@ -18,7 +18,8 @@ export const nightLife: PlaceFamily = {
       quarters: ['peninsula', 'south-bank', 'east-bank', 'north-quays'],
       hours: ['night'],
       tags: ['electronic', 'world', 'rock'],
-      scenes: ['discoBall', 'discoBall', 'concert'],
+      covers: ['discoBall', 'record'],
+      surroundings: ['concert'],
       leads: [
         [
           'On descend quinze marches et l’on oublie l’heure grâce à {special}.',
@@ -52,7 +53,8 @@ export const nightLife: PlaceFamily = {
       ],
       hours: ['evening', 'dinner'],
       tags: ['jazz', 'rock', 'songs', 'electronic', 'world'],
-      scenes: ['concert', 'musicFront', 'concert', 'beers'],
+      covers: ['concert', 'record', 'musicFront'],
+      surroundings: ['beers'],
       leads: [
         [
           'La scène est si proche que l’on entend respirer ; on y écoute {special}.',
@@ -76,7 +78,8 @@ export const nightLife: PlaceFamily = {
       quarters: ['peninsula', 'south-bank'],
       hours: ['late'],
       tags: ['songs'],
-      scenes: ['microphone', 'cocktail'],
+      covers: ['microphone'],
+      surroundings: ['cocktail'],
       leads: [
         [
           'Personne ne juge, tout le monde reprend le refrain, et il y a {special}.',

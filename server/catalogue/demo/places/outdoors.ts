@@ -20,7 +20,7 @@ export const outdoors: PlaceFamily = {
       ],
       hours: ['daylight', 'alwaysInHalves'],
       tags: ['family', 'quiet', 'couple'],
-      scenes: ['garden', 'garden', 'waterside'],
+      covers: ['garden', 'waterside'],
       leads: [
         [
           'De vieux arbres, des pelouses où l’on a le droit de s’allonger et {special}.',
@@ -67,7 +67,7 @@ export const outdoors: PlaceFamily = {
       quarters: ['plateau', 'old-town', 'slopes', 'golden-hills'],
       hours: ['always'],
       tags: ['view', 'couple', 'quiet'],
-      scenes: ['viewpoint', 'oldTown'],
+      covers: ['viewpoint', 'oldTown'],
       leads: [
         [
           'Deux fleuves, mille toits et, par temps clair, {special}.',
@@ -97,7 +97,8 @@ export const outdoors: PlaceFamily = {
       quarters: ['south-bank', 'north-quays', 'lake', 'park-side'],
       hours: ['always'],
       tags: ['family', 'friends', 'couple'],
-      scenes: ['waterside', 'riverboat', 'oldTown'],
+      covers: ['waterside', 'riverboat'],
+      surroundings: ['oldTown'],
       leads: [
         [
           'Des marches qui descendent jusqu’à l’eau, de l’ombre et {special}.',

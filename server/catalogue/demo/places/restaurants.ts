@@ -59,7 +59,7 @@ export const restaurants: PlaceFamily = {
       tags: ['friends', 'family', 'late'],
       budgets: ['medium', 'low'],
       cuisine: 'lyonnaise',
-      scenes: ['table', 'restaurantFront', 'table', 'wineRack'],
+      covers: ['table', 'restaurantFront', 'wineRack'],
       leads: [
         [
           'On pousse la porte pour {special}, et l’on reste pour la conversation.',
@@ -121,7 +121,8 @@ export const restaurants: PlaceFamily = {
       tags: ['friends', 'couple', 'quiet'],
       budgets: ['medium', 'low'],
       cuisine: 'french',
-      scenes: ['restaurantFront', 'table', 'terrace', 'table'],
+      covers: ['table', 'terrace', 'restaurantFront'],
+      surroundings: ['wineRack'],
       leads: [
         [
           'Un bistrot lumineux où {special} change de garniture avec la saison.',
@@ -279,7 +280,8 @@ export const restaurants: PlaceFamily = {
       hours: ['lunchAndDinner', 'dinner', 'kitchen'],
       tags: ['friends', 'family', 'late'],
       budgets: ['low', 'medium'],
-      scenes: ['bowl', 'restaurantFront', 'bowl', 'terrace'],
+      covers: ['mezze'],
+      surroundings: ['restaurantFront', 'terrace'],
       leads: [
         [
           'Le voyage commence par {special} et finit rarement à l’heure prévue.',
@@ -318,7 +320,7 @@ export const restaurants: PlaceFamily = {
       tags: ['couple', 'quiet', 'view'],
       budgets: ['high'],
       cuisine: 'french',
-      scenes: ['fineTable', 'wineRack', 'restaurantFront'],
+      covers: ['fineTable', 'wineRack', 'restaurantFront'],
       leads: [
         [
           'Sept services, une seule idée par assiette, et {special} dont on parle longtemps.',
@@ -372,11 +374,13 @@ export const restaurants: PlaceFamily = {
         },
         {
           name: 'Frites et Fils',
+          covers: ['burger'],
           cuisine: 'french',
           special: ['la frite double cuisson', 'chips fried twice'],
         },
         {
           name: 'Pizza al Volo',
+          covers: ['pizza'],
           cuisine: 'italian',
           special: ['la part de pizza grande comme un journal', 'a slice of pizza the size of a newspaper'],
         },
@@ -387,6 +391,7 @@ export const restaurants: PlaceFamily = {
         },
         {
           name: 'Galette Express',
+          covers: ['foodTruck'],
           cuisine: 'french',
           special: ['la galette jambon, œuf et comté', 'a buckwheat galette with ham, egg and comté'],
         },
@@ -397,11 +402,13 @@ export const restaurants: PlaceFamily = {
         },
         {
           name: 'La Baraque à Gaufres',
+          covers: ['foodTruck'],
           cuisine: 'french',
           special: ['la gaufre au sucre qui craque', 'a waffle with sugar that crackles'],
         },
         {
           name: 'Sandwicherie Léonce',
+          covers: ['bakery'],
           cuisine: 'french',
           special: ['le jambon-beurre des jours heureux', 'ham and butter in a proper baguette'],
         },
@@ -412,6 +419,7 @@ export const restaurants: PlaceFamily = {
         },
         {
           name: 'Burger Sans Cravate',
+          covers: ['burger'],
           cuisine: 'french',
           special: ['le burger au saint-marcellin', 'a burger with melting Saint-Marcellin'],
         },
@@ -422,11 +430,13 @@ export const restaurants: PlaceFamily = {
         },
         {
           name: 'La Part du Lion Rouge',
+          covers: ['pizza', 'foodTruck'],
           cuisine: 'italian',
           special: ['la part aux quatre fromages', 'a slice with four cheeses'],
         },
         {
           name: 'Crêpes de la Poterne',
+          covers: ['foodTruck'],
           cuisine: 'french',
           special: ['la crêpe au caramel au beurre salé', 'a salted caramel crêpe'],
         },
@@ -439,7 +449,8 @@ export const restaurants: PlaceFamily = {
       hours: ['kitchen', 'late', 'kitchen'],
       tags: ['quick', 'friends', 'late'],
       budgets: ['low'],
-      scenes: ['foodTruck', 'bowl', 'terrace'],
+      covers: ['foodTruck', 'burger'],
+      surroundings: ['terrace'],
       leads: [
         [
           'Deux minutes d’attente, deux mains occupées : voici {special}.',
@@ -488,7 +499,8 @@ export const restaurants: PlaceFamily = {
       tags: ['quiet', 'family', 'friends'],
       budgets: ['medium', 'low'],
       cuisine: 'plantBased',
-      scenes: ['greenBowl', 'terrace', 'greenBowl', 'restaurantFront'],
+      covers: ['greenBowl', 'mezze', 'market'],
+      surroundings: ['terrace', 'restaurantFront'],
       leads: [
         [
           'Pas de viande, pas de leçon non plus : juste {special}.',

@@ -30,7 +30,8 @@ export const shops: PlaceFamily = {
       ],
       hours: ['morning', 'shop'],
       tags: ['organic', 'gifts', 'made_in_lyon'],
-      scenes: ['market', 'bakery', 'boutiqueFront'],
+      covers: ['market', 'bakery'],
+      surroundings: ['boutiqueFront'],
       leads: [
         ['On goûte avant d’acheter, surtout {special}.', 'You taste before you buy, above all {special}.'],
         [
@@ -58,17 +59,18 @@ export const shops: PlaceFamily = {
       spots: [
         'Librairie La Page Cornée',
         'Les Mots Passants',
-        { name: 'Disques Face B', special: record },
+        { name: 'Disques Face B', covers: ['record'], special: record },
         'Librairie du Chat Debout',
-        { name: 'Le Sillon Voisin', special: record },
+        { name: 'Le Sillon Voisin', covers: ['record'], special: record },
         'Bulles et Phylactères',
         'La Nuit des Romans',
-        { name: 'Vinyle et Vermicelle', special: record },
+        { name: 'Vinyle et Vermicelle', covers: ['record'], special: record },
         'Librairie Marguerite',
       ],
       hours: ['shop'],
       tags: ['gifts', 'second_hand'],
-      scenes: ['bookshelf', 'bookshopFront', 'bookshelf', 'coffee'],
+      covers: ['bookshelf', 'bookshopFront'],
+      surroundings: ['coffee'],
       leads: [
         [
           'Décrivez votre dernier coup de cœur : on vous tendra {special}.',
@@ -90,16 +92,24 @@ export const shops: PlaceFamily = {
       category: 'makers',
       spots: [
         'Atelier Terre Cuite',
-        'La Soie et le Fil',
+        { name: 'La Soie et le Fil', covers: ['clothesRail'] },
         {
           name: 'Céramiques Oriane',
           special: ['des tasses qui tiennent dans la paume', 'cups that fit your palm'],
         },
         'Les Mains Bavardes',
-        { name: 'Bijoux Bas Étage', special: ['des boucles d’oreilles en laiton', 'brass earrings'] },
+        {
+          name: 'Bijoux Bas Étage',
+          covers: ['boutiqueFront'],
+          special: ['des boucles d’oreilles en laiton', 'brass earrings'],
+        },
         'Maison Passementière',
         { name: 'Savonnerie du Lavoir', special: ['des savons à la verveine', 'verbena soap'] },
-        { name: 'Reliure Colas', special: ['des carnets cousus main', 'hand-sewn notebooks'] },
+        {
+          name: 'Reliure Colas',
+          covers: ['bookshelf'],
+          special: ['des carnets cousus main', 'hand-sewn notebooks'],
+        },
         {
           name: 'Atelier Chutes Libres',
           special: ['des sacs en chutes de voile', 'bags made from old sails'],
@@ -109,7 +119,7 @@ export const shops: PlaceFamily = {
       quarters: ['slopes', 'plateau', 'old-town', 'slopes'],
       hours: ['shop'],
       tags: ['made_in_lyon', 'gifts'],
-      scenes: ['ceramics', 'boutiqueFront', 'ceramics'],
+      covers: ['ceramics', 'boutiqueFront'],
       leads: [
         [
           'L’atelier est dans la boutique : on y voit naître {special}.',
@@ -142,7 +152,7 @@ export const shops: PlaceFamily = {
       ],
       hours: ['shop'],
       tags: ['second_hand', 'gifts'],
-      scenes: ['clothesRail', 'boutiqueFront', 'clothesRail'],
+      covers: ['clothesRail', 'boutiqueFront', 'record'],
       leads: [
         [
           'Tout a déjà vécu, rien n’a l’air fatigué, surtout pas {special}.',

@@ -20,7 +20,7 @@ export const sport: PlaceFamily = {
       ],
       hours: ['allDay'],
       tags: [],
-      scenes: ['climbing', 'climbing', 'terrace'],
+      covers: ['climbing'],
       leads: [
         ['On transpire en bonne compagnie, avec {special}.', 'You sweat in good company, with {special}.'],
         [
@@ -45,7 +45,7 @@ export const sport: PlaceFamily = {
       ],
       hours: ['allDay'],
       tags: [],
-      scenes: ['pool', 'pool', 'waterside'],
+      covers: ['pool'],
       leads: [
         [
           'Huit couloirs, une eau à vingt-sept degrés et {special}.',
@@ -66,13 +66,13 @@ export const sport: PlaceFamily = {
       spots: [
         'Stade des Gravières',
         'Terrains du Vieux-Fort',
-        'Boulodrome des Platanes',
+        { name: 'Boulodrome des Platanes', covers: ['boules'] },
         'Stade Marthe-Roussel',
       ],
       quarters: ['south-bank', 'airfield', 'workshops'],
       hours: ['daylight'],
       tags: [],
-      scenes: ['pitch', 'garden'],
+      covers: ['pitch'],
       leads: [
         [
           'Un terrain bien tenu, des tribunes qui chantent et {special}.',
