@@ -1,4 +1,4 @@
-import type { Item } from './items/Item';
+import type { ItemPropType } from './items/ItemFactory';
 
 export type ItemTabKey = 'about' | 'reviews' | 'events' | 'place' | 'fan-wall' | 'pronostics';
 
@@ -12,7 +12,7 @@ declare module '@/screen/routes' {
       itemType?: string;
       itemSlug?: string;
       /** The screen shows this model instead of the stored item, as the preview of an unpublished one does. */
-      item?: Item;
+      item?: ItemPropType;
       activeTab?: ItemTabKey;
       fromNotification?: boolean;
       missingItemCb?: () => void;

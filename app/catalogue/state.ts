@@ -31,6 +31,8 @@ export const catalogue = featureState({
   loader: ({ fetchItemRequest, fetchCategoriesRequest, categories, linkCategories }) => {
     const awaitsFirstCategories =
       fetchCategoriesRequest.sending && categories.isEmpty() && linkCategories.isEmpty();
-    return fetchItemRequest.sending || awaitsFirstCategories ? 'loading' : null;
+    const meta = fetchItemRequest.meta as { inBackground?: boolean } | null;
+    const awaitsItem = fetchItemRequest.sending && !meta?.inBackground;
+    return awaitsItem || awaitsFirstCategories ? 'loading' : null;
   },
 });

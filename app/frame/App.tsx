@@ -4,6 +4,7 @@ import { shallowEqual, useSelector, useStore } from 'react-redux';
 
 import { getNetInfoStatus } from '@/core/app/netInfo';
 import { shouldUpdateApp } from '@/core/app/shouldUpdateApp';
+import { AutoCheckOutWatcher } from '@/item_detail/checkIn/AutoCheckOutWatcher';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -44,11 +45,12 @@ const navigator = <RootNavigator />;
 export const App = () => {
   const store = useStore() as AppStore;
   const { t, locale } = useTranslation();
-  const { cleanCurrentMessage, closeMenuDrawer } = useActionCreators();
-  const { infoMessage, menuDrawerEntries, loaderTextKey } = useSelector(
+  const { cleanCurrentMessage, closeMenuDrawer, hideCheckOutPopup } = useActionCreators();
+  const { infoMessage, menuDrawerEntries, checkOutPopup, loaderTextKey } = useSelector(
     (state: RootState) => ({
       infoMessage: state.infoMessage,
       menuDrawerEntries: state.menuDrawerEntries,
+      checkOutPopup: state.checkOutPopup,
       loaderTextKey: getLoaderTextKey(state),
     }),
     shallowEqual,
@@ -58,6 +60,11 @@ export const App = () => {
     const pushService = PushNotificationsService.initiSharedInstance(store);
     void askForUpdateIfNeeded(store);
     return () => pushService.stop();
+  }, [store]);
+
+  useEffect(() => {
+    const watcher = AutoCheckOutWatcher.default(store, store.dispatch).start();
+    return () => void watcher.stop();
   }, [store]);
 
   useEffect(() => {
@@ -89,6 +96,13 @@ export const App = () => {
         <ErrorBoundary name="LoadingOverlay">
           <LoadingOverlay text={t(loaderTextKey)} />
         </ErrorBoundary>
+      )}
+      {checkOutPopup.show && (
+        <LaterOverlay
+          name="CheckOutPopup"
+          messageKey={checkOutPopup.messageKey}
+          onClose={hideCheckOutPopup}
+        />
       )}
       {menuDrawerEntries && (
         <LaterOverlay name="MenuDrawer" entries={menuDrawerEntries} onClose={closeMenuDrawer} />

@@ -1,1 +1,7 @@
+export { CheckOutPopup } from './checkIn/components/CheckOutPopup';
+export { Favorites } from './favorites/screens/Favorites';
+export { ItemFollowers } from './followers/screens/ItemFollowers';
+export { MultipleEvents } from './itemLists/screens/MultipleEvents';
+export { ItemFullInformationViewContainer } from './view/components/ItemFullInformationViewContainer';
+export { FullScreenGalleryView } from './view/screens/FullScreenGalleryView';
 export { ItemFullInformation } from './view/screens/ItemFullInformation';

@@ -18,14 +18,18 @@ const toNativeOptions = async ({ enableHighAccuracy }: PositionOptions) => {
   };
 };
 
-/** Prompts only when the user has never been asked, so a denial isn't followed by a prompt on every request. */
+/**
+ * Prompts only when the user has never been asked, so a denial isn't followed by a prompt on every request. Resolves to
+ * the fields that the permission adds to a position.
+ */
 const ensurePermission = async () => {
   const known = await Location.getForegroundPermissionsAsync();
-  const { granted } =
+  const { granted, android } =
     known.status === Location.PermissionStatus.UNDETERMINED
       ? await Location.requestForegroundPermissionsAsync()
       : known;
   if (!granted) throw new PositionError(PositionErrorCode.permissionDenied, 'The permission was refused');
+  return android?.accuracy === 'coarse' ? { isApproximate: true } : {};
 };
 
 const toPositionError = (error: unknown) =>
@@ -50,8 +54,8 @@ const deviceGeolocation: Geolocation = {
 
   async getCurrentPosition(options = {}) {
     try {
-      await ensurePermission();
-      return await Location.getCurrentPositionAsync(await toNativeOptions(options));
+      const precision = await ensurePermission();
+      return { ...(await Location.getCurrentPositionAsync(await toNativeOptions(options))), ...precision };
     } catch (error) {
       throw toPositionError(error);
     }
@@ -63,13 +67,13 @@ const deviceGeolocation: Geolocation = {
       if (!isStopped) onError?.(toPositionError(error));
     };
     const watch = async () => {
-      await ensurePermission();
+      const precision = await ensurePermission();
       const nativeOptions = await toNativeOptions(options);
       if (isStopped) return undefined;
       return Location.watchPositionAsync(
         { ...nativeOptions, distanceInterval: options.distanceFilter },
         (position) => {
-          if (!isStopped) onPosition(position);
+          if (!isStopped) onPosition({ ...position, ...precision });
         },
         fail,
       );

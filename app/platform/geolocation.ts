@@ -7,6 +7,8 @@ export type Position = {
     /** The accuracy is in metres. */
     accuracy: number | null;
   };
+  /** Android users may grant only their approximate location, which can be kilometres off. */
+  isApproximate?: boolean;
 };
 
 export type PositionOptions = {

@@ -31,7 +31,6 @@ export interface Routes {
 
   favorites: undefined;
   itemFollowers: { itemID: number; itemType: string };
-  itemDirections: { itemID: number };
   fullScreenGalleryView: {
     title?: string;
     /** These are image URLs. */

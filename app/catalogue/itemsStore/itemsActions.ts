@@ -127,11 +127,14 @@ export const fetchCategoriesItems =
 
 export const setItem = (item: ItemRecord | undefined) => ({ type: actionTypes.SET_ITEM, payload: item });
 
-/** Fetches one item by id or slug. Check the store after a success, since a malformed item is dropped. */
+/**
+ * Fetches one item by id or slug. Check the store after a success, since a malformed item is dropped. The app's loader
+ * covers the screen meanwhile, unless the request runs `inBackground`.
+ */
 export const fetchItem =
-  (lookup: ItemLookup): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
+  (lookup: ItemLookup, { inBackground = false } = {}): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
   (dispatch, _getState, api) =>
-    dispatch({ type: actionTypes.FETCH_ITEM, promise: requestItem(api, lookup) });
+    dispatch({ type: actionTypes.FETCH_ITEM, promise: requestItem(api, lookup), meta: { inBackground } });
 
 const favoritesOf = (isAnEvent: boolean, api: AuthenticatedApiClient) =>
   isAnEvent ? FavoritesApi.forEventsApiAndCache(api) : FavoritesApi.forPlacesApiAndCache(api);

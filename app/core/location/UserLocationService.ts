@@ -26,6 +26,10 @@ export class UserLocationService {
   }
 
   async _getCurrentUserLocation() {
+    return (await this.getPosition()).coords;
+  }
+
+  private async getPosition() {
     await requestLocationPermission();
     await checkLocationEnabled(this.locale, this.showAndroidSettingsDialog);
     return this._getCurrentPositionPromise();
@@ -33,14 +37,16 @@ export class UserLocationService {
 
   private async _getCurrentPositionPromise() {
     try {
-      return (await this.locationFetcher.getCurrentPosition({ enableHighAccuracy: false })).coords;
+      return await this.locationFetcher.getCurrentPosition({ enableHighAccuracy: false });
     } catch (cause) {
       throw new NoUserLocationError(undefined, { cause });
     }
   }
 
-  /** Resolves to the distance in metres. */
+  /** Resolves to the distance in metres. An approximate position counts as none. */
   async straightLineDistanceTo(point: Coordinates) {
-    return getDistanceBetweenCoordinatesInMeters(await this._getCurrentUserLocation(), point);
+    const { coords, isApproximate } = await this.getPosition();
+    if (isApproximate) throw new NoUserLocationError('The position is only approximate');
+    return getDistanceBetweenCoordinatesInMeters(coords, point);
   }
 }

@@ -34,9 +34,7 @@ const mainTabs = createDefaultTabNavigator([
     key: 'favoritesTab',
     titleKey: 'favorites_title',
     icon: 'heart',
-    navigator: createDefaultStackNavigator([
-      { key: 'favorites', component: createEmptyTab('favorites_title', 'heart') },
-    ]),
+    navigator: createDefaultStackNavigator([later('favorites', 'Favorites')]),
   },
   {
     key: 'notificationsTab',
@@ -82,6 +80,9 @@ const MainModalStack = createModalStackNavigator([
     }),
   ]),
   createModalEntry('userProfileModal', [later('userProfile', 'UserProfileScreen')]),
+  createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
+  createModalEntry('itemFollowersModal', [later('itemFollowers', 'ItemFollowers')]),
+  createModalEntry('multipleEventsModal', [later('multipleEvents', 'MultipleEvents')]),
   createModalEntry('webBrowserModal', [later('web-browser', 'WebBrowser')]),
 ]);
 

@@ -1,13 +1,65 @@
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
-import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import type { CurrentUserState } from '@/core/user/currentUserSelectors';
+import type { TextKey } from '@/localisation/Translate';
 
-const activeVenueCheckedInURL = `${settings.BASE_URL}core/data/check_ins/active`;
+import {
+  activeVenueCheckedInURL,
+  type CheckInMeta,
+  type CheckInRecord,
+  checkInToVenueURL,
+  checkOutFromVenueURL,
+} from './checkInApi';
+import type { CheckInState } from './checkInReducers';
+
+type State = CheckInState & CurrentUserState;
+
+const metaOf = (state: State, venueId: number | undefined): CheckInMeta => ({
+  venueId,
+  lastVenueId: state.userCheckedInToVenueWithID,
+  currentUserId: state.currentUser?.id,
+});
+
+const venueFields = (venueID: number, isEvent: boolean) => ({
+  venue_id: venueID,
+  venue_type: isEvent ? 'events' : 'places',
+});
 
 /** Resolves to the id of the place or event where the user is checked in, or to null. */
 export const fetchUserCheckedInVenue =
-  (): Thunk<Promise<ActionResult<number | null>>> => (dispatch, _getState, api) =>
-    dispatch({
+  (): Thunk<Promise<ActionResult<number | null>>, CheckInState> => (dispatch, getState, api) => {
+    const before = getState().userCheckedInToVenueWithID;
+    return dispatch({
       type: CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE,
-      promise: api.get(activeVenueCheckedInURL).then(({ json }): number | null => json.data.venue_id ?? null),
+      promise: api.get(activeVenueCheckedInURL).then(({ json }): number | null => {
+        const current = getState().userCheckedInToVenueWithID;
+        // A check-in or check-out that completed in the meantime is newer than this response.
+        return current === before ? (json.data.venue_id ?? null) : current;
+      }),
     });
+  };
+
+export const checkInToVenue =
+  (venueID: number, isEvent: boolean): Thunk<Promise<ActionResult<CheckInRecord | undefined>>, State> =>
+  (dispatch, getState, api) =>
+    dispatch({
+      type: CheckInActionTypes.CHECK_IN_TO_VENUE,
+      promise: api.post(checkInToVenueURL, venueFields(venueID, isEvent)).then(({ json }) => json?.data),
+      meta: metaOf(getState(), venueID),
+    });
+
+export const checkOutFromVenue =
+  (venueID?: number, isEvent = false, force = false): Thunk<Promise<ActionResult>, State> =>
+  (dispatch, getState, api) =>
+    dispatch({
+      type: CheckInActionTypes.CHECK_OUT_FROM_VENUE,
+      promise: api.post(checkOutFromVenueURL, { force, ...(venueID && venueFields(venueID, isEvent)) }),
+      meta: metaOf(getState(), venueID),
+    });
+
+export const showCheckOutPopup = (messageKey: TextKey) => ({
+  type: CheckInActionTypes.SHOW_CHECK_OUT_POPUP,
+  payload: messageKey,
+});
+
+export const hideCheckOutPopup = () => ({ type: CheckInActionTypes.HIDE_CHECK_OUT_POPUP });

@@ -1,11 +1,47 @@
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
-import { handleSuccess } from '@/core/store/requestState';
+import type { StateOf } from '@/core/store/featureState';
+import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
+import type { TextKey } from '@/localisation/Translate';
 
-const userCheckedInToVenueWithID = (state: number | null = null, action: Action): number | null =>
-  action.type === CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE
-    ? handleSuccess(state, action, () => action.payload)
-    : state;
+import { isUserHasNotCheckedInToTheVenueError } from './checkInApi';
 
-export const checkInReducers = { userCheckedInToVenueWithID: clearedAtLogout(userCheckedInToVenueWithID) };
+const userCheckedInToVenueWithID = (state: number | null = null, action: Action): number | null => {
+  switch (action.type) {
+    case CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE:
+      return handleSuccess(state, action, () => action.payload);
+    case CheckInActionTypes.CHECK_IN_TO_VENUE:
+      return handleSuccess(state, action, () => action.meta.venueId);
+    case CheckInActionTypes.CHECK_OUT_FROM_VENUE:
+      return action.phase === 'success' || isUserHasNotCheckedInToTheVenueError(action.payload)
+        ? null
+        : state;
+    default:
+      return state;
+  }
+};
+
+type CheckOutPopupState = { show: false } | { show: true; messageKey: TextKey };
+
+const hidden: CheckOutPopupState = { show: false };
+
+const checkOutPopup = (state: CheckOutPopupState = hidden, action: Action): CheckOutPopupState => {
+  switch (action.type) {
+    case CheckInActionTypes.SHOW_CHECK_OUT_POPUP:
+      return { show: true, messageKey: action.payload };
+    case CheckInActionTypes.HIDE_CHECK_OUT_POPUP:
+      return hidden;
+    default:
+      return state;
+  }
+};
+
+export const checkInReducers = {
+  userCheckedInToVenueWithID: clearedAtLogout(userCheckedInToVenueWithID),
+  checkInRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_IN_TO_VENUE),
+  checkOutRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_OUT_FROM_VENUE),
+  checkOutPopup: clearedAtLogout(checkOutPopup),
+};
+
+export type CheckInState = StateOf<typeof checkInReducers>;

@@ -3,11 +3,9 @@ import { useSelector } from 'react-redux';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { FavoriteItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { isFavoriteItem } from '@/catalogue/itemsStore/itemsSelectors';
-import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
-import { NavigationService } from '@/screen/NavigationService';
-import { requireLogin } from '@/screen/requireLogin';
+import { useRequireLogin } from '@/screen/useRequireLogin';
 
 import { shareItem } from './shareItem';
 
@@ -16,7 +14,7 @@ export const useItemActions = (item: ItemPropType | null | undefined) => {
   const { t, locale } = useTranslation();
   const { markItemAsFavorite, unmarkItemAsFavorite, showSuccessMessage, showErrorMessage } =
     useActionCreators();
-  const isLoggedIn = !!useSelector(getCurrentUser);
+  const requireLogin = useRequireLogin();
   const isFavorite = useSelector(
     (state: FavoriteItemsState) => !!item && isFavoriteItem(state, { itemID: item.id }),
   );
@@ -24,7 +22,7 @@ export const useItemActions = (item: ItemPropType | null | undefined) => {
   const toggleFavorite = () => {
     if (!item) return;
     const toggle = () => void (isFavorite ? unmarkItemAsFavorite(item) : markItemAsFavorite(item));
-    requireLogin(isLoggedIn, 'favorite_unauthenticated_popup_message', toggle, NavigationService, locale);
+    requireLogin('favorite_unauthenticated_popup_message', toggle);
   };
 
   const share = async () => {

@@ -15,6 +15,7 @@ export const itemDetailEn = {
   favorite_button_text: 'Favorite',
 
   item_detail_people_followers: { one: '{{count}} follower', other: '{{count}} followers' },
+  item_payment_unavailable: 'You can’t pay here with the app yet.',
   no_upcoming_event: 'No upcoming event',
   followers_modal_title: 'Followers',
   followers_modal_total_count: 'Total followers: {{count}}',

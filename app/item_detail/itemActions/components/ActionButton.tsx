@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ColorName } from '@/core/theme/palette';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { Button } from '@/ui/buttons/Button';
@@ -25,6 +26,8 @@ type Props = {
 /** The favourite, share and itinerary buttons all take these props. */
 export type ItemActionProps = {
   itemID: number;
+  /** It stands in for an item that is not stored, such as a professional's draft. */
+  item?: ItemPropType;
   enabled?: boolean;
   /** The alternative look has no caption and is meant to sit on an image. */
   alternative?: boolean;

@@ -15,12 +15,13 @@ export const favoriteButtonColors = {
 
 export const FavoriteActionButtonContainer = ({
   itemID,
+  item,
   enabled,
   alternative = false,
   alternativeSize = 'small',
 }: ItemActionProps) => {
   const { t } = useTranslation();
-  const { isFavorite, favoriteLabel, toggleFavorite } = useItemActions(useStoredItem(itemID));
+  const { isFavorite, favoriteLabel, toggleFavorite } = useItemActions(useStoredItem(itemID) ?? item);
   const state = isFavorite ? 'Positive' : 'Negative';
   const look = alternative
     ? {

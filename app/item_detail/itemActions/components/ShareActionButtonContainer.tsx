@@ -1,14 +1,8 @@
-import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { useItemActions } from '../useItemActions';
 import { useStoredItem } from '../useStoredItem';
 import { ActionButton, alternativeLook, type ItemActionProps } from './ActionButton';
-
-type Props = ItemActionProps & {
-  /** It stands in for an item that is not stored, such as a professional's draft. */
-  item?: ItemPropType;
-};
 
 export const ShareActionButtonContainer = ({
   itemID,
@@ -16,7 +10,7 @@ export const ShareActionButtonContainer = ({
   enabled,
   alternative = false,
   alternativeSize = 'small',
-}: Props) => {
+}: ItemActionProps) => {
   const { t } = useTranslation();
   const { share } = useItemActions(useStoredItem(itemID) ?? item);
   const label = t('share_button_text');

@@ -5,6 +5,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { capitalize } from '@/core/texts/textHelpers';
 import type { User } from '@/core/user/User';
 import { useTranslation } from '@/localisation/useTranslation';
+import { ScrollArea } from '@/ui/lists/ScrollArea';
 
 import { IconTextRow } from './IconTextRow';
 import { inDisplayOrder } from './inDisplayOrder';
@@ -20,7 +21,7 @@ export const AboutTabContent = ({ item, currentUser }: Props) => {
   // The item's own property for this is lower-cased for searching.
   const address = stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false });
   return (
-    <View style={styles.page}>
+    <ScrollArea bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
       {address && <IconTextRow icon="address-outline" text={address} />}
       {openingStatus && <IconTextRow icon="outline-times" text={capitalize(openingStatus)} />}
       {item.description && <IconTextRow text={item.description} />}
@@ -39,7 +40,7 @@ export const AboutTabContent = ({ item, currentUser }: Props) => {
           />
         ))}
       </View>
-    </View>
+    </ScrollArea>
   );
 };
 

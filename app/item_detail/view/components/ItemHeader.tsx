@@ -1,50 +1,122 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { height, itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
+import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import { getDateRange } from '@/core/dates/dateRanges';
+import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
+import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
 import { capitalize } from '@/core/texts/textHelpers';
+import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { RoundButton } from '@/ui/buttons/RoundButton';
-import { Gallery } from '@/ui/images/Gallery';
+import { Icon } from '@/ui/icons/Icon';
+import type { IconName } from '@/ui/icons/icons';
+import { StarRating } from '@/ui/icons/StarRating';
+import { Gallery, type GalleryHandle } from '@/ui/images/Gallery';
 import { Typography } from '@/ui/text/Typography';
 
-type Props = { item: ItemPropType; onGoBackPressed: () => void };
+import { ItineraryActionButtonContainer } from '../../itemActions/components/ItineraryActionButtonContainer';
+import { ShareActionButtonContainer } from '../../itemActions/components/ShareActionButtonContainer';
 
-/** An item's pictures, with its name below them. */
-export const ItemHeader = ({ item, onGoBackPressed }: Props) => {
-  const { t } = useTranslation();
-  const { top } = useSafeAreaInsets();
-  // The gallery may hold the cover again.
+export const GALLERY_ASPECT_RATIO = 0.88;
+
+type Props = {
+  item: ItemPropType;
+  /** `scrollBy` moves the header's gallery by that many pages. */
+  onGalleryTap: (images: readonly string[], index: number, scrollBy: (pages: number) => void) => void;
+};
+
+export const ItemHeader = ({ item, onGalleryTap }: Props) => {
+  const gallery = useRef<GalleryHandle>(null);
+  // The gallery may contain the cover too.
   const images = item.coverImage ? [...new Set([item.coverImage, ...item.gallery])] : item.gallery;
-  const categoryNames = item.category.map(({ name }) => name).join(' / ');
+  const actionProps = { itemID: item.id, item, alternative: true, alternativeSize: 'medium' } as const;
   return (
     <View>
       <View>
-        <Gallery images={images} aspectRatio={0.88} gradient style={styles.gallery} />
+        <Gallery
+          ref={gallery}
+          images={images}
+          aspectRatio={GALLERY_ASPECT_RATIO}
+          gradient
+          onImagePress={(index) =>
+            onGalleryTap(images, index, (pages) => gallery.current?.scrollBy(pages, false))
+          }
+          style={styles.gallery}
+        />
+        <View style={styles.actions}>
+          <ShareActionButtonContainer {...actionProps} />
+          <ItineraryActionButtonContainer {...actionProps} />
+        </View>
         <Typography variant="footnote-bold-3" align="center" numberOfLines={1} style={styles.categories}>
-          {categoryNames}
+          {item.category.map(({ name }) => name).join(' / ')}
         </Typography>
       </View>
-      <Typography variant="title-2-bold" align="center" role="heading" style={styles.name}>
-        {capitalize(item.name)}
-      </Typography>
-      <RoundButton
-        icon="arrow-left"
-        iconColor="primary"
-        accessibilityLabel={t('accessibility_back')}
-        onPress={onGoBackPressed}
-        containerStyle={[styles.back, { top: top + 8 }]}
-      />
+      <View style={styles.summary}>
+        <Typography variant="title-2-bold" align="center" role="heading">
+          {capitalize(item.name)}
+        </Typography>
+        <ItemHeaderLocation item={item} />
+        <StarRating rating={item.averageRating} starSize={16} nativeColor="#FFCE00" />
+      </View>
     </View>
   );
 };
 
+const ItemHeaderLocation = ({ item }: { item: ItemPropType }) => {
+  const { t, locale } = useTranslation();
+  // An item that was fetched on its own has no distance, and "0m" would say that the user is there.
+  const distance = useSelector((state: MapCenterState) => item.distance || item.distanceTo(state.mapCenter));
+  const area = item.addressData?.district || item.addressData?.city;
+  const next = item.isAnEvent && item.nextUpcomingDate;
+  const dates = next && getDateRange(next.startingAt, next.endingAt, locale);
+  return (
+    <>
+      <Fact
+        icon="marker2"
+        text={[area, formatKilometersDistance(distance, locale)].filter(Boolean).join(' | ')}
+      />
+      {item.isAnEvent && <Fact icon="calendar" text={dates || t('no_upcoming_event')} />}
+    </>
+  );
+};
+
+const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
+  <View style={styles.fact}>
+    <Icon icon={icon} size={17} tintColor="brand" />
+    <Typography variant="callout" align="center" style={styles.factText}>
+      {text}
+    </Typography>
+  </View>
+);
+
 const styles = StyleSheet.create({
-  /** In a wide window, too, there is room for the name below. */
-  gallery: { maxHeight: 0.6 * height },
-  /** Over the foot of the pictures, which can still be swiped there. */
-  categories: { position: 'absolute', bottom: 0, left: 0, right: 0, pointerEvents: 'none' },
-  name: { paddingHorizontal: itemInformationHorizontalMargin, paddingTop: 4 },
-  back: { position: 'absolute', left: 8 },
+  /** The colour shows until the image has loaded, and keeps the top bar's white icons visible without one. */
+  gallery: { backgroundColor: nativeColor('grey-light') },
+  actions: {
+    position: 'absolute',
+    top: '10%',
+    bottom: 0,
+    right: itemInformationHorizontalMargin,
+    justifyContent: 'center',
+    gap: 8,
+    pointerEvents: 'box-none',
+  },
+  categories: {
+    position: 'absolute',
+    bottom: 0,
+    left: itemInformationHorizontalMargin,
+    right: itemInformationHorizontalMargin,
+    pointerEvents: 'none',
+  },
+  summary: {
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 4,
+    paddingBottom: 6,
+    paddingHorizontal: itemInformationHorizontalMargin,
+  },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 5, maxWidth: '100%' },
+  factText: { flexShrink: 1 },
 });

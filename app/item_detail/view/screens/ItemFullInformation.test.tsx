@@ -1,15 +1,27 @@
 import { screen } from '@testing-library/react-native';
 
+import { accountSettings } from '@/accounts/privacy/accountSettingsReducer';
 import { categoriesReducers } from '@/catalogue/categories/categoriesReducers';
+import { placeRecord } from '@/catalogue/items/itemFixtures';
+import { Place } from '@/catalogue/items/Place';
 import * as itemsActions from '@/catalogue/itemsStore/itemsActions';
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
+import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
+import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
 import { transportFailure } from '@/core/http/transportFailure';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
+import { usageAnalytics } from '@/platform/usageAnalytics';
 import * as infoMessageActions from '@/screen/infoMessageActions';
 import type { RouteParams } from '@/screen/routes';
 import { renderScreen } from '@/screen/screenFixtures';
 
+import { itemDetail } from '../../state';
 import { ItemFullInformation } from './ItemFullInformation';
+
+jest.mock(
+  'react-native-safe-area-context',
+  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
+);
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00+02:00') }));
 
@@ -17,8 +29,15 @@ const setUp = (params: RouteParams['itemFullInformation'], get: jest.Mock = jest
   renderScreen(ItemFullInformation, {
     name: 'itemFullInformation',
     params,
-    reducers: { ...currentUserReducers, ...categoriesReducers, ...itemsReducers },
-    actionCreators: { ...itemsActions, ...infoMessageActions },
+    reducers: {
+      ...currentUserReducers,
+      ...categoriesReducers,
+      ...itemsReducers,
+      ...itemDetail.reducers,
+      accountSettings,
+      mapCenter,
+    },
+    actionCreators: { ...itemsActions, ...infoMessageActions, ...itemDetail.actions },
     api: { get },
   });
 
@@ -36,9 +55,40 @@ const answer = {
 test('loads the item of a link and shows it', async () => {
   const get = jest.fn(async () => ({ json: { data: [answer] } }));
   await setUp(bySlug, get);
-  expect(get.mock.calls).toEqual([[expect.stringMatching(/core\/data\/places\?search=slug:le-zinc$/)]]);
+  expect(get.mock.calls).toEqual([
+    [expect.stringMatching(/core\/data\/places\?search=slug:le-zinc$/)],
+    [expect.stringMatching(/core\/data\/places\/12\/followers\?&page=1&per_page=15$/)],
+  ]);
   expect(screen.getByRole('heading', { name: 'Le Zinc' })).toBeOnTheScreen();
   expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();
+});
+
+const given = (status: 'published' | 'draft') =>
+  Place.fromJSON(
+    placeRecord({
+      id: 12,
+      status,
+      translations: { fr: { name: 'Le Zinc', description: 'As it was given.' } },
+    }),
+    [],
+    'en',
+  ) ?? undefined;
+
+test('stores a published item that it was given, and logs its opening once', async () => {
+  const logEvent = jest.spyOn(usageAnalytics, 'logEvent').mockResolvedValue();
+  const get = jest.fn(async () => ({ json: { data: answer } }));
+  const store = await setUp({ itemID: 12, item: given('published'), fromNotification: true }, get);
+  expect(getItem(store.getState() as CatalogueState, { itemID: 12 })?.name).toBe('le Zinc');
+  expect(screen.getByText('As it was given.')).toBeOnTheScreen();
+  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['NOTIFICATION_CLICK', 'ITEM_VIEW']);
+});
+
+test('previews a draft with the about tab alone, and requests nothing', async () => {
+  const get = jest.fn();
+  await setUp({ itemID: 12, item: given('draft'), activeTab: 'reviews' }, get);
+  expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('About');
+  expect(screen.queryByRole('button', { name: 'Check In' })).toBeNull();
+  expect(get).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -5,50 +5,61 @@ import { useSelector, useStore } from 'react-redux';
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { kindOfItemType } from '@/core/itemKinds';
-import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useAddressRouteParam } from '@/screen/useAddressRouteParam';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
-import { ItemFullInformationView } from '../components/ItemFullInformationView';
+import { ItemFullInformationViewContainer } from '../components/ItemFullInformationViewContainer';
 import { missingItemText } from '../missingItemText';
 
-/** Shows the stored item, or loads it: a link may name one that the app has never met. */
+/** Shows the given or the stored item, and fetches it when the store lacks it, as after a link. */
 export const ItemFullInformation = () => {
-  const { navigation, navigationParams, currentLocale, t, goBack } = useBaseScreen<'itemFullInformation'>();
-  const { itemID, itemType, itemSlug, missingItemCb } = navigationParams;
+  const { navigation, navigationParams, currentLocale, t } = useBaseScreen<'itemFullInformation'>();
+  const { itemID, itemSlug, item: givenItem, activeTab, fromNotification, missingItemCb } = navigationParams;
   const { fetchItem, showErrorMessage } = useActionCreators();
   const store = useStore<CatalogueState>();
-  const item = useSelector((state: CatalogueState) => getItem(state, { itemID, itemSlug }));
-  const currentUser = useSelector(getCurrentUser);
-  useAddressRouteParam(navigation, item?.getShareLink(currentLocale));
+  const storedItem = useSelector((state: CatalogueState) => getItem(state, { itemID, itemSlug }));
+  const item = givenItem ?? storedItem;
+  useAddressRouteParam(navigation, item?.isPublished ? item.getShareLink(currentLocale) : undefined);
 
-  const leaveWithoutItem = useEffectEvent((failure?: unknown) => {
+  const requestItem = useEffectEvent(() => {
+    const itemType = navigationParams.itemType ?? item?.itemType;
+    const id = itemID === -1 ? undefined : itemID;
+    if (!itemType || !(id || itemSlug)) return undefined;
+    const lookup = { isAnEvent: kindOfItemType(itemType) === 'event', id, slug: itemSlug };
+    return fetchItem(lookup, { inBackground: !!item });
+  });
+
+  const leaveIfMissing = useEffectEvent((failure?: unknown) => {
+    // A response that can't be parsed counts as a success, so only the store knows whether the item has arrived.
+    if (givenItem || getItem(store.getState(), { itemID, itemSlug })) return;
     navigation.pop();
     missingItemCb?.();
     showErrorMessage(t('error_banner_text_title'), t(missingItemText(failure)));
   });
 
-  const isWhole = item && !item.incomplete;
+  // A given item is stored too, because its tabs and the screens they open read it by id. A draft must stay out.
+  const isDraft = !!givenItem && !givenItem.isPublished;
+  const needsFetch = !isDraft && (!storedItem || !!storedItem.incomplete);
   useEffect(() => {
-    if (isWhole) return undefined;
-    let isOpen = true;
-    const load = async () => {
-      const id = itemID === -1 ? undefined : itemID;
-      const canBeFound = itemType && (id || itemSlug);
-      const result = canBeFound
-        ? await fetchItem({ isAnEvent: kindOfItemType(itemType) === 'event', id, slug: itemSlug })
-        : undefined;
-      // The server may answer with something that can't be shown: only the store knows.
-      const isThere = getItem(store.getState(), { itemID, itemSlug });
-      if (isOpen && !isThere) leaveWithoutItem(result?.error && result.payload);
-    };
-    void load();
+    if (!needsFetch) return undefined;
+    let isCurrent = true;
+    void Promise.resolve(requestItem()).then((result) => {
+      if (isCurrent) leaveIfMissing(result?.error && result.payload);
+    });
     return () => {
-      isOpen = false;
+      isCurrent = false;
     };
-  }, [isWhole, itemID, itemType, itemSlug, fetchItem, store]);
+  }, [needsFetch, itemID, itemSlug]);
 
   if (!item) return <View style={containerStyles} />;
-  return <ItemFullInformationView item={item} currentUser={currentUser} onGoBackPressed={goBack} />;
+  return (
+    <ItemFullInformationViewContainer
+      itemID={item.id}
+      item={item}
+      pushRelatedItems
+      initialActiveTab={activeTab}
+      fromNotification={fromNotification}
+    />
+  );
 };

@@ -1,0 +1,71 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { getCheckInAlertIsEnabled } from '@/accounts/privacy/accountSettingsSelectors';
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { checkOutOnClosePlace, showCheckInPopUpOnOpenPlace } from '@/core/edition/appConfig';
+import { UserLocationService } from '@/core/location/UserLocationService';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+
+import type { CheckInState } from '../checkInReducers';
+import { isUserCheckedInToVenue } from '../checkInSelectors';
+import { isUserNear } from '../isUserNear';
+import { CheckInPopup } from './CheckInPopup';
+
+/** Offers a check-in, at most once, when an item is opened on the spot. Some editions check out when it is closed. */
+export const CheckInPrompt = ({ item }: { item: ItemPropType }) => {
+  const { locale } = useTranslation();
+  const { checkInToVenue, checkOutFromVenue } = useActionCreators();
+  const isFocused = useIsFocused();
+  const isLoggedIn = useSelector(getCurrentUserID) !== null;
+  const isAlertEnabled = useSelector(getCheckInAlertIsEnabled);
+  const isCheckedIn = useSelector((state: CheckInState) =>
+    isUserCheckedInToVenue(state, { itemID: item.id }),
+  );
+  const [isNearVenue, setIsNearVenue] = useState(false);
+  const [isAllowed, setIsAllowed] = useState(showCheckInPopUpOnOpenPlace);
+
+  // This is final, so that checking out doesn't bring the prompt back.
+  if (isAllowed && (isCheckedIn || !isAlertEnabled)) setIsAllowed(false);
+  const mayPrompt = isAllowed && isLoggedIn && item.isPublished;
+
+  const measureDistance = useEffectEvent(() =>
+    isUserNear(item, UserLocationService.default(locale, false)).then(setIsNearVenue, () => undefined),
+  );
+  useEffect(() => {
+    if (mayPrompt) void measureDistance();
+  }, [mayPrompt]);
+
+  const onItemClosed = useEffectEvent(() => {
+    if (checkOutOnClosePlace && isCheckedIn) void checkOutFromVenue(item.id, item.isAnEvent);
+  });
+  useEffect(() => () => onItemClosed(), []);
+
+  const deny = () => setIsAllowed(false);
+  const allow = () => {
+    setIsAllowed(false);
+    void checkInToVenue(item.id, item.isAnEvent);
+  };
+
+  return mayPrompt && isNearVenue && isFocused && <CheckInDialog onAllowPress={allow} onDenyPress={deny} />;
+};
+
+type DialogProps = { onAllowPress: () => void; onDenyPress: () => void };
+
+const CheckInDialog = ({ onAllowPress, onDenyPress }: DialogProps) => (
+  <CheckInPopup
+    icon="check-in-success"
+    textKey="check_in_dialog_title"
+    buttons={[
+      { titleKey: 'general_text_allow', type: 'filled', onPress: onAllowPress, style: styles.allow },
+      { titleKey: 'general_text_deny', type: 'outlined', onPress: onDenyPress },
+    ]}
+    onClose={onDenyPress}
+  />
+);
+
+const styles = StyleSheet.create({ allow: { marginRight: 24 } });

@@ -1,0 +1,98 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
+import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
+import { getFavoriteItems } from '@/catalogue/itemsStore/itemsSelectors';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';
+import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';
+import { SwipeableSectionList } from '@/ui/cells/SwipeableSectionList';
+import { Icon } from '@/ui/icons/Icon';
+import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
+import { Typography } from '@/ui/text/Typography';
+
+import { getSectionedListFromItems } from '../getSectionedListFromItems';
+
+export const Favorites = () => {
+  const { navigation, t } = useBaseScreen<'favorites'>();
+  const { fetchFavoriteItems, unmarkItemAsFavorite, showErrorMessage, cleanCurrentMessage } =
+    useActionCreators();
+  const isLoggedIn = useSelector(getCurrentUserID) !== null;
+  const items = useSelector(getFavoriteItems);
+  const isFetching = useSelector((state: ItemsSlices) => state.fetchFavoriteItemsRequest.sending);
+
+  const updateFavorites = async () => {
+    cleanCurrentMessage();
+    if (!isLoggedIn) return;
+    const { error, stale } = await fetchFavoriteItems();
+    if (error && !stale) {
+      showErrorMessage(t('error_banner_text_title'), t('favorites_no_internet_connection_warning'));
+    }
+  };
+
+  const onVisit = useEffectEvent(updateFavorites);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) void onVisit();
+  }, [isFocused]);
+
+  const onItemPress = (itemID: number) => showItemFullInformation(itemID, navigation);
+  const removal: SwipeActionPropType = {
+    icon: 'trash',
+    accessibilityLabel: t('accessibility_remove_favorite'),
+    handler: (_id, item: ItemPropType) => void unmarkItemAsFavorite(item),
+  };
+
+  if (!isLoggedIn) {
+    return (
+      <UnauthenticatedPlaceholder
+        navigation={navigation}
+        message={t('favorites_unauthenticated_message')}
+        buttonText={t('favorites_unauthenticated_button_label')}
+      />
+    );
+  }
+  return (
+    <SwipeableSectionList
+      sections={getSectionedListFromItems({ items }, { onItemPress })}
+      cellSize={CELL_SIZE_MEDIUM}
+      swipeActions={[removal]}
+      bounce
+      refreshing={isFetching && items.length === 0}
+      onRefresh={updateFavorites}
+      listEmptyComponent={<NoFavorites />}
+    />
+  );
+};
+
+Favorites.navigationOptions = createLocalizedNavigationOptions<'favorites'>((_, t) => ({
+  title: t('favorites_title'),
+}));
+
+const NoFavorites = () => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.empty}>
+      <Icon icon="heart" size={40} tintColor="grey-dark" style={styles.emptyIcon} />
+      <Typography variant="headline" color="grey-extra-dark" align="center">
+        {t('favorites_empty_title')}
+      </Typography>
+      <Typography color="grey-extra-dark" align="center">
+        {t('favorites_empty_description')}
+      </Typography>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  empty: { alignItems: 'center', gap: 4, paddingTop: 48, paddingHorizontal: 24 },
+  emptyIcon: { marginBottom: 20 },
+});

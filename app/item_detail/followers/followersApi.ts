@@ -1,0 +1,31 @@
+import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import type { ApiClient } from '@/core/http/ApiClient';
+import { settings } from '@/core/settings';
+import { createFetchItemsPageAction } from '@/core/store/pagination';
+
+import type { FollowerRecord } from './Follower';
+
+export const FOLLOWERS_PER_PAGE = 15;
+
+const itemFollowersBaseURL = (itemID: number, itemType: string) =>
+  `${settings.BASE_URL}core/data/${itemType === 'events' ? 'events' : 'places'}/${itemID}/followers?`;
+
+/** The query really starts with "?&". */
+export const itemFollowersURLFor = (page: number, itemID: number, itemType: string, nextPageURL?: string) =>
+  nextPageURL ?? `${itemFollowersBaseURL(itemID, itemType)}&page=${page}&per_page=${FOLLOWERS_PER_PAGE}`;
+
+const isFollower = (record: Partial<FollowerRecord> | null): record is FollowerRecord =>
+  !!record?.id && typeof record.full_name === 'string' && Array.isArray(record.check_ins ?? []);
+
+export const fetchItemFollowersPage = (
+  api: Pick<ApiClient, 'get'>,
+  itemID: number,
+  itemType: string,
+  nextPageURL?: string,
+) =>
+  createFetchItemsPageAction(
+    ProItemsActionTypes.FETCH_ITEM_FOLLOWERS,
+    (_itemID, page, link) => itemFollowersURLFor(page, itemID, itemType, link),
+    (records: (Partial<FollowerRecord> | null)[]) => records.filter(isFollower),
+    'itemID',
+  )(api, itemID, nextPageURL);

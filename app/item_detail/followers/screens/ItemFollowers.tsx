@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import type { CellDataPropType } from '@/ui/cells/CellDataPropType';
+import { UsersList } from '@/ui/cells/UsersList';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { Typography } from '@/ui/text/Typography';
+
+import { CheckInNavBarButtonContainer } from '../../checkIn/components/CheckInNavBarButtonContainer';
+import type { Follower } from '../Follower';
+import type { FollowersState } from '../followersReducers';
+import { getItemFollowersListData, getItemHasMoreFollowers, getTotalFollowers } from '../followersSelectors';
+
+const checkedInMarker = {
+  trailingIcon: 'marker2',
+  trailingIconNativeColor: 'rgb(23, 206, 37)',
+  trailingIconText: 'Now',
+};
+
+export const ItemFollowers = () => {
+  const { navigation, navigationParams, t } = useBaseScreen<'itemFollowers'>();
+  const { itemID, itemType } = navigationParams;
+  const { fetchFollowersForItem, fetchMoreFollowersForItem, fetchUserCheckedInVenue } = useActionCreators();
+  const currentUserID = useSelector(getCurrentUserID);
+  const followers = useSelector((state: FollowersState) => getItemFollowersListData(state, { itemID }));
+  const total = useSelector((state: FollowersState) => getTotalFollowers(state, { itemID }));
+  const hasMore = useSelector((state: FollowersState) => getItemHasMoreFollowers(state, { itemID }));
+
+  const [isRefreshing, refresh] = useLoadingCallback(
+    () => fetchFollowersForItem(itemID, itemType),
+    [itemID, itemType],
+  );
+  const [isLoadingMore, loadMore] = useLoadingCallback(
+    () => fetchMoreFollowersForItem(itemID, itemType),
+    [itemID, itemType],
+  );
+
+  useEffect(() => {
+    refresh();
+    if (currentUserID) void fetchUserCheckedInVenue();
+  }, [refresh, currentUserID, fetchUserCheckedInVenue]);
+
+  const toRow = (follower: Follower): CellDataPropType => {
+    const { id, fullName, avatar, username } = follower;
+    const canBeOpened = currentUserID !== null && id !== currentUserID && username !== 'anonymous';
+    return {
+      id,
+      title: fullName,
+      image: avatar ?? 'user',
+      onPress: canBeOpened ? () => navigateToUserProfile(id, false, null, navigation) : undefined,
+      ...(follower.isCheckedInOn(itemID) && checkedInMarker),
+    };
+  };
+
+  return (
+    <View style={containerStyles}>
+      <View style={styles.total}>
+        <Typography variant="headline">{t('followers_modal_total_count', { count: total })}</Typography>
+      </View>
+      <UsersList
+        usersData={followers.map(toRow)}
+        fetchUsers={refresh}
+        fetchingUsers={isRefreshing}
+        fetchMoreUsers={loadMore}
+        fetchingMoreUsers={isLoadingMore}
+        hasMoreUsers={hasMore}
+        separator
+      />
+    </View>
+  );
+};
+
+ItemFollowers.navigationOptions = createLocalizedNavigationOptions<'itemFollowers'>(
+  ({ route: { params } }, t) => ({
+    title: t('followers_modal_title'),
+    headerLeft: () => <HeaderCloseButton />,
+    headerRight: () => params?.itemID && <CheckInNavBarButtonContainer itemID={params.itemID} />,
+  }),
+);
+
+const styles = StyleSheet.create({
+  total: {
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 15,
+    borderBottomWidth: 4,
+    borderColor: nativeColor('grey-light'),
+    backgroundColor: nativeColor('grey-extra-light-buttons'),
+  },
+});

@@ -1,0 +1,53 @@
+import { Image } from 'expo-image';
+import { StyleSheet, View } from 'react-native';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
+import { capitalize } from '@/core/texts/textHelpers';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+import { Button } from '@/ui/buttons/Button';
+import { TitledSection } from '@/ui/layout/TitledSection';
+import { Typography } from '@/ui/text/Typography';
+
+type Props = { place: ItemPropType; onPlacePress: (place: ItemPropType) => void };
+
+/** Presents the place where an event is held. */
+export const PlaceTabContent = ({ place, onPlacePress }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <TitledSection title={t('event_place_box_title')} style={styles.page}>
+      <View style={styles.box}>
+        <Image source={place.coverImage} alt="" style={styles.cover} />
+        <View style={styles.texts}>
+          <View style={styles.titleRow}>
+            <Typography variant="subhead-bold" numberOfLines={1} style={styles.name}>
+              {capitalize(place.name)}
+            </Typography>
+            <Button
+              text={t('event_place_box_visit_button_label')}
+              textVariant="footnote"
+              surfaceColor="links"
+              borderRadius={6}
+              onPress={() => onPlacePress(place)}
+              style={styles.visit}
+            />
+          </View>
+          <Typography variant="footnote" numberOfLines={3}>
+            {place.description}
+          </Typography>
+        </View>
+      </View>
+    </TitledSection>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { paddingVertical: 20 },
+  box: { flexDirection: 'row', gap: 10, marginTop: 6, marginHorizontal: itemInformationHorizontalMargin },
+  cover: { width: 88, height: 88, borderRadius: 6, backgroundColor: nativeColor('grey-light') },
+  texts: { flex: 1, gap: 9 },
+  titleRow: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  visit: { minWidth: 80, height: 26 },
+});

@@ -1,0 +1,57 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
+import { getUserItemRate } from '@/catalogue/itemsStore/itemsSelectors';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useRequireLogin } from '@/screen/useRequireLogin';
+import { StarRating } from '@/ui/icons/StarRating';
+import { Typography } from '@/ui/text/Typography';
+
+/** Shows and takes the user's own rating. */
+export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
+  const { t } = useTranslation();
+  const { rateItem, cleanCurrentMessage, showErrorMessage } = useActionCreators();
+  const requireLogin = useRequireLogin();
+  const rating = useSelector((state: ItemsSlices) => getUserItemRate(state, { itemID: item.id }));
+  const isSending = useSelector((state: ItemsSlices) => state.rateItemRequest.sending);
+
+  const sendRating = async (stars: number) => {
+    cleanCurrentMessage();
+    const { error, stale } = await rateItem(item, stars);
+    if (error && !stale) showErrorMessage(t('error_banner_text_title'), t('general_errors_no_connection'));
+  };
+
+  const rate = (stars: number) =>
+    requireLogin(item.isAnEvent ? 'rate_event_popup_message' : 'rate_place_popup_message', () =>
+      sendRating(stars),
+    );
+
+  return (
+    <View aria-live="polite" style={styles.page}>
+      {isSending ? (
+        <ActivityIndicator
+          size="large"
+          aria-label={t('detailed_view_tab_rating')}
+          color={nativeColor('brand')}
+        />
+      ) : (
+        <>
+          <Typography variant="callout" align="center">
+            {rating
+              ? t('item_rated_with_x_points', { item_name: item.name, count: rating })
+              : t('rate_this_item', { item_name: item.name })}
+          </Typography>
+          <StarRating rating={rating ?? 0} starSize={34} gap={10} onRate={rate} />
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { minHeight: 180, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 22 },
+});

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import {
+  type CatalogueState,
+  getEventsForPlace,
+  getPlaceForEvent,
+} from '@/catalogue/itemsStore/itemsSelectors';
+import type { ItemTabKey } from '@/catalogue/routes';
+import { getCurrentUser } from '@/core/user/currentUserSelectors';
+import type { TextKey } from '@/localisation/Translate';
+import { useTranslation } from '@/localisation/useTranslation';
+import type { TabPage } from '@/ui/tabs/TabPages';
+
+import { AboutTabContent } from './components/AboutTabContent';
+import { EventsTabContent } from './components/EventsTabContent';
+import { PlaceTabContent } from './components/PlaceTabContent';
+import { ReviewsTabContent } from './components/ReviewsTabContent';
+
+/** Returns the tabs that an item has, in their order. An unpublished item only has the first. */
+export const useItemTabs = (
+  item: ItemPropType,
+  onRelatedItemPress: (item: ItemPropType) => void,
+): TabPage[] => {
+  const { t } = useTranslation();
+  const itemID = item.id;
+  const currentUser = useSelector(getCurrentUser);
+  const events = useSelector((state: CatalogueState) => getEventsForPlace(state, { itemID }));
+  const place = useSelector((state: CatalogueState) => getPlaceForEvent(state, { itemID }));
+
+  const tab = (key: ItemTabKey, labelKey: TextKey, content: ReactNode) => ({
+    key,
+    label: t(labelKey),
+    content,
+  });
+
+  const about = tab(
+    'about',
+    'detailed_view_tab_about_us',
+    <AboutTabContent item={item} currentUser={currentUser} />,
+  );
+  if (!item.isPublished) return [about];
+  return [
+    about,
+    tab('reviews', 'detailed_view_tab_rating', <ReviewsTabContent item={item} />),
+    events.length > 0 &&
+      tab(
+        'events',
+        'detailed_view_tab_events',
+        <EventsTabContent events={events} onEventPress={onRelatedItemPress} />,
+      ),
+    place &&
+      tab(
+        'place',
+        'detailed_view_tab_place',
+        <PlaceTabContent place={place} onPlacePress={onRelatedItemPress} />,
+      ),
+  ].filter((page) => !!page);
+};
