@@ -25,6 +25,17 @@ const usageDescriptions = {
 /** Universal links and Android app links work once the site lists the app in its "/.well-known/" folder. */
 const site = settings.BASE_WEB_URL?.startsWith('https:') ? new URL(settings.BASE_WEB_URL) : undefined;
 
+/** The SDK only signs people in, so its tracking stays off. */
+const facebook = {
+  appID: settings.FACEBOOK_APP_ID,
+  clientToken: settings.FACEBOOK_CLIENT_TOKEN,
+  displayName: settings.FACEBOOK_DISPLAY_NAME ?? 'Ulvara',
+  scheme: `fb${settings.FACEBOOK_APP_ID}`,
+  advertiserIDCollectionEnabled: false,
+  autoLogAppEventsEnabled: false,
+  iosUserTrackingPermission: false,
+};
+
 const config: ExpoConfig = {
   name: 'Ulvara',
   slug: 'ulvara',
@@ -56,6 +67,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.ulvara.app',
+    usesAppleSignIn: true,
     infoPlist: { CFBundleDevelopmentRegion: 'fr', ...usageDescriptions.fr },
     ...(site && { associatedDomains: [`applinks:${site.hostname}`] }),
     ...(firebaseFiles && { googleServicesFile: firebaseFiles.ios }),
@@ -72,6 +84,8 @@ const config: ExpoConfig = {
     '@maplibre/maplibre-react-native',
     ['expo-image-picker', { microphonePermission: false }],
     '@react-native-community/datetimepicker',
+    'expo-apple-authentication',
+    ...(settings.FACEBOOK_APP_ID ? [['react-native-fbsdk-next', facebook] satisfies [string, unknown]] : []),
     ...(settings.ONE_SIGNAL_APP_ID
       ? [['onesignal-expo-plugin', { mode: 'production' }] satisfies [string, unknown]]
       : []),

@@ -1,10 +1,15 @@
-const { firebaseFiles } = require('./build-settings.js');
+const { firebaseFiles, readSettings } = require('./build-settings.js');
 
 const leftOut = { platforms: { android: null, ios: null } };
 
-/** Firebase's pods force all other pods to be built as frameworks, so they are linked only if Firebase is configured. */
 module.exports = {
-  dependencies: firebaseFiles
-    ? {}
-    : { '@react-native-firebase/app': leftOut, '@react-native-firebase/analytics': leftOut },
+  dependencies: {
+    // Firebase's pods force all other pods to be built as frameworks, so they are linked only if Firebase is configured.
+    ...(!firebaseFiles && {
+      '@react-native-firebase/app': leftOut,
+      '@react-native-firebase/analytics': leftOut,
+    }),
+    // Facebook's SDK can't start without an app id.
+    ...(!readSettings().FACEBOOK_APP_ID && { 'react-native-fbsdk-next': leftOut }),
+  },
 };

@@ -79,6 +79,7 @@ const drawImages = () => {
   rasterize(ownDrawing('app-icon'), 'app-icon.png', 1024);
   rasterize(ownDrawing('splash-icon'), 'splash-icon.png', 1152);
   rasterize(ownDrawing('splash-logo'), 'splash-logo.png', 450);
+  rasterize(ownDrawing('skyline'), 'skyline.png', 1170);
   // The browser loads this image at launch, and its faint lines gain nothing from a higher resolution.
   rasterize(ownDrawing('splash'), 'splash.png', 700);
 };

@@ -1,3 +1,4 @@
+import { mailEvents } from './accounts/mails';
 import { DEMO_PASSWORD, demoAccounts } from './demo/accounts';
 import { startServer } from './index';
 
@@ -5,6 +6,10 @@ const port = Number(process.env.PORT) || 4000;
 const host = process.env.LISTEN_HOST || undefined;
 /** The optional argument is the folder of the web build to serve. */
 const webRoot = process.argv[2];
+
+mailEvents.on('sent', ({ to, subject, link, code }) =>
+  console.log(`\nMail to ${to}: ${subject}\n${link ?? code}`),
+);
 
 startServer({ port, host, webRoot }).then(
   ({ url, close }) => {

@@ -1,12 +1,39 @@
 import { featureState } from '@/core/store/featureState';
+import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
-import * as newPasswordActions from './passwords/newPasswordActions';
+import * as passwordsActions from './passwords/passwordsActions';
 import { passwordsReducers } from './passwords/passwordsReducers';
 import * as accountSettingsActions from './privacy/accountSettingsActions';
 import { accountSettings } from './privacy/accountSettingsReducer';
+import * as loginActions from './session/loginActions';
 import * as sessionActions from './session/sessionActions';
+import { sessionReducers } from './session/sessionReducers';
+import * as userActions from './session/userActions';
+import * as signUpActions from './signUp/signUpActions';
+import { signUpReducers } from './signUp/signUpReducers';
+import * as socialActions from './social/socialActions';
+import { socialReducers } from './social/socialReducers';
 
 export const accounts = featureState({
-  actions: { ...sessionActions, ...newPasswordActions, ...accountSettingsActions },
-  reducers: { ...passwordsReducers, accountSettings },
+  actions: {
+    ...loginActions,
+    ...sessionActions,
+    ...userActions,
+    ...socialActions,
+    ...signUpActions,
+    ...passwordsActions,
+    ...accountSettingsActions,
+  },
+  reducers: {
+    ...sessionReducers,
+    ...socialReducers,
+    ...signUpReducers,
+    ...passwordsReducers,
+    accountSettings,
+  },
+  persisted: { appleUser: wholeSlice },
+  loader: ({ facebookLoginRequest, appleLoginRequest, socialLoginRequest }) =>
+    facebookLoginRequest.sending || appleLoginRequest.sending || socialLoginRequest.sending
+      ? 'loading'
+      : null,
 });

@@ -15,7 +15,7 @@ export type AccountSettings = {
   favorites_privacy_display: Privacy;
 };
 
-/** An account without a password appears in lists but can't sign in. */
+/** An account with neither a password nor a social identity appears in lists but can't sign in. */
 export type Account = {
   id: string;
   first_name: string;
@@ -30,6 +30,9 @@ export type Account = {
   group: 'individuals' | 'professionals';
   commercial_campaigns_subscribtion: boolean;
   password: string | null;
+  social?: { provider: 'facebook' | 'apple'; id: string };
+  /** The account was created with an e-mail address, and the code that was mailed to it hasn't been entered yet. */
+  awaitsActivation?: true;
   settings: AccountSettings;
   created_at: string;
   updated_at: string;

@@ -1,5 +1,5 @@
 import { router } from '../http/Context';
-import { mails } from './passwordRoutes';
+import { mails } from './mails';
 import { expireAccessTokens } from './tokens';
 
 export const accountSwitches = router()

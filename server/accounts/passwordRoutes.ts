@@ -8,14 +8,10 @@ import { translate } from '../http/translate';
 import { transientSlice } from '../world/World';
 import { checkPassword } from './accountFields';
 import { findAccountByEmail } from './accounts';
+import { sendMail } from './mails';
 import { hashPassword, passwordMatches } from './passwords';
 import { revokeTokensOf } from './tokens';
 import { signedInUser } from './viewer';
-
-type Mail = { to: string; subject: string; link: string; sent_at: string };
-
-/** No mail is really sent: it is kept in this outbox, which tests can read. */
-export const mails = transientSlice<Mail[]>('mails', () => []);
 
 const resets = transientSlice<Record<string, { token: string; expiresAt: number }>>(
   'passwordResets',
@@ -39,11 +35,10 @@ export const passwordRoutes = router()
     const token = randomBytes(24).toString('hex');
     resets(world)[account.id] = { token, expiresAt: world.now().getTime() + HOUR };
     const email = Buffer.from(account.email).toString('base64');
-    mails(world).push({
+    sendMail(world, {
       to: account.email,
       subject: translate(c, 'Votre nouveau mot de passe', 'Your new password'),
       link: `${originOf(c)}/resetpassword?pt=${token}&em=${email}`,
-      sent_at: world.now().toISOString(),
     });
     return c.json({ data: {} });
   })

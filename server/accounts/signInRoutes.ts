@@ -1,13 +1,11 @@
-import { randomUUID } from 'node:crypto';
-
 import { router } from '../http/Context';
 import { HttpError } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
-import type { Account } from './Account';
 import { checkAccountFields } from './accountFields';
-import { accounts, findAccount, findAccountByEmail } from './accounts';
-import { defaultSettings } from './defaultSettings';
+import { findAccount, findAccountByEmail } from './accounts';
+import { sendActivationCode } from './activationRoutes';
+import { createAccount } from './createAccount';
 import { hashPassword, passwordMatches } from './passwords';
 import { findToken, issueUserTokens } from './tokens';
 
@@ -31,26 +29,17 @@ export const signInRoutes = router()
     // The check follows the `await`, so that two concurrent requests can't take the same name.
     checkAccountFields(c, body);
 
-    const now = world.now().toISOString();
-    const account: Account = {
-      id: randomUUID(),
+    const account = createAccount(world, body.role_slug, {
       first_name: textField(body, 'first_name'),
       last_name: textField(body, 'last_name'),
       username: textField(body, 'username') || null,
       email: textField(body, 'email'),
       phone: textField(body, 'phone') || null,
-      birth_date: null,
-      avatar: null,
-      city_id: null,
-      group: body.role_slug === 'business_admin' ? 'professionals' : 'individuals',
       commercial_campaigns_subscribtion: body.commercial_campaigns_subscribtion === true,
       password: hash,
-      settings: { ...defaultSettings },
-      created_at: now,
-      updated_at: now,
-      deleted_at: null,
-    };
-    accounts(world)[account.id] = account;
+      awaitsActivation: true,
+    });
+    sendActivationCode(c, account);
     return c.json({ data: issueUserTokens(world, account.id) }, 201);
   })
   .post('/oauth/token/refresh', async (c) => {

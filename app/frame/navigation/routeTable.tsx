@@ -1,3 +1,4 @@
+import { Landing } from '@/accounts/session/screens/Landing';
 import { NotificationIconContainer } from '@/notifications/inbox/components/NotificationIconContainer';
 import { getUnreadNotificationsAmount } from '@/notifications/inbox/notificationsSelectors';
 
@@ -13,9 +14,18 @@ import {
   createSwitchNavigator,
 } from './navigators';
 
-const authenticationStack = createDefaultStackNavigator([later('setNewPassword', 'NewPassword')], {
-  headerShown: false,
-});
+const authenticationStack = createDefaultStackNavigator(
+  [
+    { key: 'landing', component: Landing },
+    later('login', 'Login'),
+    later('resetPassword', 'ResetPassword'),
+    later('setNewPassword', 'NewPassword'),
+    later('chooseAnAccount', 'ChooseAnAccount'),
+    later('createAnAccount', 'CreateAccount'),
+    later('activateAccount', 'ActivateAccount'),
+  ],
+  { headerShown: false },
+);
 
 const authNavigator = createDefaultStackNavigator(
   [

@@ -16,10 +16,8 @@ import type { AppStore } from '../createAppStore';
 import { readDeepLink } from './deepLink';
 
 /** A launch without a link or a notification ends here. */
-const navigateToDefaultScreen = ({ getState }: AppStore) => {
-  const hasToSignIn = !getState().currentUser && NavigationService.leadsTo('landing');
-  NavigationService.navigate(hasToSignIn ? 'landing' : 'main');
-};
+const navigateToDefaultScreen = ({ getState }: AppStore) =>
+  NavigationService.navigate(getState().currentUser ? 'main' : 'landing');
 
 const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string) => {
   // The main screen opens in a step of its own, so that Back leads from the item to the app.

@@ -8,6 +8,7 @@ export const accessibilityEn = {
   accessibility_close: 'Close',
   accessibility_show_password: 'Show password',
   accessibility_hide_password: 'Hide password',
+  accessibility_code_digit: 'Digit {{number}} of {{count}}',
   accessibility_remove_photo: 'Remove photo',
   accessibility_cover_photo: 'Cover photo',
   accessibility_take_photo: 'Take a photo',

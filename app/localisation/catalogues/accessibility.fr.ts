@@ -10,6 +10,7 @@ export const accessibilityFr: typeof accessibilityEn = {
   accessibility_close: 'Fermer',
   accessibility_show_password: 'Afficher le mot de passe',
   accessibility_hide_password: 'Masquer le mot de passe',
+  accessibility_code_digit: 'Chiffre {{number}} sur {{count}}',
   accessibility_remove_photo: 'Retirer la photo',
   accessibility_cover_photo: 'Photo de couverture',
   accessibility_take_photo: 'Prendre une photo',

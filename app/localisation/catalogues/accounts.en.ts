@@ -11,6 +11,7 @@ export const accountsEn = {
   login_password_field_label: 'PASSWORD',
   login_login_button_label: 'Login',
   login_forgot_password_button_label: 'Forgot password?',
+  login_text_account_created: 'Your account has been created. Enter your password to log in.',
   login_text_invalid_login_error: 'The email and password combination did not match.',
   login_app_account_with_same_email_exists_error_message:
     'There is already an account with your email, enter password to login with that account.',

@@ -13,6 +13,7 @@ export const accountsFr: typeof accountsEn = {
   login_password_field_label: 'MOT DE PASSE',
   login_login_button_label: 'Se connecter',
   login_forgot_password_button_label: 'Mot de passe oublié\u00a0?',
+  login_text_account_created: 'Votre compte a été créé. Saisissez votre mot de passe pour vous connecter.',
   login_text_invalid_login_error: "La combinaison email - mot de passe n'a pas été reconnue",
   login_app_account_with_same_email_exists_error_message:
     'Un compte existe déjà avec cette adresse email, rentrez le mot de passe pour ce compte.',

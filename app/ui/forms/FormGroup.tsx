@@ -52,7 +52,8 @@ export type FormGroupProps = Partial<FieldNames> & {
   /** The form scrolls back to the top when the keyboard hides. */
   scrollToInit?: boolean;
   emptyDateFieldText?: string;
-  submitButtonAnimationOrder?: number;
+  /** With null the button is visible from its mount, instead of waiting for the screen's entrance. */
+  submitButtonAnimationOrder?: number | null;
   currentLocale?: string;
   /** Inputs with `required: true` get an asterisk. */
   showRequiredCharacter?: boolean;
@@ -171,7 +172,8 @@ export const FormGroup = ({
   };
 
   return (
-    <View style={formGroupStyles.container}>
+    // In a browser this role renders a form element, by which password managers tell which fields belong together.
+    <View role="form" style={formGroupStyles.container}>
       {inputs.map(renderInput)}
       {renderSwitch?.()}
       {withButton ? (
@@ -184,7 +186,7 @@ export const FormGroup = ({
             onPress={submitForm}
             disabled={!form.valid}
             loading={sending}
-            animationOrder={submitButtonAnimationOrder}
+            animationOrder={submitButtonAnimationOrder ?? undefined}
           />
         </View>
       ) : (

@@ -122,6 +122,7 @@ const SingleLineField = ({ input, value, isValidated, hideTrailingIcon, ...props
     ...keyboardSettings,
     ref: props.fieldRef,
     label: input.label,
+    autoComplete: input.autoComplete,
     value: textOf(value),
     onChangeText: props.onChange,
     onFocus: (isFocused: boolean) => {

@@ -1,3 +1,5 @@
+import type { TextInputProps } from 'react-native';
+
 import type { FieldValidator } from './validators';
 
 type Input = {
@@ -19,6 +21,8 @@ export type TextInputDescription = Input & {
   type?: 'text';
   /** The field is masked and gets a button that reveals the password. */
   secret?: boolean;
+  /** This tells autofill and password managers what the field holds. */
+  autoComplete?: TextInputProps['autoComplete'];
   placeholder?: string;
 };
 

@@ -67,7 +67,12 @@ const signIns: Person[] = [
   },
 ];
 
-/** These people fill the lists. They have no password, so nobody can sign in as them. */
+const socialIdentities: Record<string, Account['social']> = {
+  Aya: { provider: 'facebook', id: 'known' },
+  Lucas: { provider: 'apple', id: 'known' },
+};
+
+/** These people fill the lists. They have no password, but two of them sign in with Facebook or Apple. */
 const others = (
   'Aya Benali, Lucas Chavanne, Inès Roussel, Théo Marchetti, Jeanne Orsel, Malik Sauvage, Chloé Vassy, Hugo Tavel, ' +
   'Fatou Keïra, Antoine Paget, Léa Colas, Samir Aumont, Margaux Blanc, Jules Fontan, Lina Mercier, Raphaël Sarrazin, ' +
@@ -77,7 +82,7 @@ const others = (
   .split(', ')
   .map((name): Person => {
     const [first_name = '', last_name = ''] = name.split(' ');
-    return { first_name, last_name };
+    return { first_name, last_name, social: socialIdentities[first_name] };
   });
 
 const people: Person[] = [
@@ -90,6 +95,7 @@ const people: Person[] = [
     username: null,
     email: '',
     avatar: null,
+    social: { provider: 'facebook', id: 'deleted' },
     deleted_at: '2021-05-03T10:00:00.000Z',
   },
 ];

@@ -4,7 +4,7 @@ import { ApiResponse } from '@/core/http/ApiResponse';
 import * as infoMessageActions from '@/screen/infoMessageActions';
 import { renderScreen, settle } from '@/screen/screenFixtures';
 
-import * as newPasswordActions from '../newPasswordActions';
+import * as passwordsActions from '../passwordsActions';
 import { passwordsReducers } from '../passwordsReducers';
 import { NewPassword } from './NewPassword';
 
@@ -19,7 +19,7 @@ const setUp = (post: (url: string, body: object) => Promise<unknown>) =>
     name: 'setNewPassword',
     params: { token: 'abc', email: 'ada@example.com' },
     reducers: passwordsReducers,
-    actionCreators: { ...newPasswordActions, ...infoMessageActions },
+    actionCreators: { ...passwordsActions, ...infoMessageActions },
     api: { post },
   });
 
@@ -30,7 +30,7 @@ const send = async (password: string, confirmation = password) => {
   await settle();
 };
 
-test('sends the password with what the link has brought, and then leads into the app', async () => {
+test('sends the password with what the link has brought', async () => {
   const post = jest.fn(async () => ({ json: { data: {} } }));
   const store = await setUp(post);
   await send('a new secret');
@@ -45,9 +45,7 @@ test('sends the password with what the link has brought, and then leads into the
       },
     ],
   ]);
-  await user.press(screen.getByRole('button', { name: 'Done' }));
-  await settle();
-  expect(screen.getByText('The main app')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Back to login' })).toBeOnTheScreen();
   expect(store.getState()).toMatchObject({ infoMessage: null });
 });
 

@@ -1,5 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
-import type { ScrollView } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
@@ -7,22 +6,17 @@ import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
-import {
-  type FormModel,
-  MinLengthValidator,
-  NotEmptyValidator,
-  PasswordConfirmationValidator,
-} from '@/ui/forms/validators';
+import { type FormModel, PasswordConfirmationValidator } from '@/ui/forms/validators';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
+import { fieldRules } from '../../forms/fieldRules';
+import { useFormScrolling } from '../../forms/useFormScrolling';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
 
 /** This space below the button keeps a phone's keyboard from covering it. */
 const KEYBOARD_PADDING = 220;
-
-const whileTyping = [new NotEmptyValidator(), new MinLengthValidator(8)];
 
 /** The body identifies this refusal, whatever the HTTP status is. */
 const isInvalidToken = (failure: unknown) =>
@@ -36,7 +30,7 @@ export const NewPassword = () => {
     useActionCreators();
   const { sending, success } = useSelector((state: PasswordsState) => state.setNewPasswordRequest);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
-  const scrollView = useRef<ScrollView>(null);
+  const { scrollviewRef, scrollTo } = useFormScrolling();
 
   useEffect(() => () => void resetSetNewPasswordRequest(), [resetSetNewPasswordRequest]);
 
@@ -46,14 +40,15 @@ export const NewPassword = () => {
       name: 'password',
       label: passwordLabel,
       secret: true,
-      onChangeValidations: whileTyping,
-      onSubmitValidations: [],
+      autoComplete: 'new-password',
+      onChangeValidations: fieldRules.password,
     },
     {
       name: 'confirmPassword',
       label: t('set_new_password_confirm_password_field_label'),
       secret: true,
-      onChangeValidations: whileTyping,
+      autoComplete: 'new-password',
+      onChangeValidations: fieldRules.password,
       onSubmitValidations: [new PasswordConfirmationValidator('password', passwordLabel)],
     },
   ];
@@ -74,22 +69,20 @@ export const NewPassword = () => {
     );
   };
 
-  const leave = () => navigateTo('main');
-
   return (
     <AuthLayout
       ref={addAnimatedComponent}
       title={t('set_new_password_title')}
-      onBackPress={leave}
-      scrollviewRef={scrollView}
+      onBackPress={() => navigateTo('landing')}
+      scrollviewRef={scrollviewRef}
     >
       <Spacer size="x-large" />
       {success ? (
         <FormSuccessView
           ref={addAnimatedComponent}
           text={t('set_new_password_text_success')}
-          backButtonText={t('general_text_done')}
-          onPressButton={leave}
+          backButtonText={t('set_new_password_back_to_login_button_label')}
+          onPressButton={() => navigateTo('login', undefined, 'replace')}
         />
       ) : (
         <FormGroup
@@ -102,7 +95,7 @@ export const NewPassword = () => {
           onSubmitError={() => showError(t('set_new_password_text_confirm_password_error'))}
           clearErrors={cleanCurrentMessage}
           onKeyboardToggle={setIsKeyboardShown}
-          scrollTo={(target) => scrollView.current?.scrollTo(target)}
+          scrollTo={scrollTo}
           scrollToInit
           paddingOnScroll={isKeyboardShown ? KEYBOARD_PADDING : 0}
         />

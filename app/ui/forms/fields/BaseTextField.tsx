@@ -42,6 +42,7 @@ export type BaseTextFieldProps = Pick<
   | 'placeholder'
   | 'keyboardType'
   | 'autoCapitalize'
+  | 'autoComplete'
   | 'returnKeyType'
   | 'blurOnSubmit'
 > &

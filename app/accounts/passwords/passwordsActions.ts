@@ -1,0 +1,38 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { changePasswordURL, forgotPasswordURL, setNewPasswordURL } from '@/core/http/apiURLs';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+
+const submit =
+  (type: string, url: string, body: object): Thunk<Promise<ActionResult>> =>
+  (dispatch, _getState, api) =>
+    dispatch({ type, promise: api.post(url, body).then(({ json }) => json?.data) });
+
+/** Asks the server to mail a password-reset link. */
+export const resetPassword = (email: string) =>
+  submit(actionTypes.FORGOT_PASSWORD_REQUEST, forgotPasswordURL, { email, request_source: 'mobile' });
+
+type NewPassword = {
+  email: string;
+  newPassword: string;
+  confirmationPassword: string;
+  /** The token comes from the link in the password-reset e-mail. */
+  token: string;
+};
+
+export const setNewPassword = ({ email, newPassword, confirmationPassword, token }: NewPassword) =>
+  submit(actionTypes.SET_NEW_PASSWORD_REQUEST, setNewPasswordURL, {
+    email,
+    password: newPassword,
+    password_confirmation: confirmationPassword,
+    token,
+  });
+
+export const changePassword = ({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }) =>
+  submit(actionTypes.CHANGE_PASSWORD_REQUEST, changePasswordURL, {
+    old_password: oldPassword,
+    new_password: newPassword,
+  });
+
+export const resetForgotPasswordRequest = () => ({ type: actionTypes.RESET_FORGOT_PASSWORD_REQUEST });
+export const resetChangePasswordRequest = () => ({ type: actionTypes.RESET_CHANGE_PASSWORD_REQUEST });
+export const resetSetNewPasswordRequest = () => ({ type: actionTypes.RESET_SET_NEW_PASSWORD_REQUEST });

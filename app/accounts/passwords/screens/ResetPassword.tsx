@@ -1,0 +1,77 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+
+import { ApiResponse } from '@/core/http/ApiResponse';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { FormGroup } from '@/ui/forms/FormGroup';
+import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
+import type { FormModel } from '@/ui/forms/validators';
+import { AuthLayout } from '@/ui/layout/AuthLayout';
+import { Spacer } from '@/ui/layout/Spacer';
+
+import { fieldRules } from '../../forms/fieldRules';
+import { useBanner } from '../../forms/useBanner';
+import { FormSuccessView } from '../components/FormSuccessView';
+import type { PasswordsState } from '../passwordsReducers';
+
+/** Has the server mail a link that leads to `NewPassword`. */
+export const ResetPassword = () => {
+  const { t, currentLocale, addAnimatedComponent, goBack } = useBaseScreen<'resetPassword'>();
+  const { resetPassword, resetForgotPasswordRequest } = useActionCreators();
+  const { showError, closeBanner } = useBanner();
+  const { sending, success } = useSelector((state: PasswordsState) => state.forgotPasswordRequest);
+
+  useEffect(() => {
+    // A response that came after an earlier visit had ended would otherwise greet this one.
+    resetForgotPasswordRequest();
+    return () => void resetForgotPasswordRequest();
+  }, [resetForgotPasswordRequest]);
+
+  const inputs: FormGroupInput[] = [
+    {
+      name: 'email',
+      label: t('reset_password_email_field_label'),
+      autoComplete: 'email',
+      onChangeValidations: fieldRules.email,
+    },
+  ];
+
+  const onSubmit = async ({ email }: FormModel) => {
+    closeBanner();
+    const result = await resetPassword(String(email));
+    if (!result.error) return;
+    const isRefused = result.payload instanceof ApiResponse;
+    showError(t(isRefused ? 'reset_password_text_email_not_found_error' : 'general_errors_no_connection'));
+  };
+
+  return (
+    <AuthLayout
+      ref={addAnimatedComponent}
+      title={t('reset_password_title')}
+      onBackPress={goBack}
+      hideKeyboardOnBackgroundTap
+    >
+      <Spacer size="x-large" />
+      {success ? (
+        <FormSuccessView
+          ref={addAnimatedComponent}
+          text={t('reset_password_text_success')}
+          backButtonText={t('reset_password_back_to_login_button_label')}
+          onPressButton={goBack}
+        />
+      ) : (
+        <FormGroup
+          ref={addAnimatedComponent}
+          inputs={inputs}
+          buttonText={t('reset_password_send_button_label')}
+          submitButtonAnimationOrder={null}
+          sending={sending}
+          currentLocale={currentLocale}
+          onSubmit={onSubmit}
+          clearErrors={closeBanner}
+        />
+      )}
+    </AuthLayout>
+  );
+};

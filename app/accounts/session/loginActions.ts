@@ -1,0 +1,19 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { loginURL } from '@/core/http/apiURLs';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+
+import { requestToken } from './requestToken';
+import { fetchCurrentUser } from './userActions';
+
+export const login =
+  (email: string, password: string): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: actionTypes.LOGIN_REQUEST,
+      promise: requestToken(api, loginURL, { email, password }, 'LOGIN').then((token) =>
+        dispatch(fetchCurrentUser(token, true)),
+      ),
+    });
+
+export const resetLoginRequest = () => ({ type: actionTypes.RESET_LOGIN_REQUEST });

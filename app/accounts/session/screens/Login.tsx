@@ -1,0 +1,154 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { isOriginalLoginScreenLayout } from '@/core/edition/appConfig';
+import { bottomInset } from '@/core/edition/layoutConstants';
+import { ApiResponse } from '@/core/http/ApiResponse';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import { waitDelay } from '@/core/time/waitDelay';
+import type { TextKey } from '@/localisation/Translate';
+import { keyboard } from '@/platform/keyboard';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';
+import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
+import type { FormModel } from '@/ui/forms/validators';
+import { AuthLayout } from '@/ui/layout/AuthLayout';
+import { Spacer } from '@/ui/layout/Spacer';
+import { Typography } from '@/ui/text/Typography';
+
+import { AboveKeyboard, KEYBOARD_CLEARANCE } from '../../forms/AboveKeyboard';
+import { fieldRules } from '../../forms/fieldRules';
+import { useBanner } from '../../forms/useBanner';
+import { useFormScrolling } from '../../forms/useFormScrolling';
+import { KeyboardLoginBar } from '../components/KeyboardLoginBar';
+import type { SessionState } from '../sessionReducers';
+
+/** The keyboard takes this many milliseconds to slide away. */
+const KEYBOARD_EXIT = 200;
+
+const hasKeyboardBar = !isOriginalLoginScreenLayout;
+
+const failureText = (failure: unknown): TextKey => {
+  if (failure instanceof ApiResponse)
+    return failure.status === 401 ? 'login_text_invalid_login_error' : 'general_text_try_again';
+  return ifIsNetworkRequestFailedError(failure)
+    ? 'general_errors_no_connection'
+    : 'general_errors_unable_to_authenticate';
+};
+
+export const Login = () => {
+  const { t, currentLocale, navigationParams, addAnimatedComponent, navigateTo, goBack } =
+    useBaseScreen<'login'>();
+  const { login, resetLoginRequest } = useActionCreators();
+  const { showError, closeBanner } = useBanner();
+  const { scrollviewRef, scrollTo } = useFormScrolling();
+  const sending = useSelector((state: SessionState) => state.loginRequest.sending);
+  const [isKeyboardShown, setIsKeyboardShown] = useState(false);
+  const form = useRef<FormGroupHandle>(null);
+  const showsKeyboardBar = hasKeyboardBar && isKeyboardShown;
+
+  const inputs: FormGroupInput[] = [
+    {
+      name: 'email',
+      label: t('login_email_field_label'),
+      value: navigationParams?.userEmail,
+      // Password managers pair the password with the field that is marked as the username.
+      autoComplete: 'username',
+      onChangeValidations: fieldRules.email,
+    },
+    {
+      name: 'password',
+      label: t('login_password_field_label'),
+      secret: true,
+      autoComplete: 'current-password',
+      onChangeValidations: fieldRules.password,
+    },
+  ];
+
+  const onSubmit = async ({ email, password }: FormModel) => {
+    closeBanner();
+    const result = await login(String(email), String(password));
+    if (result.error) showError(t(failureText(result.payload)));
+    resetLoginRequest();
+  };
+
+  const onForgotPasswordPress = async () => {
+    closeBanner();
+    keyboard.dismiss();
+    if (isKeyboardShown) await waitDelay(KEYBOARD_EXIT);
+    await navigateTo('resetPassword');
+  };
+
+  const forgotPasswordLink = (
+    <Typography
+      ref={addAnimatedComponent}
+      variant="callout"
+      color="brand"
+      align="center"
+      onPress={onForgotPasswordPress}
+    >
+      {t('login_forgot_password_button_label')}
+    </Typography>
+  );
+
+  return (
+    <AboveKeyboard enabled={hasKeyboardBar}>
+      <AuthLayout
+        ref={addAnimatedComponent}
+        title={t('login_title')}
+        onBackPress={goBack}
+        scrollviewRef={scrollviewRef}
+        hideKeyboardOnBackgroundTap={hasKeyboardBar}
+        marginBottom={0}
+      >
+        {navigationParams?.isAccountNew && (
+          <>
+            <Spacer size="base" />
+            <Typography role="status">{t('login_text_account_created')}</Typography>
+          </>
+        )}
+        <Spacer size="x-large" />
+        <FormGroup
+          ref={(handle) => {
+            form.current = handle;
+            return addAnimatedComponent(handle);
+          }}
+          inputs={inputs}
+          buttonText={t('login_login_button_label')}
+          withButton={!showsKeyboardBar}
+          sending={sending}
+          currentLocale={currentLocale}
+          onSubmit={onSubmit}
+          clearErrors={closeBanner}
+          onKeyboardToggle={setIsKeyboardShown}
+          scrollTo={scrollTo}
+          scrollToInit
+          // The button mounts again whenever the keyboard hides, and with an order it would stay invisible then.
+          {...(hasKeyboardBar && { marginOnScroll: 0, submitButtonAnimationOrder: null })}
+        />
+        {!hasKeyboardBar && (
+          <>
+            <Spacer size="small" />
+            {forgotPasswordLink}
+            <View style={{ height: KEYBOARD_CLEARANCE }} />
+          </>
+        )}
+      </AuthLayout>
+      {showsKeyboardBar ? (
+        <KeyboardLoginBar
+          sending={sending}
+          onLoginPress={() => form.current?.submitForm()}
+          onForgotPasswordPress={onForgotPasswordPress}
+        />
+      ) : (
+        hasKeyboardBar && <View style={styles.footer}>{forgotPasswordLink}</View>
+      )}
+    </AboveKeyboard>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { height: 56, justifyContent: 'center', marginBottom: bottomInset },
+});

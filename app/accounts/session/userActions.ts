@@ -1,0 +1,59 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
+import { showActivateAccountScreen } from '@/core/edition/appConfig';
+import { userInformationURL } from '@/core/http/apiURLs';
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import type { AuthenticationToken } from '@/core/http/AuthenticationToken';
+import type { Thunk } from '@/core/store/actions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { NavigationService } from '@/screen/NavigationService';
+
+import { parseUser } from './parseUser';
+import { clearSession } from './sessionActions';
+
+/** A record without a token keeps the stored one. */
+export const setCurrentUser = (user: CurrentUserRecord | null) => ({
+  type: actionTypes.SET_CURRENT_USER,
+  payload: user,
+});
+
+const requestUser = async (api: AuthenticatedApiClient) =>
+  parseUser((await api.get(userInformationURL)).json?.data);
+
+const enterMainApp = () => NavigationService.navigate('main');
+
+/** Every way of signing in ends here. It rejects with the failure of its request, and then changes nothing. */
+export const fetchCurrentUser =
+  (
+    authentication: AuthenticationToken,
+    navigateAfter = false,
+  ): Thunk<Promise<CurrentUserRecord>, CurrentUserState> =>
+  async (dispatch, getState, sharedApi) => {
+    // The shared client gets the token from the store, so that no other request uses it before the user is known.
+    const api = new AuthenticatedApiClient();
+    api.authenticationToken = authentication;
+    api.headers.language = sharedApi.headers.language;
+    const user = { ...(await requestUser(api)), authentication };
+    // A device that the server doesn't know only misses push notifications.
+    await new DeviceAssociation(api).associate().catch(() => undefined);
+
+    // A password-reset link leads to the login even while somebody else is signed in.
+    const formerUserID = getCurrentUserID(getState());
+    if (formerUserID !== null && formerUserID !== user.id) await dispatch(clearSession());
+    dispatch(setCurrentUser(user));
+
+    if (!navigateAfter) return user;
+    if (user.activated || !showActivateAccountScreen) enterMainApp();
+    else NavigationService.navigate('activateAccount', { navigateToNextScreen: enterMainApp });
+    return user;
+  };
+
+/** Refreshes the signed-in user's record. It leaves the token alone, which may be refreshed during the request. */
+export const reloadCurrentUser =
+  (): Thunk<Promise<CurrentUserRecord>, CurrentUserState> => async (dispatch, getState, api) => {
+    const user = await requestUser(api);
+    // After a logout the response must not sign the user in again.
+    if (getCurrentUserID(getState()) === user.id) dispatch(setCurrentUser(user));
+    return user;
+  };

@@ -1,0 +1,82 @@
+import { ActivityIndicator } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { AnimatableView } from '@/ui/animation/AnimatableView';
+import { AuthLayout } from '@/ui/layout/AuthLayout';
+import { Spacer } from '@/ui/layout/Spacer';
+import { Typography } from '@/ui/text/Typography';
+
+import { useBanner } from '../../forms/useBanner';
+import { CodeInput } from '../components/CodeInput';
+import type { SignUpState } from '../signUpReducers';
+
+/** Asks a new user for the code that was mailed to them. Closing the screen skips the activation. */
+export const ActivateAccount = () => {
+  const { t, navigationParams, addAnimatedComponent, animateOut } = useBaseScreen<'activateAccount'>();
+  const { activateAccount, sendActivationCode, resetActivateAccountRequest, resetSendActivationCodeRequest } =
+    useActionCreators();
+  const { showError, showSuccess, closeBanner } = useBanner();
+  const isActivating = useSelector((state: SignUpState) => state.activateAccountRequest.sending);
+  const isSendingCode = useSelector((state: SignUpState) => state.sendActivationCodeRequest.sending);
+
+  const goToNextScreen = async () => {
+    await animateOut();
+    navigationParams.navigateToNextScreen();
+  };
+
+  const activate = async (code: string) => {
+    resetSendActivationCodeRequest();
+    const { error } = await activateAccount(code);
+    if (error) showError(t('activate_account_activation_error_banner_text_message'));
+    else await goToNextScreen();
+  };
+
+  const sendNewCode = async () => {
+    // Each new code replaces the last, so a double press would void the first mail.
+    if (isSendingCode) return;
+    resetActivateAccountRequest();
+    const { error } = await sendActivationCode();
+    if (error) return showError(t('activate_account_send_code_error_banner_text_message'));
+    showSuccess(
+      t('activate_account_success_banner_text_title'),
+      t('activate_account_success_banner_text_message'),
+    );
+  };
+
+  return (
+    <AuthLayout
+      ref={addAnimatedComponent}
+      title={t('activate_account_title')}
+      navBarButtonType="close"
+      onBackPress={goToNextScreen}
+      hideKeyboardOnBackgroundTap
+    >
+      <AnimatableView
+        ref={addAnimatedComponent}
+        animationInName="fadeInRight"
+        animationOutName="fadeOutRight"
+        animationOrder={2}
+      >
+        <Spacer size="x-large" />
+        <Typography variant="headline">{t('activate_account_code_field_label')}</Typography>
+        <Spacer size="tiny" />
+        <CodeInput onFulfill={activate} onDigitFocus={closeBanner} />
+        <Spacer size="large" />
+        <Typography variant="caption" align="center">
+          {t('activate_account_text_code_not_received')}
+        </Typography>
+        <Spacer size="tiny" />
+        <Typography variant="overline" color="links" align="center" onPress={sendNewCode}>
+          {t('activate_account_send_new_code_button_label')}
+        </Typography>
+        <Spacer size="tiny" />
+        {isActivating && (
+          <ActivityIndicator color={nativeColor('brand')} aria-label={t('general_text_loading')} />
+        )}
+      </AnimatableView>
+    </AuthLayout>
+  );
+};

@@ -1,0 +1,76 @@
+import { useSelector } from 'react-redux';
+
+import { useActionCreators } from '@/screen/connectScreen';
+import { openFanWallTermsAndConditionsScreen } from '@/screen/openWebBrowserScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { FormGroup } from '@/ui/forms/FormGroup';
+import type { FormModel } from '@/ui/forms/validators';
+import { AuthLayout } from '@/ui/layout/AuthLayout';
+import { Spacer } from '@/ui/layout/Spacer';
+
+import { AboveKeyboard } from '../../forms/AboveKeyboard';
+import { useFormErrors } from '../../forms/useFormErrors';
+import { useFormScrolling } from '../../forms/useFormScrolling';
+import { signUpInputs } from '../signUpInputs';
+import type { SignUpState } from '../signUpReducers';
+
+export const CreateAccount = () => {
+  const { t, currentLocale, navigation, navigationParams, addAnimatedComponent, goBack } =
+    useBaseScreen<'createAnAccount'>();
+  const { createAccount, resetCreateAccountRequest } = useActionCreators();
+  const sending = useSelector((state: SignUpState) => state.createAccountRequest.sending);
+  const inputs = signUpInputs(t, () => openFanWallTermsAndConditionsScreen(navigation, currentLocale));
+  const { errors, showErrors, showFailure, clearErrors } = useFormErrors(inputs);
+  const { scrollviewRef, scrollTo } = useFormScrolling();
+
+  const onSubmit = async (model: FormModel) => {
+    const email = String(model.email);
+    clearErrors();
+    const result = await createAccount({
+      firstName: String(model.firstName),
+      lastName: String(model.lastName),
+      username: String(model.username),
+      email,
+      password: String(model.password),
+      phone: String(model.phone),
+      acceptReceiveInfo: typeof model.acceptReceiveInfo === 'boolean' ? model.acceptReceiveInfo : undefined,
+      accountType: navigationParams.accountType.value,
+    });
+    resetCreateAccountRequest();
+    if (result.error) {
+      showFailure(result.payload, t('create_an_account_text_unknown_error'));
+    } else if (!result.payload) {
+      // The account exists, so Back must not return to this form.
+      const params = { userEmail: email, isAccountNew: true };
+      navigation.reset({ index: 1, routes: [{ name: 'landing' }, { name: 'login', params }] });
+    }
+  };
+
+  return (
+    <AboveKeyboard>
+      <AuthLayout
+        ref={addAnimatedComponent}
+        title={t('create_an_account_title')}
+        navBarTitle={navigationParams.title}
+        onBackPress={goBack}
+        scrollviewRef={scrollviewRef}
+      >
+        <Spacer size="x-large" />
+        <FormGroup
+          ref={addAnimatedComponent}
+          inputs={inputs}
+          errors={errors}
+          buttonText={t('create_an_account_signup_button_label')}
+          sending={sending}
+          currentLocale={currentLocale}
+          onSubmit={onSubmit}
+          onSubmitError={(found) =>
+            showErrors(found, t('create_an_account_text_banner_error_confirm_password'))
+          }
+          clearErrors={clearErrors}
+          scrollTo={scrollTo}
+        />
+      </AuthLayout>
+    </AboveKeyboard>
+  );
+};

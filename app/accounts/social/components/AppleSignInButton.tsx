@@ -1,0 +1,24 @@
+import { useTranslation } from '@/localisation/useTranslation';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useInternetCheck } from '@/screen/useInternetCheck';
+import { AnimatableView } from '@/ui/animation/AnimatableView';
+import type { ButtonProps } from '@/ui/buttons/Button';
+import { buttonStyleConstants, heightForSizes } from '@/ui/buttons/buttonStyles';
+
+/** Renders nothing on a platform without Sign in with Apple. */
+export const AppleSignInButton = (props: Pick<ButtonProps, 'ref' | 'animationOrder'>) => {
+  const { locale } = useTranslation();
+  const { appleLogin } = useActionCreators();
+  const { callActionCheckingInternet } = useInternetCheck();
+  if (!appleSignIn) return null;
+  return (
+    <AnimatableView {...props}>
+      <appleSignIn.Button
+        height={heightForSizes.base}
+        cornerRadius={buttonStyleConstants.borderRadius}
+        onPress={callActionCheckingInternet(() => appleLogin(locale))}
+      />
+    </AnimatableView>
+  );
+};

@@ -1,0 +1,131 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { allowAccountTypeSelectionInSignUp, defaultAccountTypeInSignUp } from '@/core/edition/appConfig';
+import { ApiResponse } from '@/core/http/ApiResponse';
+import { socialLoginURL, socialSigninURL } from '@/core/http/apiURLs';
+import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+import { translatorFor } from '@/localisation/i18n';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+import type { Translate } from '@/localisation/Translate';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { cleanCurrentMessage, showErrorMessage } from '@/screen/infoMessageActions';
+import { NavigationService } from '@/screen/NavigationService';
+
+import { requestToken } from '../session/requestToken';
+import { fetchCurrentUser } from '../session/userActions';
+import { requestFacebookToken } from './requestFacebookToken';
+import {
+  describeRefusal,
+  isAppAccountWithSameEmailExistsError,
+  isSocialAccountNotFoundError,
+  type SocialRefusal,
+} from './socialLoginErrors';
+import { type SocialIdentity, socialUserNamed } from './SocialProvider';
+import type { SocialState } from './socialReducers';
+
+/** Facebook's SDK fails with this message when the device is offline. */
+const FACEBOOK_OFFLINE = 'net::ERR_INTERNET_DISCONNECTED';
+
+const bodyOf = ({ socialProvider, socialToken, user }: SocialIdentity) => ({
+  social_provider: socialProvider,
+  social_token: socialToken,
+  user,
+});
+
+const showError = (t: Translate, message: string) => showErrorMessage(t('error_banner_text_title'), message);
+
+/** Signs in to the account that belongs to the identity. The payload of a failure is a `SocialRefusal`. */
+export const socialLogin =
+  (identity: SocialIdentity, locale: string): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: actionTypes.SOCIAL_LOGIN_REQUEST,
+      promise: requestToken(api, socialLoginURL, bodyOf(identity), 'SOCIAL_LOGIN')
+        .then((token) => dispatch(fetchCurrentUser(token, true)))
+        .catch((failure: unknown) => {
+          const refusal: SocialRefusal = failure instanceof ApiResponse ? failure.json : undefined;
+          const t = translatorFor(locale);
+          const message = describeRefusal(refusal, t);
+          if (message) dispatch(showError(t, message));
+          throw refusal;
+        }),
+    });
+
+/** Creates an account for the identity. `accountType` is the `value` of an `AccountType`. */
+export const socialSignin =
+  ({
+    accountType,
+    ...identity
+  }: SocialIdentity & { accountType: string }): Thunk<Promise<void>, LocaleState> =>
+  async (dispatch, getState, api) => {
+    const body = { ...bodyOf(identity), role_slug: accountType };
+    const { error } = await dispatch({
+      type: actionTypes.SOCIAL_SIGNIN_REQUEST,
+      promise: requestToken(api, socialSigninURL, body, 'SOCIAL_REGISTER').then((token) =>
+        dispatch(fetchCurrentUser(token, true)),
+      ),
+    });
+    const t = translatorFor(getCurrentLocale(getState()));
+    if (error) dispatch(showError(t, t('general_errors_unknown_error')));
+  };
+
+/** An unknown identity continues to the sign-up, and one whose e-mail address has a password to the login. */
+const continueWith = async (dispatch: Dispatch, identity: SocialIdentity, locale: string) => {
+  const result = await dispatch(socialLogin(identity, locale));
+  if (!result.error) return;
+  const refusal = result.payload as SocialRefusal;
+  if (isSocialAccountNotFoundError(refusal)) {
+    const { user, ...proof } = identity;
+    if (allowAccountTypeSelectionInSignUp)
+      NavigationService.navigate('chooseAnAccount', { ...proof, ...user?.name });
+    else await dispatch(socialSignin({ ...identity, accountType: defaultAccountTypeInSignUp.value }));
+  } else if (isAppAccountWithSameEmailExistsError(refusal)) {
+    const email = refusal?.errors?.user_email;
+    NavigationService.navigate('login', { userEmail: typeof email === 'string' ? email : '' });
+  }
+};
+
+/** The request always succeeds: it only keeps the loader up during the dialog and the sign-in. */
+export const facebookLogin =
+  (locale: string): Thunk<Promise<ActionResult<void>>> =>
+  (dispatch) => {
+    const t = translatorFor(locale);
+    const signIn = async () => {
+      try {
+        const socialToken = await requestFacebookToken(locale);
+        if (socialToken) await continueWith(dispatch, { socialProvider: 'facebook', socialToken }, locale);
+      } catch (failure) {
+        const isOffline = failure instanceof Error && failure.message === FACEBOOK_OFFLINE;
+        if (isOffline) dispatch(showError(t, t('general_errors_no_connection')));
+      }
+    };
+    dispatch(cleanCurrentMessage());
+    return dispatch({ type: actionTypes.FACEBOOK_LOGIN_REQUEST, promise: signIn() });
+  };
+
+/** The request ends before the server responds, so that its payload, the name, is stored whatever happens next. */
+export const appleLogin =
+  (locale: string): Thunk<Promise<ActionResult<SocialIdentity['user']>>, SocialState> =>
+  (dispatch, getState) => {
+    const t = translatorFor(locale);
+    const signIn = async () => {
+      const answer = await appleSignIn?.authorize();
+      if (answer?.outcome === 'failed') dispatch(showError(t, t('general_errors_unable_to_authenticate')));
+      if (answer?.outcome === 'unknown') dispatch(showError(t, t('general_errors_unknown_error')));
+      if (answer?.outcome !== 'authorized') return undefined;
+
+      const user = socialUserNamed(answer.givenName, answer.familyName) ?? getState().appleUser ?? undefined;
+      void continueWith(
+        dispatch,
+        { socialProvider: 'apple', socialToken: answer.identityToken, user },
+        locale,
+      );
+      return user;
+    };
+    dispatch(cleanCurrentMessage());
+    return dispatch({ type: actionTypes.APPLE_LOGIN_REQUEST, promise: signIn() });
+  };
+
+export const resetFacebookLogin = () => ({ type: actionTypes.RESET_FACEBOOK_LOGIN_REQUEST });
+export const resetSocialLoginRequest = () => ({ type: actionTypes.RESET_SOCIAL_LOGIN_REQUEST });
+export const resetSocialSigninRequest = () => ({ type: actionTypes.RESET_SOCIAL_SIGNIN_REQUEST });
