@@ -4,7 +4,6 @@ import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import type { Dispatch, Thunk } from '../store/actions';
 import type { AppToken } from '../user/AppToken';
 import { getAppAuthToken, isTokenValid } from './appLoginActions';
-import { initNetInfo } from './netInfo';
 
 const now = new Date('2026-05-04T10:00:00Z');
 const tokenOf = (age: number): AppToken => ({
@@ -17,9 +16,8 @@ beforeEach(() => {
   jest.useFakeTimers({ now });
 });
 
-const setUp = async ({ isConnected = true, post = async (): Promise<unknown> => ({}) } = {}) => {
+const setUp = ({ isConnected = true, post = async (): Promise<unknown> => ({}) } = {}) => {
   jest.spyOn(networkStatus, 'fetch').mockResolvedValue({ isConnected, isInternetReachable: null });
-  await initNetInfo();
   const api = { post: jest.fn(post) };
   const ask = (currentAppToken: AppToken | null) => {
     const dispatch = ((action: Thunk | { promise: Promise<unknown> }) =>
@@ -41,7 +39,7 @@ test('treats a token as valid up to the millisecond in which it expires', () => 
 });
 
 test('requests an app token only when none is valid and the device is online', async () => {
-  const online = await setUp({
+  const online = setUp({
     post: async () => ({ json: { data: { access_token: 'new', expires_in: 60, scope: 'all' } } }),
   });
   expect(await online.ask(tokenOf(0))).toEqual(tokenOf(0));
@@ -49,7 +47,7 @@ test('requests an app token only when none is valid and the device is online', a
   const fresh = { access_token: 'new', expires_in: 60, scope: 'all', created_at: now };
   expect(await online.ask(tokenOf(3_600_001))).toEqual(fresh);
 
-  const offline = await setUp({ isConnected: false });
+  const offline = setUp({ isConnected: false });
   expect(await offline.ask(null)).toBeNull();
   expect(offline.api.post).not.toHaveBeenCalled();
 });
@@ -59,7 +57,7 @@ test.each([
   ['a response without a token', async () => ({ json: undefined })],
   ['silence', () => new Promise(() => undefined)],
 ])('lets the launch continue without a token after %s', async (_, post) => {
-  const { ask } = await setUp({ post });
+  const { ask } = setUp({ post });
   const token = ask(null);
   await jest.advanceTimersByTimeAsync(30_000);
   expect(await token).toBeNull();

@@ -1,3 +1,5 @@
+import { networkStatus } from '@/platform/networkStatus';
+
 import { actionTypes } from '../actionTypes/actionTypes';
 import { appLoginURL } from '../http/apiURLs';
 import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
@@ -6,7 +8,6 @@ import { settings } from '../settings';
 import type { ActionResult, Thunk } from '../store/actions';
 import type { AppToken } from '../user/AppToken';
 import type { AppTokenState } from '../user/currentUserReducers';
-import { getNetInfoStatus } from './netInfo';
 
 export const getTokenExpirationDate = ({ created_at, expires_in }: AppToken) =>
   new Date(created_at.getTime() + expires_in * 1000);
@@ -35,7 +36,7 @@ export const getAppAuthToken =
   (): Thunk<Promise<AppToken | null>, AppTokenState> => async (dispatch, getState) => {
     const { currentAppToken } = getState();
     if (isTokenValid(currentAppToken)) return currentAppToken;
-    const { isConnected } = await getNetInfoStatus();
+    const { isConnected } = await networkStatus.fetch();
     if (!isConnected) return null;
     const result = await dispatch(appLogin());
     return result.error ? null : result.payload;

@@ -33,8 +33,11 @@ const OPTIONAL_PARAMETERS = [
   'primary_category_name',
 ];
 
-/** `additionalData` is the notification's payload. Resolves once analytics has accepted the event. */
-export const trackPushNotificationIOpened = (title: string, additionalData: Parameters = {}) => {
+/** `payload` is outside input, of which analytics takes only plain values. Resolves once analytics has accepted the event. */
+export const trackPushNotificationIOpened = (title: string, payload: Record<string, unknown> = {}) => {
+  const additionalData = Object.fromEntries(
+    Object.entries(payload).filter(([, value]) => typeof value !== 'object'),
+  ) as Parameters;
   const { item_id, item_slug, item_name, item_type } = additionalData;
   const kind = kindOfItemType(item_type);
   const given = OPTIONAL_PARAMETERS.filter((name) => additionalData[name]);

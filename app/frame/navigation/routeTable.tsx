@@ -52,9 +52,7 @@ const mainTabs = createDefaultTabNavigator([
     icon: 'bell',
     component: NotificationIconContainer,
     getUnreadCount: getUnreadNotificationsAmount,
-    navigator: createDefaultStackNavigator([
-      { key: 'notifications', component: createEmptyTab('notifications_title', 'bell') },
-    ]),
+    navigator: createDefaultStackNavigator([later('notifications', 'Notifications')]),
   },
   {
     key: 'homeTab',

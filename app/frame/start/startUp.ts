@@ -1,4 +1,5 @@
 import { getAppAuthToken } from '@/core/app/appLoginActions';
+import { createClientAppApi } from '@/core/app/createClientAppApi';
 import { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { withResponseTimeout } from '@/core/http/transportFailure';
@@ -11,6 +12,7 @@ import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/lo
 import { translationsStorage } from '@/localisation/translationsStorage';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import type { notifications } from '@/notifications/state';
+import { networkStatus } from '@/platform/networkStatus';
 import { push } from '@/platform/push';
 import { fontsReady } from '@/ui/fonts/fontsReady';
 
@@ -54,19 +56,31 @@ const refreshTranslations = async ({ dispatch }: StartStore, appToken: AppToken 
   if (!result.error) updateTranslations(result.payload);
 };
 
-const connect = async (store: StartStore, api: AuthenticatedApiClient) => {
-  const tokenRequest = store.dispatch(getAppAuthToken());
-  const queueStart = startOfflineQueue(api, tokenRequest, () => getCurrentUserID(store.getState()));
-  const appToken = await tokenRequest;
-  // Each step reports its own failure, which must not stop the others.
-  await Promise.allSettled([
-    queueStart,
-    registerDevice(store, appToken),
-    refreshTranslations(store, appToken),
-  ]);
+let connection: Promise<void> | undefined;
+
+/** Each step reports its own failure, which must not stop the other. */
+const introduceApp = async (store: StartStore) => {
+  const appToken = await store.dispatch(getAppAuthToken());
+  await Promise.allSettled([registerDevice(store, appToken), refreshTranslations(store, appToken)]);
+  return appToken !== null;
 };
 
-let connection: Promise<void> | undefined;
+/** Without this, a launch with no network would leave the device unregistered until the next launch. */
+const introduceAppOnceOnline = (store: StartStore) => {
+  const unsubscribe = networkStatus.subscribe(({ isConnected }) => {
+    if (!isConnected) return;
+    connection = introduceApp(store).then((hasToken) => {
+      if (hasToken) unsubscribe();
+    });
+  });
+};
+
+const connect = async (store: StartStore, api: AuthenticatedApiClient) => {
+  const clientsApi = createClientAppApi(store.dispatch);
+  const queueStart = startOfflineQueue(api, clientsApi, () => getCurrentUserID(store.getState()));
+  const [hasToken] = await Promise.all([introduceApp(store), queueStart.catch(() => undefined)]);
+  if (!hasToken) introduceAppOnceOnline(store);
+};
 
 /** Runs in the background, once per process, even if the splash screen mounts again. */
 export const connectToServer = (store: StartStore) =>

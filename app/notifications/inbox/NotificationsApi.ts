@@ -13,10 +13,29 @@ export class NotificationsApi {
     return new NotificationsApi(new CachedApi(api, cache, OfflineApiActionHandler.default()));
   }
 
-  constructor(private readonly api: Pick<CachedApi<NotificationRecord>, 'get'>) {}
+  constructor(private readonly api: CachedApi<NotificationRecord>) {}
 
   async get(): Promise<NotificationRecord[]> {
     return this.api.get(await this.endpoint('get_notifications'), parseNotifications);
+  }
+
+  async markAsRead(ids: number[]) {
+    const body = { notification_ids: ids };
+    return this.api.put(await this.endpoint('read'), body, ids, { was_read: true }, {}, 'patch');
+  }
+
+  async delete(id: number) {
+    return this.api.delete(await this.endpoint(`remove/${id}`), id, {}, 'patch');
+  }
+
+  async bulkDelete(ids: number[]) {
+    return this.api.bulkDelete(
+      await this.endpoint('remove_bulked'),
+      { notification_ids: ids },
+      ids,
+      {},
+      'patch',
+    );
   }
 
   protected async endpoint(path: string) {

@@ -1,4 +1,10 @@
-import { parseOptionalJSON, tryWithDefault } from '@/core/serialization/serializationHelpers';
+import {
+  parseOptionalJSON,
+  parseOptionalString,
+  tryWithDefault,
+} from '@/core/serialization/serializationHelpers';
+
+import { parseSubjectID, STATUS_CHANGE } from './notificationTypes';
 
 /** An entry of the in-app list as the server sends it. The texts hold JSON. */
 type NotificationAnswer = {
@@ -12,7 +18,7 @@ type NotificationAnswer = {
   notification_status: { read: unknown };
 };
 
-type TextsByLocale = Record<string, string | undefined>;
+export type TextsByLocale = Record<string, string | undefined>;
 
 /** This is the form in which a notification is stored and persisted. */
 export type NotificationRecord = {
@@ -33,27 +39,23 @@ export type NotificationRecord = {
   extra_data: Record<string, unknown>;
 };
 
-type NotificationData = Pick<
-  NotificationRecord,
-  'item_id' | 'item_slug' | 'item_type' | 'notification_type' | 'status'
-> & { thumb_url?: string };
-
 const parseNotification = (answer: NotificationAnswer): NotificationRecord => {
-  const data = (parseOptionalJSON(answer.data) ?? {}) as NotificationData;
+  const data = (parseOptionalJSON(answer.data) ?? {}) as Record<string, unknown>;
   const { thumb_url, item_id, item_slug, item_type, notification_type, status, ...extra_data } = data;
+  const type = parseOptionalString(notification_type);
   return {
     id: answer.id,
     localized_titles: (parseOptionalJSON(answer.headings) ?? {}) as TextsByLocale,
     localized_descriptions: (parseOptionalJSON(answer.contents) ?? {}) as TextsByLocale,
-    image: thumb_url,
-    item_id,
-    item_slug,
-    item_type,
+    image: parseOptionalString(thumb_url),
+    item_id: parseSubjectID(type, item_id),
+    item_slug: parseOptionalString(item_slug),
+    item_type: parseOptionalString(item_type),
     created_at: answer.created_at,
     was_read: Boolean(answer.notification_status.read),
-    from_draft_item: notification_type === 'status_change',
-    notification_type,
-    status,
+    from_draft_item: type === STATUS_CHANGE,
+    notification_type: type,
+    status: parseOptionalString(status),
     extra_data,
   };
 };

@@ -12,16 +12,35 @@ export type Notifications = OrderedMap<number, NotificationRecord>;
 const byID = (records: NotificationRecord[]): Notifications =>
   OrderedMap(records.map((record) => [record.id, record]));
 
-const notifications = (state: Notifications = OrderedMap(), action: Action): Notifications => {
-  switch (action.type) {
-    case actionTypes.SET_NOTIFICATIONS:
-      return byID(action.payload);
+const markAsRead = (state: Notifications, ids: number[]) =>
+  state.withMutations((records) => {
+    for (const id of ids) {
+      const record = records.get(id);
+      if (record) records.set(id, { ...record, was_read: true });
+    }
+  });
+
+const afterSuccess = (state: Notifications, { type, payload }: Action): Notifications => {
+  switch (type) {
     case actionTypes.FETCH_NOTIFICATIONS:
-      return handleSuccess(state, action, () => byID(action.payload));
+      return byID(payload);
+    case actionTypes.MARK_NOTIFICATIONS_AS_READ:
+      return markAsRead(state, payload);
+    case actionTypes.DELETE_NOTIFICATION:
+      return state.delete(payload);
+    case actionTypes.BULK_DELETE_NOTIFICATIONS:
+      return state.deleteAll(payload);
+    case actionTypes.CLEAR_NOTIFICATIONS:
+      return state.clear();
     default:
       return state;
   }
 };
+
+const notifications = (state: Notifications = OrderedMap(), action: Action): Notifications =>
+  action.type === actionTypes.SET_NOTIFICATIONS
+    ? byID(action.payload)
+    : handleSuccess(state, action, () => afterSuccess(state, action));
 
 export type NotificationsSettings = {
   /** The device is registered for notifications. */

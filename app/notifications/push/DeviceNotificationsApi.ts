@@ -1,19 +1,16 @@
 import { caches } from '@/core/cache/caches';
 import { CurrentDeviceStorage } from '@/core/devices/CurrentDeviceStorage';
+import type { ApiClient } from '@/core/http/ApiClient';
 import { deviceNotificationsURL } from '@/core/http/apiURLs';
-import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { CachedApi } from '@/core/offline/CachedApi';
 import { ACTION_API_TYPE_CLIENT_APP } from '@/core/offline/OfflineApiAction';
 import { OfflineApiActionHandler } from '@/core/offline/OfflineApiActionHandler';
-import type { AppToken } from '@/core/user/AppToken';
 
 import { NotificationsApi } from '../inbox/NotificationsApi';
 
 /** The notifications of this device, for somebody who has no account. */
 export class DeviceNotificationsApi extends NotificationsApi {
-  static forApiWithToken(token: Pick<AppToken, 'access_token'> | null) {
-    const api = new AuthenticatedApiClient();
-    api.authorization = token ? `Bearer ${token.access_token}` : undefined;
+  static forClientAppApi(api: ApiClient) {
     const offlineHandler = OfflineApiActionHandler.default(ACTION_API_TYPE_CLIENT_APP);
     return new DeviceNotificationsApi(new CachedApi(api, caches.deviceNotifications, offlineHandler));
   }

@@ -1,3 +1,4 @@
+import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { OpenedNotification, Push, PushListeners } from '@/platform/push';
 
 import { PushNotificationsService } from './PushNotificationsService';
@@ -10,7 +11,7 @@ const notification = (additionalData?: OpenedNotification['additionalData'], isA
   isAppInFocus,
 });
 
-const setUp = ({ hasChats = true } = {}) => {
+const setUp = ({ hasChats = true, isSignedIn = true } = {}) => {
   const listening = new Set<PushListeners>();
   const provider: Push = {
     start: jest.fn(),
@@ -24,7 +25,8 @@ const setUp = ({ hasChats = true } = {}) => {
   const dispatch = jest.fn();
   const navigate = jest.fn();
   const navigation = { navigate, leadsTo: () => hasChats };
-  const service = PushNotificationsService.initiSharedInstance({ dispatch }, provider, navigation);
+  const getState = () => ({ currentUser: isSignedIn ? { id: '1' } : null }) as CurrentUserState;
+  const service = PushNotificationsService.initiSharedInstance({ dispatch, getState }, provider, navigation);
   const tell = <Event extends keyof PushListeners>(
     event: Event,
     ...[value]: Parameters<NonNullable<PushListeners[Event]>>
@@ -49,14 +51,21 @@ test('keeps an opened notification until the start lets it through, and follows 
 
 const conversation = { fullName: 'Ada Martin', userId: '7', fromProfile: true, chatId: 42 };
 
-test.each<[string, OpenedNotification['additionalData'], boolean, unknown[]]>([
-  ['a message', message, true, ['chatConversation', conversation]],
-  ['a message in an app without chats', message, false, ['notificationsTab']],
-  ['a message of no chat', { ...message, item_id: 'latest' }, true, ['notificationsTab']],
-  ['anything else', { notification_type: 'status_change', item_id: 42 }, true, ['notificationsTab']],
-  ['nothing', undefined, true, ['notificationsTab']],
-])('leads from %s to its screen', (_, additionalData, hasChats, target) => {
-  const { service, navigate, tell } = setUp({ hasChats });
+test.each<[string, OpenedNotification['additionalData'], Parameters<typeof setUp>[0], unknown[]]>([
+  ['a message', message, {}, ['chatConversation', conversation]],
+  [
+    'a message with ids of the wrong type',
+    { ...message, item_id: '42', userId: 7 },
+    {},
+    ['chatConversation', conversation],
+  ],
+  ['a message while signed out', message, { isSignedIn: false }, ['notificationsTab']],
+  ['a message in an app without chats', message, { hasChats: false }, ['notificationsTab']],
+  ['a message of no chat', { ...message, item_id: 'latest' }, {}, ['notificationsTab']],
+  ['anything else', { notification_type: 'status_change', item_id: 42 }, {}, ['notificationsTab']],
+  ['nothing', undefined, {}, ['notificationsTab']],
+])('leads from %s to its screen', (_, additionalData, app, target) => {
+  const { service, navigate, tell } = setUp(app);
   service.processNotificationOpened();
   tell('onOpened', notification(additionalData, true));
   expect(service.appWasOpenedFromPushNotification).toBe(false);

@@ -1,16 +1,16 @@
 import type { DeviceRegistrar } from '@/core/devices/DeviceRegistrar';
+import { trackPushNotificationIOpened } from '@/core/reporting/analytics';
 import { settings } from '@/core/settings';
 import type { Dispatch } from '@/core/store/actions';
+import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { type OpenedNotification, type Push, push } from '@/platform/push';
 import { NavigationService } from '@/screen/NavigationService';
 
+import { conversationParams } from '../inbox/conversationParams';
 import { fetchNotifications } from '../inbox/notificationsActions';
+import { NEW_MESSAGE } from '../inbox/notificationTypes';
 
-type Store = { dispatch: Dispatch };
-
-const NEW_MESSAGE = 'message_sended';
-
-const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+type Store = { dispatch: Dispatch; getState(): CurrentUserState };
 
 /** Refreshes the in-app list when a push arrives, and navigates to the subject of an opened one. */
 export class PushNotificationsService {
@@ -68,6 +68,7 @@ export class PushNotificationsService {
   }
 
   private open(notification: OpenedNotification) {
+    void trackPushNotificationIOpened(notification.title, notification.additionalData);
     if (!notification.isAppInFocus) this.appWasOpenedFromPushNotification = true;
     this.lastNotification = notification;
     if (this.isStartOver) this.processNotificationOpened();
@@ -83,15 +84,11 @@ export class PushNotificationsService {
     if (!notification) return;
     this.lastNotification = null;
 
-    const { notification_type, item_id, fullName, userId } = notification.additionalData ?? {};
+    const { notification_type, item_id, ...sender } = notification.additionalData ?? {};
     const chatId = Number(item_id);
-    if (notification_type === NEW_MESSAGE && chatId > 0 && this.navigation.leadsTo('chatConversation')) {
-      this.navigation.navigate('chatConversation', {
-        fullName: text(fullName),
-        userId: text(userId),
-        fromProfile: true,
-        chatId,
-      });
+    const canChat = this.store.getState().currentUser && this.navigation.leadsTo('chatConversation');
+    if (notification_type === NEW_MESSAGE && chatId > 0 && canChat) {
+      this.navigation.navigate('chatConversation', conversationParams(chatId, sender));
     } else {
       this.navigation.navigate('notificationsTab');
     }

@@ -1,0 +1,97 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import type { StateOf } from '@/core/store/featureState';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import type { TextKey } from '@/localisation/Translate';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { NavigationService } from '@/screen/NavigationService';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useInternetCheck } from '@/screen/useInternetCheck';
+import { ByDateSectionedList } from '@/ui/cells/ByDateSectionedList';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+
+import { NoNotifications } from '../components/NoNotifications';
+import { getNotificationsListData } from '../getNotificationsListData';
+import type { Notification } from '../Notification';
+import type { notificationsReducers } from '../notificationsReducers';
+import { getNotifications, getUnreadNotifications } from '../notificationsSelectors';
+import { openNotification } from '../openNotification';
+
+const isFetchingFirstList = (state: StateOf<typeof notificationsReducers>) =>
+  state.notifications.isEmpty() && state.fetchNotificationsRequest.sending;
+
+/** Unread notifications stay highlighted during a visit, and are marked as read when the user leaves. */
+export const Notifications = () => {
+  const { t, currentLocale, navigation } = useBaseScreen<'notifications'>();
+  const { fetchNotifications, markNotificationsAsRead, deleteNotification } = useActionCreators();
+  const { cleanCurrentMessage, showErrorMessage } = useActionCreators();
+  const { hasInternet } = useInternetCheck();
+  const notifications = useSelector(getNotifications);
+  const unread = useSelector(getUnreadNotifications);
+  const isLoading = useSelector(isFetchingFirstList);
+  const isSignedIn = useSelector(getCurrentUserID) !== null;
+  const isFocused = useIsFocused();
+  const [deletingIDs] = useState(() => new Set<number>());
+
+  const showError = (key: TextKey) => showErrorMessage(t('error_banner_text_title'), t(key));
+
+  const refresh = async () => {
+    cleanCurrentMessage();
+    const { error, stale } = await fetchNotifications();
+    // The retries take seconds, and the banner would make no sense on another screen.
+    if (error && !stale && navigation.isFocused()) showError('notifications_no_internet_connection_warning');
+  };
+  const [isRefreshingList, onRefresh] = useLoadingCallback(refresh, [refresh]);
+
+  const onFocus = useEffectEvent(() => void refresh());
+  useLayoutEffect(() => {
+    if (isFocused) onFocus();
+  }, [isFocused]);
+
+  const onBlur = useEffectEvent(() => {
+    if (unread.length > 0) void markNotificationsAsRead(unread.map(({ id }) => id));
+  });
+  useEffect(() => navigation.addListener('blur', () => onBlur()), [navigation]);
+
+  const remove = async (id: number) => {
+    // Offline, the row stays until the retries have ended, which invites a second press.
+    if (deletingIDs.has(id)) return;
+    deletingIDs.add(id);
+    const { error, stale } = await deleteNotification(id);
+    deletingIDs.delete(id);
+    if (error && !stale) showError('general_errors_unknown_error');
+  };
+
+  const onPress = (notification: Notification) =>
+    openNotification(notification, NavigationService, isSignedIn);
+
+  return (
+    <View style={containerStyles}>
+      <ByDateSectionedList
+        data={getNotificationsListData({ notifications, currentLocale }, { onPress, disabled: !hasInternet })}
+        currentLocale={currentLocale}
+        separator={false}
+        bounce
+        refreshing={isRefreshingList || isLoading}
+        onRefresh={onRefresh}
+        swipeActions={[
+          {
+            icon: 'trash',
+            accessibilityLabel: t('notifications_delete_label'),
+            handler: (id) => void remove(Number(id)),
+          },
+        ]}
+        listEmptyComponent={isLoading ? null : <NoNotifications />}
+      />
+    </View>
+  );
+};
+
+Notifications.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
+  title: t('notifications_title'),
+}));
