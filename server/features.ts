@@ -8,6 +8,7 @@ export { mapsFeature } from './maps';
 export { notificationsFeature } from './notifications';
 export { pagesFeature } from './pages';
 export { profilesFeature } from './profiles';
+export { proItemsFeature } from './proItems';
 export { referenceDataFeature } from './referenceData';
 export { standInFeature } from './standIn';
 export { tilesFeature } from './tiles';

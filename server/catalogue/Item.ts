@@ -2,10 +2,11 @@ import type { Section } from './demo/attributes';
 
 export type ItemType = 'places' | 'events';
 export const itemStatuses = ['draft', 'in_review', 'approved', 'rejected', 'paid', 'published'] as const;
-type ItemStatus = (typeof itemStatuses)[number];
+export type ItemStatus = (typeof itemStatuses)[number];
 
 export type ItemAddress = {
   address_street: string | null;
+  complementary?: string | null;
   district: string | null;
   postal_code: string | null;
   district_object: { id: number; name: string } | null;
@@ -28,8 +29,6 @@ export type Item = {
   categories: { id: number }[];
   translations: { locale: string; name: string; description: string }[];
   address: ItemAddress;
-  /** A place lists the events that it hosts. */
-  events?: { id: number }[];
   /** An event names its venue when that is a place in the catalogue. */
   place_id?: number | null;
   dates?: { starting_at: string; ending_at: string }[];

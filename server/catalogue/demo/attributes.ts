@@ -12,7 +12,7 @@ const FIELD_TYPES = {
 } as const;
 
 type FieldType = keyof typeof FIELD_TYPES;
-type Definition = {
+export type Definition = {
   id: number;
   type: FieldType;
   label: Texts;
@@ -28,7 +28,7 @@ const OPTION_STEP = 100;
 /** Returns the attribute that an option belongs to. */
 export const attributeOfOption = (optionID: number): number => Math.floor(optionID / OPTION_STEP);
 
-const optionsOf = ({ id, options }: Definition) =>
+export const optionsOf = ({ id, options }: Definition) =>
   options?.map((option, index) => ({
     id: id * OPTION_STEP + index,
     attribute_id: id,
@@ -253,9 +253,32 @@ export const filterAttribute = ({ definition }: Attribute) => ({
   range: rangeOf(definition),
 });
 
+const definitions = new Map(
+  [...weekdays, ...Object.values(attributes)].map(({ definition }) => [definition.id, definition]),
+);
+
+export const findDefinition = (id: number) => definitions.get(id);
+
+/** Builds one stored value of a section. The item's id makes the id of the value unique. */
+export const attributeValueRecord = (
+  itemID: number,
+  { definition, attributable }: AttributeValue,
+  index: number,
+) => ({
+  id: itemID * 1000 + definition.id,
+  attributable_type: `DataManagement\\Models\\${FIELD_TYPES[definition.type].model}`,
+  ...display(definition, index),
+  attribute: {
+    id: definition.id,
+    default_label: definition.defaultLabel,
+    translations: localized('label', definition.label),
+    range: rangeOf(definition),
+  },
+  attributable,
+});
+
 export type Section = ReturnType<typeof section>;
 
-/** Builds one section of an item. The item's id makes the ids of its values unique. */
 export const section = (
   itemID: number,
   { id, slug, label, isCollapsable, attributes: offered }: Template,
@@ -268,19 +291,6 @@ export const section = (
   translations: localized('label', label),
   attribute_values: offered.flatMap(({ definition }, index) => {
     const value = values.find((given) => given.definition === definition);
-    return value
-      ? {
-          id: itemID * 1000 + definition.id,
-          attributable_type: `DataManagement\\Models\\${FIELD_TYPES[definition.type].model}`,
-          ...display(definition, index),
-          attribute: {
-            id: definition.id,
-            default_label: definition.defaultLabel,
-            translations: localized('label', definition.label),
-            range: rangeOf(definition),
-          },
-          attributable: value.attributable,
-        }
-      : [];
+    return value ? attributeValueRecord(itemID, value, index) : [];
   }),
 });

@@ -135,7 +135,6 @@ const buildPlace = (
       ...(spot.isFrenchOnly ? [] : [{ locale: 'en', name, description: english ?? '' }]),
     ],
     address: addressRecord(addressOf(spot, kind, random)),
-    events: [],
     sections: [
       ...(hours ? [hoursSection(id, hours, random, isClosedToday ? today.getDay() : undefined)] : []),
       ...family.sections({

@@ -7,12 +7,5 @@ import { withCovers } from './withCovers';
 /** Returns all demo places and events, with dates relative to the demo day. */
 export const demoItems = perDemoDay((today): Item[] => {
   const places = buildPlaces(today);
-  const events = buildEvents(today, places);
-  return withCovers([
-    ...places.map((place) => ({
-      ...place,
-      events: events.filter(({ place_id }) => place_id === place.id).map(({ id }) => ({ id })),
-    })),
-    ...events,
-  ]);
+  return withCovers([...places, ...buildEvents(today, places)]);
 });

@@ -1,4 +1,5 @@
 import { accountID, personID, portraitOf } from '../../accounts/demo/people';
+import { demoDrafts } from '../../catalogue/demo/demoDrafts';
 import { demoItems } from '../../catalogue/demo/demoItems';
 import { demoAccounts } from '../../demo/accounts';
 import type { World } from '../../world/World';
@@ -17,7 +18,7 @@ const DAY = 86_400_000;
 
 export const seedNotifications = (world: World): Notification[] => {
   const about = (slug: string) => {
-    const item = demoItems(world).find((known) => known.slug === slug);
+    const item = [...demoItems(world), ...demoDrafts(world)].find((known) => known.slug === slug);
     if (!item) throw new Error(`There is no item "${slug}" to tell about.`);
     return { item_id: item.id, item_type: item.item_type, item_slug: slug, imagePath: item.imagePaths[0] };
   };
@@ -106,6 +107,16 @@ export const seedNotifications = (world: World): Notification[] => {
         en: 'Quenelles for Beginners can be seen by all.',
       },
       data: { ...news('quenelles-pour-debutants'), notification_type: 'status_change', status: 'published' },
+    },
+    {
+      receiver: professional,
+      daysAgo: 3,
+      headings: { fr: 'Votre lieu a été refusé', en: 'Your place was rejected' },
+      contents: {
+        fr: 'La Cave de Gustin : complétez la fiche, puis redemandez sa validation.',
+        en: 'La Cave de Gustin: complete its details, then request approval again.',
+      },
+      data: { ...news('la-cave-de-gustin'), notification_type: 'status_change', status: 'rejected' },
     },
     {
       receiver: SIGNED_OUT,
