@@ -5,6 +5,7 @@ import { home } from '@/home/state';
 import { itemDetail } from '@/item_detail/state';
 import { localisation } from '@/localisation/state';
 import { notifications } from '@/notifications/state';
+import { proItems } from '@/pro_items/state';
 import { profiles } from '@/profiles/state';
 import { pronostics } from '@/pronostics/state';
 import { screen } from '@/screen/state';
@@ -23,5 +24,6 @@ export const features = [
   itemDetail,
   home,
   profiles,
+  proItems,
   frame,
 ] as const;

@@ -22,7 +22,7 @@ const byID = <Entry extends { id: number }>(records: readonly Entry[]) =>
 const keepIfEqual = <State>(state: State, next: State) => (isDeepEqual(state, next) ? state : next);
 
 /** Makes a reducer whose state is replaced whenever categories arrive, from the server or from the cache. */
-const replacedWithCategories =
+export const replacedWithCategories =
   <State>(initial: State, read: (parsed: ParsedCategories) => State) =>
   (state: State = initial, { type, phase, payload }: Action): State => {
     if (type === actionTypes.SET_CATEGORIES) return keepIfEqual(state, read(payload));

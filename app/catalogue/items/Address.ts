@@ -13,6 +13,7 @@ type District = { id: number; name: string };
 
 export type ServerAddress = {
   address_street?: Text;
+  complementary?: Text;
   district?: Text;
   district_object?: District | null;
   postal_code?: Text;
@@ -25,6 +26,8 @@ export type ServerAddress = {
 /** The item record stores the address in all languages. */
 export type ItemAddressRecord = Coordinates & {
   street: Text;
+  /** This is the second address line, which only the owner's address form shows. */
+  addressComplementary?: string;
   district: Text;
   postal_code: Text;
   district_object?: District | null;
@@ -53,6 +56,7 @@ export const parseAddress = (address: ServerAddress): ItemAddressRecord => {
   const district = textOrNull(address.district);
   return {
     street: textOrNull(address.address_street),
+    ...(textOrNull(address.complementary) && { addressComplementary: String(address.complementary) }),
     district,
     postal_code: textOrNull(address.postal_code),
     district_object: district === null ? null : address.district_object,

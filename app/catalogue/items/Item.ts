@@ -15,6 +15,7 @@ import { distanceBandOf } from '../itemsStore/distanceBands';
 import { Section } from '../sections/Section';
 import { getAddressDataFromAddressSerialization, type ItemAddressData, stringifyAddress } from './Address';
 import type { ItemRecord } from './itemRecord';
+import { ITEM_STATUS_PUBLISHED } from './itemStatuses';
 
 type Locale = string | null | undefined;
 type Point = Coordinates | null | undefined;
@@ -174,7 +175,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
   }
 
   get isPublished() {
-    return this.status === 'published';
+    return this.status === ITEM_STATUS_PUBLISHED;
   }
 
   get hasDescription() {

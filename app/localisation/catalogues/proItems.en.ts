@@ -61,6 +61,7 @@ export const proItemsEn = {
   new_item_create_event_error_banner_text_message: 'There was an error creating the event.',
 
   my_items_published: 'Published',
+  my_items_last_updated: 'Last updated: {{date}}',
   my_items_draft: 'Draft',
   my_published_events_content_empty: "You don't have published events yet.",
   my_not_published_events_content_empty: "You don't have draft events yet. Start by creating one.",

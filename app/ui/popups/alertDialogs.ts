@@ -12,14 +12,17 @@ const storePage = isIOS
   : `https://play.google.com/store/apps/details?id=${appIDAndroid}`;
 
 /** The promise never settles when the user declines, so a chained action simply does not run. */
-export const showDeleteAccountConfirmationDialog = (locale: string) =>
+export const showYesNoDialog = (titleKey: string, messageKey: string, locale: string) =>
   new Promise<void>((resolve) => {
     const t = translatorFor(locale);
-    alert(t('account_text_delete_account'), t('delete_account_popup_confirmation'), [
+    alert(t(titleKey) ?? '', t(messageKey), [
       { text: t('general_text_no'), style: 'cancel' },
       { text: t('general_text_yes'), onPress: resolve },
     ]);
   });
+
+export const showDeleteAccountConfirmationDialog = (locale: string) =>
+  showYesNoDialog('account_text_delete_account', 'delete_account_popup_confirmation', locale);
 
 export const showDeleteAccountErrorDialog = (failure: unknown, locale: string) =>
   alert(translatorFor(locale)('account_text_delete_account'), JSON.stringify(failure));

@@ -1,0 +1,81 @@
+import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '@/catalogue/items/itemRecord';
+import {
+  ITEM_STATUS_APPROVED,
+  ITEM_STATUS_IN_REVIEW,
+  ITEM_STATUS_PUBLISHED,
+} from '@/catalogue/items/itemStatuses';
+import { removeItem, setItemCache } from '@/catalogue/itemsStore/itemsActions';
+import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { takeLatest } from '@/core/store/takeLatest';
+
+import { isItemNotFoundError, type MyItemsState } from './myItemsReducers';
+import {
+  concealItemURL,
+  deleteItemURL,
+  myNotPublishedItemsURL,
+  myPublishedItemsURL,
+  publishItemURL,
+  requestApprovalURL,
+} from './myItemsURLs';
+
+const fetchMyItems =
+  (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>> =>
+  (dispatch, _getState, api) => {
+    const parse = (item: ServerItem): ItemRecord | undefined =>
+      isEvent ? parseEvent(item) : parsePlace(item);
+    const promise = api
+      .get(url)
+      .then(({ json }) => json.data.flatMap((item: ServerItem) => parse(item) ?? []));
+    return dispatch(takeLatest({ type: ProItemsActionTypes.FETCH_MY_CREATED_ITEMS, promise }, { key: url }));
+  };
+
+export const fetchPublishedItems = (isEvent = false) => fetchMyItems(myPublishedItemsURL(isEvent), isEvent);
+
+export const fetchNotPublishedItems = (isEvent = false) =>
+  fetchMyItems(myNotPublishedItemsURL(isEvent), isEvent);
+
+/** Fetches both lists of one kind, and resolves when both have settled. */
+export const refreshMyItems =
+  (isEvent: boolean): Thunk<Promise<unknown>> =>
+  (dispatch) =>
+    Promise.all([dispatch(fetchPublishedItems(isEvent)), dispatch(fetchNotPublishedItems(isEvent))]);
+
+export const resetFetchMyItems = () => ({ type: ProItemsActionTypes.RESET_FETCH_MY_CREATED_ITEMS });
+
+export const deleteItem =
+  (itemID: number, isEvent: boolean): Thunk<Promise<ActionResult>> =>
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
+      type: ProItemsActionTypes.DELETE_ITEM_REQUEST,
+      promise: api.delete(deleteItemURL(isEvent, itemID)),
+      meta: { itemID },
+    });
+    if (!result.error || isItemNotFoundError(result.payload)) await dispatch(removeItem(itemID));
+    return result;
+  };
+
+const URL_BY_NEXT_STATUS = {
+  [ITEM_STATUS_IN_REVIEW]: requestApprovalURL,
+  [ITEM_STATUS_PUBLISHED]: publishItemURL,
+  [ITEM_STATUS_APPROVED]: concealItemURL,
+};
+
+/** The owner can ask for these statuses. The server sets all others. */
+export type NextStatus = keyof typeof URL_BY_NEXT_STATUS;
+
+export const changeMyItemStatus =
+  (itemID: number, isEvent: boolean, nextStatus: NextStatus): Thunk<Promise<ActionResult>, MyItemsState> =>
+  (dispatch, getState, api) => {
+    const updatePublicStore = () => {
+      if (nextStatus === ITEM_STATUS_APPROVED) return dispatch(removeItem(itemID));
+      const record = getState().createdItems.get(itemID);
+      if (nextStatus !== ITEM_STATUS_PUBLISHED || !record) return undefined;
+      return dispatch(setItemCache({ ...record, status: ITEM_STATUS_PUBLISHED }));
+    };
+    return dispatch({
+      type: ProItemsActionTypes.CHANGE_MY_ITEM_STATUS,
+      promise: api.post(URL_BY_NEXT_STATUS[nextStatus](isEvent, itemID)).then<unknown>(updatePublicStore),
+      meta: { itemID, nextStatus },
+    });
+  };

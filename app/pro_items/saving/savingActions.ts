@@ -1,0 +1,41 @@
+import { type ItemRecord, parseEvent, parsePlace } from '@/catalogue/items/itemRecord';
+import { ITEM_STATUS_PUBLISHED } from '@/catalogue/items/itemStatuses';
+import { setItemCache } from '@/catalogue/itemsStore/itemsActions';
+import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import type { ApiClient } from '@/core/http/ApiClient';
+import type { ApiResponse } from '@/core/http/ApiResponse';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+
+import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
+import type { ItemForm } from './ItemForm';
+import { serialize } from './serialize';
+
+/** It is async so that a picked file that can no longer be read fails the request instead of throwing. */
+const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean) =>
+  api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' });
+
+export const createItem =
+  (form: ItemForm, isEvent = false): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: ProItemsActionTypes.CREATE_ITEM_REQUEST,
+      promise: postForm(api, createItemURL(isEvent), form, isEvent),
+    });
+
+export const updateItem =
+  (form: ItemForm, itemID: number, isEvent = false): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
+  async (dispatch, _getState, api) => {
+    const parse = ({ json }: ApiResponse): ItemRecord | undefined =>
+      isEvent ? parseEvent(json.data) : parsePlace(json.data);
+    const result = await dispatch({
+      type: ProItemsActionTypes.UPDATE_ITEM_REQUEST,
+      promise: postForm(api, updateItemURL(isEvent, itemID), form, isEvent).then(parse),
+    });
+    // Without this, the home screen would keep showing the owner the version from before the edit.
+    if (!result.error && !result.stale && result.payload?.status === ITEM_STATUS_PUBLISHED)
+      await dispatch(setItemCache(result.payload));
+    return result;
+  };
+
+export const resetCreateItemRequest = () => ({ type: ProItemsActionTypes.RESET_CREATE_ITEM_REQUEST });
+export const resetUpdateItemRequest = () => ({ type: ProItemsActionTypes.RESET_UPDATE_ITEM_REQUEST });

@@ -1,0 +1,27 @@
+import { featureState } from '@/core/store/featureState';
+import { mapInChunks } from '@/core/store/persistence/mapInChunks';
+
+import * as myItemsActions from './myItems/myItemsActions';
+import { myItemsReducers } from './myItems/myItemsReducers';
+import * as savingActions from './saving/savingActions';
+import { savingReducers } from './saving/savingReducers';
+import * as sectionsActions from './sections/sectionsActions';
+import { sectionsReducers } from './sections/sectionsReducers';
+
+const proItemsActions = { ...myItemsActions, ...savingActions, ...sectionsActions };
+const proItemsReducers = { ...myItemsReducers, ...savingReducers, ...sectionsReducers };
+
+export const proItems = featureState({
+  actions: proItemsActions,
+  reducers: proItemsReducers,
+  persisted: { createdItems: mapInChunks },
+  loader: (state) => {
+    const isSaving =
+      state.updateItemRequest.sending ||
+      state.createItemSectionRequest.sending ||
+      state.updateItemSectionRequest.sending ||
+      state.deleteItemSectionRequest.sending;
+    if (isSaving) return 'saving';
+    return state.fetchCreatedItemsRequest.sending && state.createdItems.isEmpty() ? 'loading' : null;
+  },
+});
