@@ -34,7 +34,7 @@ test('the app can be entered and its tabs switched with the keyboard alone', asy
 test('the focus returns to where it was on a screen', async ({ page }) => {
   await startAsAdult(page);
   await goToTab(page, 'Préférences');
-  const row = page.getByRole('radio', { name: 'Anglais' });
+  const row = page.getByRole('button', { name: 'Langue' });
   await row.focus();
   await goToTab(page, 'Favoris');
   await expect(heading(page, 'Favoris')).toBeFocused();

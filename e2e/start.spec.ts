@@ -36,14 +36,15 @@ test('the first launch asks for the age until it is confirmed, and later launche
 test('a change of language applies to every text at once and persists across launches', async ({ page }) => {
   await startAsAdult(page);
   await goToTab(page, 'Préférences');
+  await page.getByRole('button', { name: 'Langue' }).click();
   await expect(page.getByRole('heading', { name: 'Langue' })).toBeVisible();
   await expectAccessible(page);
   await page.getByText('Anglais').click();
   await page.getByRole('button', { name: 'Appliquer' }).click();
 
-  await expect(page.getByRole('heading', { name: 'Language' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Preferences' })).toBeVisible();
   await expect(tab(page, 'Favorites')).toBeVisible();
-  await expect(page.getByText('French')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Language settings' })).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'en');
 
   await expect.poll(() => persistedText(page)).toContain('currentLocale "en"');

@@ -1,5 +1,6 @@
 import type { AccountType } from '@/core/edition/AccountType';
 
+import type { PrivacyChoiceName } from './privacy/privacyChoices';
 import type { SocialProvider } from './social/SocialProvider';
 
 declare module '@/screen/routes' {
@@ -13,5 +14,17 @@ declare module '@/screen/routes' {
       | undefined;
     createAnAccount: { accountType: AccountType; title: string };
     activateAccount: { navigateToNextScreen: () => void };
+
+    myAccount: undefined;
+    editAccountModal: undefined;
+    changePassword: undefined;
+    changePasswordModal: undefined;
+    termsAndConditionsModal: undefined;
+    notificationSettings: undefined;
+    privacySettings: undefined;
+    accountPrivacy: undefined;
+    contentPrivacy: undefined;
+    locationPrivacy: undefined;
+    privacySelection: { setting: PrivacyChoiceName };
   }
 }

@@ -1,10 +1,12 @@
 import { featureState } from '@/core/store/featureState';
 import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
+import * as myAccountActions from './myAccount/myAccountActions';
+import { myAccountReducers } from './myAccount/myAccountReducers';
 import * as passwordsActions from './passwords/passwordsActions';
 import { passwordsReducers } from './passwords/passwordsReducers';
 import * as accountSettingsActions from './privacy/accountSettingsActions';
-import { accountSettings } from './privacy/accountSettingsReducer';
+import { accountSettings, toggleCheckInAlertEnabledRequest } from './privacy/accountSettingsReducer';
 import * as loginActions from './session/loginActions';
 import * as sessionActions from './session/sessionActions';
 import { sessionReducers } from './session/sessionReducers';
@@ -22,6 +24,7 @@ export const accounts = featureState({
     ...socialActions,
     ...signUpActions,
     ...passwordsActions,
+    ...myAccountActions,
     ...accountSettingsActions,
   },
   reducers: {
@@ -29,11 +32,15 @@ export const accounts = featureState({
     ...socialReducers,
     ...signUpReducers,
     ...passwordsReducers,
+    ...myAccountReducers,
     accountSettings,
+    toggleCheckInAlertEnabledRequest,
   },
   persisted: { appleUser: wholeSlice },
-  loader: ({ facebookLoginRequest, appleLoginRequest, socialLoginRequest }) =>
-    facebookLoginRequest.sending || appleLoginRequest.sending || socialLoginRequest.sending
+  loader: ({ editAccountRequest, facebookLoginRequest, appleLoginRequest, socialLoginRequest }) => {
+    if (editAccountRequest.sending) return 'saving';
+    return facebookLoginRequest.sending || appleLoginRequest.sending || socialLoginRequest.sending
       ? 'loading'
-      : null,
+      : null;
+  },
 });

@@ -3,10 +3,12 @@ import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
 import * as notificationsActions from './inbox/notificationsActions';
 import { notificationsReducers } from './inbox/notificationsReducers';
+import * as notificationsSettingsActions from './push/notificationsSettingsActions';
+import { notificationsSettingsReducers } from './push/notificationsSettingsReducers';
 import { fetchNumberOfUpdates, numberOfFanwallUpdates } from './wallUpdates/numberOfFanwallUpdates';
 
 export const notifications = featureState({
-  actions: { ...notificationsActions, fetchNumberOfUpdates },
-  reducers: { ...notificationsReducers, numberOfFanwallUpdates },
+  actions: { ...notificationsActions, ...notificationsSettingsActions, fetchNumberOfUpdates },
+  reducers: { ...notificationsReducers, ...notificationsSettingsReducers, numberOfFanwallUpdates },
   persisted: { notificationsSettings: wholeSlice },
 });

@@ -1,5 +1,11 @@
 /** Says who may see a piece of a user's data. The server compares these strings verbatim. */
-export type PrivacySetting = 'public' | 'private' | 'Only Matched Users';
+export const PRIVACY_SETTING_VALUE = {
+  PUBLIC: 'public',
+  PRIVATE: 'private',
+  ONLY_MATCH_USER: 'Only Matched Users',
+} as const;
+
+export type PrivacySetting = (typeof PRIVACY_SETTING_VALUE)[keyof typeof PRIVACY_SETTING_VALUE];
 
 /** Only the server knows who is matched with whom, so it applies the setting for matched users. */
 export const isPublicSetting = (value: unknown) => value === 'public' || value === 'Only Matched Users';

@@ -1,24 +1,14 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { clearUserCaches } from '@/core/cache/caches';
-import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
-import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import { RealtimeClient } from '@/core/realtime/RealtimeClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import { NavigationService } from '@/screen/NavigationService';
 
-const logLogoutError = createLogErrorInBugsnag('Logout Error');
+import { freeDeviceFromUser } from './freeDeviceFromUser';
 
-/** The device must be unregistered, or its next user gets the former one's notifications. */
-const freeDeviceFromUser = async (api: AuthenticatedApiClient) => {
-  try {
-    await new DeviceAssociation(api).dissociate();
-  } catch (failure) {
-    // A user whose session has expired can no longer unregister the device, which must not block the logout.
-    if (api.authenticationToken && ifIsNetworkRequestFailedError(failure)) throw failure;
-  }
-};
+const logLogoutError = createLogErrorInBugsnag('Logout Error');
 
 /** Removes the session and the user's content from this device, without telling the server. */
 export const clearSession = (): Thunk<Promise<void>> => async (dispatch) => {

@@ -2,8 +2,10 @@ import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '..
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import type { PlaceResult } from './placesApi';
 
-export type Country = { name?: string | null; alpha_2: string; slug: string };
-export type City = { id: number; name?: string | null; default_name: string };
+type Named = { name?: string | null; translations?: { name?: string | null }[] };
+
+export type Country = Named & { alpha_2: string; slug: string };
+export type City = Named & { id: number; default_name: string };
 export type District = { id: number; name: string };
 
 export type GeocodingResponse = {

@@ -71,8 +71,18 @@ const mainTabs = createDefaultTabNavigator([
     key: 'preferencesTab',
     titleKey: 'preferences_title',
     icon: 'settings-outline',
-    // The menu that leads to the language comes with the accounts.
-    navigator: createDefaultStackNavigator([later('language', 'LanguageSelection')]),
+    navigator: createDefaultStackNavigator([
+      later('preferences', 'Preferences'),
+      later('myAccount', 'MyAccount'),
+      later('notificationSettings', 'NotificationSettings'),
+      later('language', 'LanguageSelection'),
+      later('privacySettings', 'PrivacySettings'),
+      later('accountPrivacy', 'AccountPrivacy'),
+      later('contentPrivacy', 'ContentPrivacy'),
+      later('locationPrivacy', 'LocationPrivacy'),
+      later('privacySelection', 'PrivacySelection'),
+      later('currentUserProfile', 'CurrentUserProfile'),
+    ]),
   },
 ]);
 
@@ -87,6 +97,11 @@ const MainModalStack = createModalStackNavigator([
         params.itemSlug ? `${params.itemType} ${params.itemSlug}` : String(params.itemID),
     }),
   ]),
+  createModalEntry('editAccountModal', [later('editAccount', 'EditAccount')]),
+  createModalEntry('changePasswordModal', [
+    later('changePassword', 'ChangePassword', { navigationOptions: { headerShown: false } }),
+  ]),
+  createModalEntry('termsAndConditionsModal', [later('termsAndConditions', 'TermsAndConditions')]),
   createModalEntry('userProfileModal', [later('userProfile', 'UserProfileScreen')]),
   createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
   createModalEntry('itemFollowersModal', [later('itemFollowers', 'ItemFollowers')]),

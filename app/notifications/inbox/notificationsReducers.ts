@@ -42,23 +42,7 @@ const notifications = (state: Notifications = OrderedMap(), action: Action): Not
     ? byID(action.payload)
     : handleSuccess(state, action, () => afterSuccess(state, action));
 
-export type NotificationsSettings = {
-  /** The device is registered for notifications. */
-  notificationsSystemEnabled: boolean;
-  /** It also shows them while the app is closed. */
-  pushNotificationsEnabled: boolean;
-};
-
-const initialSettings: NotificationsSettings = {
-  notificationsSystemEnabled: true,
-  pushNotificationsEnabled: true,
-};
-
-const notificationsSettings = (state: NotificationsSettings = initialSettings): NotificationsSettings =>
-  state;
-
 export const notificationsReducers = {
   notifications: clearedAtLogout(notifications),
   fetchNotificationsRequest: makeAsyncActionReducer(actionTypes.FETCH_NOTIFICATIONS),
-  notificationsSettings,
 };

@@ -1,7 +1,11 @@
+import { width } from '@/core/edition/layoutConstants';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
+
+/** On the narrowest phones the label fits beside the icon only in a smaller type. */
+const textVariant = width < 350 ? 'subhead' : 'button';
 
 export const FacebookButton = (props: Pick<ButtonProps, 'ref' | 'animationOrder'>) => {
   const { t, locale } = useTranslation();
@@ -11,6 +15,7 @@ export const FacebookButton = (props: Pick<ButtonProps, 'ref' | 'animationOrder'
     <Button
       {...props}
       text={t('landing_facebook_button_label')}
+      textVariant={textVariant}
       icon="facebook"
       iconSize={20}
       onPress={callActionCheckingInternet(() => facebookLogin(locale))}

@@ -18,11 +18,14 @@ type Load = (parentID: PlaceID) => Promise<PickerItem<PlaceID>[]>;
 
 const load: Record<SelectorKind, Load> = {
   country_selector: async () =>
-    (await getCountries()).map(({ alpha_2, name, slug }) => ({ value: alpha_2, label: name || slug || '' })),
+    (await getCountries()).map(({ alpha_2, name, translations, slug }) => ({
+      value: alpha_2,
+      label: name || translations?.[0]?.name || slug || '',
+    })),
   city_selector: async (countryID) =>
-    (await getCitiesForCountry(String(countryID))).map(({ id, name, default_name }) => ({
+    (await getCitiesForCountry(String(countryID))).map(({ id, name, translations, default_name }) => ({
       value: id,
-      label: name || default_name || '',
+      label: name || translations?.[0]?.name || default_name || '',
     })),
   district_selector: async (cityID) =>
     (await getDistrictsForCity(cityID)).map(({ id, name }) => ({ value: id, label: name })),

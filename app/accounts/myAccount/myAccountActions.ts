@@ -1,0 +1,38 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
+import { editAccountURL, userInformationURL } from '@/core/http/apiURLs';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+
+import { freeDeviceFromUser } from '../session/freeDeviceFromUser';
+import { clearSession } from '../session/sessionActions';
+import { reloadCurrentUser } from '../session/userActions';
+import { type AccountEdit, serializeAccountEdit } from './AccountEdit';
+
+export const editAccount =
+  (edit: AccountEdit): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
+  (dispatch, _getState, api) => {
+    const save = async () => {
+      await api.post(editAccountURL, serializeAccountEdit(edit), { 'Content-Type': 'multipart/form-data' });
+      return dispatch(reloadCurrentUser());
+    };
+    return dispatch({ type: actionTypes.EDIT_ACCOUNT_REQUEST, promise: save() });
+  };
+
+export const resetEditAccountRequest = () => ({ type: actionTypes.RESET_EDIT_ACCOUNT_REQUEST });
+
+export const deleteUser = (): Thunk<Promise<ActionResult>> => (dispatch, _getState, api) => {
+  const remove = async () => {
+    // The deletion ends the token that this request needs.
+    await freeDeviceFromUser(api);
+    try {
+      await api.delete(userInformationURL);
+    } catch (failure) {
+      // The user stays signed in, and must keep getting their notifications.
+      new DeviceAssociation(api).associate().catch(() => undefined);
+      throw failure;
+    }
+    await dispatch(clearSession());
+  };
+  return dispatch({ type: actionTypes.DELETE_ACCOUNT_REQUEST, promise: remove() });
+};

@@ -1,0 +1,151 @@
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { bottomInset, contentWidth, keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { spacings } from '@/core/theme/spacings';
+import { getCurrentUser } from '@/core/user/currentUserSelectors';
+import type { User } from '@/core/user/User';
+import { keyboard } from '@/platform/keyboard';
+import type { PickedImage } from '@/platform/mediaPicker';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useInternetCheck } from '@/screen/useInternetCheck';
+import { Button } from '@/ui/buttons/Button';
+import { FormGroup } from '@/ui/forms/FormGroup';
+import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorContainer';
+import type { PlaceID } from '@/ui/forms/pickers/useSelectorOptions';
+import type { FormModel } from '@/ui/forms/validators';
+import { Avatar } from '@/ui/icons/Avatar';
+import { Spacer } from '@/ui/layout/Spacer';
+
+import { AboveKeyboard } from '../../forms/AboveKeyboard';
+import { useFormErrors } from '../../forms/useFormErrors';
+import { useFormScrolling } from '../../forms/useFormScrolling';
+import { editFromForm } from '../AccountEdit';
+import { EditPhotoButton } from '../components/EditPhotoButton';
+import { editAccountInputs } from '../editAccountInputs';
+import type { MyAccountState } from '../myAccountReducers';
+
+export const EditAccount = () => {
+  const user = useSelector(getCurrentUser);
+  // A logout clears the user before this screen has unmounted.
+  return user && <AccountForm user={user} />;
+};
+
+EditAccount.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
+  title: t('edit_account_title'),
+  headerLeft: () => (
+    <HeaderIconButton
+      icon="cross"
+      accessibilityLabel={t('accessibility_close')}
+      onPress={() => navigation.goBack()}
+    />
+  ),
+}));
+
+/** It sends whatever the fields hold, and shows the server's errors under them. */
+const AccountForm = ({ user }: { user: User }) => {
+  const { t, currentLocale, navigation, addAnimatedComponent } = useBaseScreen<'editAccount'>();
+  const { editAccount, resetEditAccountRequest } = useActionCreators();
+  const { hasInternet, callActionCheckingInternet } = useInternetCheck();
+  const { scrollviewRef, scrollTo } = useFormScrolling();
+  const isSaving = useSelector((state: MyAccountState) => state.editAccountRequest.sending);
+  const inputs = editAccountInputs(t, user);
+  const { errors, showFailure, showSuccess, clearErrors } = useFormErrors(inputs);
+  const [model, setModel] = useState<FormModel>();
+  const [image, setImage] = useState<PickedImage>();
+  const [selectedCountry, setSelectedCountry] = useState<PlaceID | undefined>(user.country?.alpha2);
+  const [selectedCity, setSelectedCity] = useState<PlaceID | undefined>(user.city?.id);
+
+  const onCountryChange = (country?: PlaceID) => {
+    if (country !== selectedCountry) setSelectedCity(undefined);
+    setSelectedCountry(country);
+  };
+
+  const save = callActionCheckingInternet(async () => {
+    if (!model || isSaving) return;
+    keyboard.dismiss();
+    clearErrors();
+    const result = await editAccount({ ...editFromForm(model, user), avatar: image, cityID: selectedCity });
+    if (result.stale) return;
+    if (result.error) showFailure(result.payload, t('edit_account_edit_error_banner_text_message'));
+    else
+      showSuccess(
+        t('edit_account_edit_success_banner_text_title'),
+        t('edit_account_edit_success_banner_text_message'),
+      );
+    resetEditAccountRequest();
+  });
+
+  const applyText = t('edit_account_text_apply');
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <HeaderTextButton text={applyText} onPress={save} /> });
+  }, [navigation, applyText, save]);
+
+  return (
+    <AboveKeyboard offset={keyboardVerticalOffset}>
+      <ScrollView
+        ref={scrollviewRef}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+      >
+        <View style={styles.photo}>
+          <Avatar avatarURL={image?.uri ?? user.avatar} />
+          <EditPhotoButton onSuccess={setImage} disabled={!hasInternet} />
+        </View>
+        <View style={styles.form}>
+          <FormGroup
+            ref={addAnimatedComponent}
+            inputs={inputs}
+            errors={errors}
+            withButton={false}
+            showRequiredCharacter
+            emptyDateFieldText={t('edit_account_birth_date_empty_text')}
+            currentLocale={currentLocale}
+            onChangeModel={setModel}
+            onSubmit={save}
+            clearErrors={clearErrors}
+            scrollTo={scrollTo}
+          />
+          <CountrySelectorContainer
+            selectedID={selectedCountry}
+            onChange={onCountryChange}
+            disabled={!hasInternet}
+            showRequiredCharacter={false}
+          />
+          <CountrySelectorContainer
+            isCitySelector
+            countryID={selectedCountry}
+            selectedID={selectedCity}
+            onChange={setSelectedCity}
+            disabled={!hasInternet}
+            showRequiredCharacter={false}
+          />
+          <Spacer size="large" />
+          <Button text={t('edit_account_save_changes_text')} surfaceColor="primary" onPress={save} />
+        </View>
+      </ScrollView>
+    </AboveKeyboard>
+  );
+};
+
+const styles = StyleSheet.create({
+  photo: {
+    alignItems: 'center',
+    paddingTop: spacings.base,
+    paddingBottom: spacings['x-small'],
+    backgroundColor: nativeColor('grey-extra-light'),
+  },
+  form: {
+    alignSelf: 'center',
+    width: contentWidth,
+    paddingTop: spacings.base,
+    paddingBottom: spacings.base + bottomInset,
+  },
+});

@@ -1,0 +1,93 @@
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+
+import { isOriginalFormsLayout } from '@/core/edition/appConfig';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useInternetCheck } from '@/screen/useInternetCheck';
+import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';
+import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
+import type { FormModel } from '@/ui/forms/validators';
+import { AuthLayout } from '@/ui/layout/AuthLayout';
+import { Spacer } from '@/ui/layout/Spacer';
+
+import { AboveKeyboard, KEYBOARD_CLEARANCE } from '../../forms/AboveKeyboard';
+import { fieldRules } from '../../forms/fieldRules';
+import { useFormErrors } from '../../forms/useFormErrors';
+import { useFormScrolling } from '../../forms/useFormScrolling';
+import type { PasswordsState } from '../passwordsReducers';
+
+export const ChangePassword = () => {
+  const { t, currentLocale, addAnimatedComponent, goBack } = useBaseScreen<'changePassword'>();
+  const { changePassword, resetChangePasswordRequest } = useActionCreators();
+  const { callActionCheckingInternet } = useInternetCheck();
+  const { scrollviewRef, scrollTo } = useFormScrolling();
+  const sending = useSelector((state: PasswordsState) => state.changePasswordRequest.sending);
+  const form = useRef<FormGroupHandle>(null);
+
+  const inputs: FormGroupInput[] = [
+    {
+      name: 'oldPassword',
+      label: t('change_password_old_field_label'),
+      secret: true,
+      autoComplete: 'current-password',
+      onChangeValidations: fieldRules.password,
+    },
+    {
+      name: 'newPassword',
+      label: t('change_password_new_field_label'),
+      secret: true,
+      autoComplete: 'new-password',
+      onChangeValidations: fieldRules.password,
+    },
+  ];
+  const { errors, showFailure, showSuccess, clearErrors } = useFormErrors(inputs);
+
+  useEffect(() => () => void resetChangePasswordRequest(), [resetChangePasswordRequest]);
+
+  const submit = async ({ oldPassword, newPassword }: FormModel) => {
+    clearErrors();
+    const result = await changePassword({
+      oldPassword: String(oldPassword),
+      newPassword: String(newPassword),
+    });
+    if (result.stale) return;
+    if (result.error) {
+      showFailure(result.payload, t('change_password_text_error'));
+    } else {
+      showSuccess(t('change_password_title'), t('change_password_text_success'));
+      form.current?.clearFields();
+    }
+    resetChangePasswordRequest();
+  };
+
+  return (
+    <AboveKeyboard enabled={!isOriginalFormsLayout}>
+      <AuthLayout
+        ref={addAnimatedComponent}
+        title={t('change_password_title')}
+        onBackPress={goBack}
+        scrollviewRef={scrollviewRef}
+      >
+        <Spacer size="x-large" />
+        <FormGroup
+          ref={(handle) => {
+            form.current = handle;
+            return addAnimatedComponent(handle);
+          }}
+          inputs={inputs}
+          errors={errors}
+          noCapitalizationFields={inputs.map(({ name }) => name)}
+          buttonText={t('change_password_send_button_label')}
+          sending={sending}
+          currentLocale={currentLocale}
+          onSubmit={(model) => callActionCheckingInternet(() => submit(model))()}
+          clearErrors={clearErrors}
+          scrollTo={scrollTo}
+          scrollToInit
+          paddingOnScroll={isOriginalFormsLayout ? KEYBOARD_CLEARANCE : 0}
+        />
+      </AuthLayout>
+    </AboveKeyboard>
+  );
+};

@@ -1,0 +1,61 @@
+import { ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import type { AsyncRequestState } from '@/core/store/requestState';
+import type { NotificationsSettingsState } from '@/notifications/push/notificationsSettingsReducers';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+import { getCheckInAlertIsEnabled } from '../../privacy/accountSettingsSelectors';
+import { SettingsListCell } from '../components/SettingsListCell';
+
+type State = NotificationsSettingsState & { toggleCheckInAlertEnabledRequest: AsyncRequestState };
+
+/** The first two switches belong to the device, and the third to the account. */
+export const NotificationSettings = () => {
+  const { t } = useBaseScreen<'notificationSettings'>();
+  const { toggleNotificationsSystemEnabled, togglePushNotificationsEnabled, toggleCheckInAlertEnabled } =
+    useActionCreators();
+  const { notificationsSystemEnabled, pushNotificationsEnabled } = useSelector(
+    (state: State) => state.notificationsSettings,
+  );
+  const checkInAlertEnabled = useSelector(getCheckInAlertIsEnabled) ?? false;
+  const isSendingSystem = useSelector(
+    (state: State) => state.toggleNotificationsSystemEnabledRequest.sending,
+  );
+  const isSendingPush = useSelector((state: State) => state.togglePushNotificationsEnabledRequest.sending);
+  const isSendingCheckIn = useSelector((state: State) => state.toggleCheckInAlertEnabledRequest.sending);
+
+  return (
+    <ScrollView style={containerStyles} bounces={false}>
+      <SettingsListCell
+        name={t('notifications_settings_enable_notifications_title')}
+        description={t('notifications_settings_enable_notifications_description')}
+        status={notificationsSystemEnabled}
+        onValueChange={toggleNotificationsSystemEnabled}
+        locked={isSendingSystem}
+      />
+      <SettingsListCell
+        name={t('notifications_settings_enable_push_notifications_title')}
+        description={t('notifications_settings_enable_push_notifications_description')}
+        status={pushNotificationsEnabled}
+        onValueChange={togglePushNotificationsEnabled}
+        disabled={!notificationsSystemEnabled}
+        locked={isSendingSystem || isSendingPush}
+      />
+      <SettingsListCell
+        name={t('notifications_settings_enable_check_in_alert_title')}
+        description={t('notifications_settings_enable_check_in_alert_description')}
+        status={checkInAlertEnabled}
+        onValueChange={toggleCheckInAlertEnabled}
+        locked={isSendingCheckIn}
+      />
+    </ScrollView>
+  );
+};
+
+NotificationSettings.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
+  title: t('preferences_menu_notifications_settings_text'),
+}));

@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+
+import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { spacings } from '@/core/theme/spacings';
+import type { Translate } from '@/localisation/Translate';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { HtmlText } from '@/ui/html/HtmlText';
+
+/** The long text renders this many milliseconds after the mount, so that the modal starts to open at once. */
+const TERMS_AND_CONDITIONS_DELAY = 20;
+
+/** The server can replace every piece and their count, which then comes as a text. */
+const piecesOf = (t: Translate) => {
+  const count = Number.parseInt(String(t('terms_and_conditions_pieces_count')), 10) || 0;
+  const articles = Array.from({ length: count }, (_, index) => t(`terms_and_conditions_piece_${index + 1}`));
+  return [t('terms_and_conditions_start'), ...articles, t('terms_and_conditions_end')];
+};
+
+export const TermsAndConditions = () => {
+  const { t } = useBaseScreen<'termsAndConditions'>();
+  const [showTermsAndConditions, setShowTermsAndConditions] = useState(false);
+
+  useEffect(() => {
+    const timer = setTimeout(setShowTermsAndConditions, TERMS_AND_CONDITIONS_DELAY, true);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    // The text holds no control, so the keyboard needs the view itself to scroll it.
+    <ScrollView tabIndex={0} style={containerStyles} contentContainerStyle={styles.text}>
+      {showTermsAndConditions ? (
+        piecesOf(t).map((html, index) => !!html && <HtmlText key={index} html={html} variant="footnote" />)
+      ) : (
+        <ActivityIndicator color={nativeColor('brand')} aria-label={t('general_text_loading')} />
+      )}
+    </ScrollView>
+  );
+};
+
+TermsAndConditions.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
+  title: t('terms_and_conditions_title'),
+  headerLeft: () => null,
+  headerRight: () => (
+    <HeaderIconButton
+      icon="cross"
+      accessibilityLabel={t('accessibility_close')}
+      onPress={() => navigation.goBack()}
+    />
+  ),
+}));
+
+const styles = StyleSheet.create({
+  text: { gap: spacings.base, padding: spacings.small, paddingBottom: spacings.small + bottomInset },
+});

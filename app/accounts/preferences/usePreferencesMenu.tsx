@@ -1,0 +1,72 @@
+import { useSelector } from 'react-redux';
+
+import { getCurrentUser } from '@/core/user/currentUserSelectors';
+import type { TextKey } from '@/localisation/Translate';
+import { useTranslation } from '@/localisation/useTranslation';
+import { NavigationService } from '@/screen/NavigationService';
+import { openAboutScreen, openNewsScreen } from '@/screen/openWebBrowserScreen';
+import { useInternetCheck } from '@/screen/useInternetCheck';
+import { useRequireLogin } from '@/screen/useRequireLogin';
+import type { CellDataPropType } from '@/ui/cells/CellDataPropType';
+import type { CellSection } from '@/ui/cells/SwipeableSectionList';
+import { Badge } from '@/ui/icons/Badge';
+
+import { createMenuEntry, type SettingsMenuEntry } from './components/SettingsMenuList';
+
+type Entry = SettingsMenuEntry & { badge?: number };
+
+/** The badge fits two digits. */
+const MAX_BADGE = 99;
+
+/** Returns the sections of the preferences. An entry whose screen this edition lacks is left out. */
+export const usePreferencesMenu = (): CellSection[] => {
+  const { t, locale } = useTranslation();
+  const { callActionCheckingInternet } = useInternetCheck();
+  const requireLogin = useRequireLogin();
+  const isProUser = useSelector(getCurrentUser)?.isProUser;
+  const wallUpdates = useSelector(
+    (state: { numberOfFanwallUpdates: number }) => state.numberOfFanwallUpdates,
+  );
+
+  const withLogin = (entry: Entry): Entry => ({
+    ...entry,
+    open: () => requireLogin('preferences_unauthenticated_popup_message', entry.open),
+  });
+  const webPage = (labelKey: TextKey, open: typeof openAboutScreen): Entry => ({
+    labelKey,
+    route: 'web-browser',
+    open: callActionCheckingInternet(() => open(NavigationService, locale)),
+  });
+
+  const personal = [
+    withLogin(createMenuEntry('preferences_menu_my_account_text', 'myAccount')),
+    createMenuEntry('preferences_menu_notifications_settings_text', 'notificationSettings'),
+    createMenuEntry('preferences_menu_language_settings_text', 'language'),
+    withLogin(createMenuEntry('preferences_menu_privacy_settings_text', 'privacySettings')),
+    withLogin({
+      ...createMenuEntry('preferences_menu_fanwall_updates_text', 'currentUserProfile', { tab: 'fan-wall' }),
+      badge: wallUpdates,
+    }),
+  ];
+  const professional = [
+    createMenuEntry('preferences_menu_my_places', 'myPlaces'),
+    createMenuEntry('preferences_menu_my_events', 'myEvents'),
+  ];
+  const general = [
+    webPage('preferences_menu_about_text', openAboutScreen),
+    webPage('preferences_menu_news_text', openNewsScreen),
+    createMenuEntry('preferences_menu_terms_and_conditions_text', 'termsAndConditions'),
+  ];
+
+  const toCell = ({ labelKey, open, badge = 0 }: Entry): CellDataPropType => ({
+    id: labelKey,
+    title: t(labelKey),
+    trailingIcon: 'arrow-right-simple',
+    notificationIcon: badge > 0 ? <Badge text={String(Math.min(badge, MAX_BADGE))} /> : null,
+    onPress: open,
+  });
+
+  return [personal, isProUser ? professional : [], general]
+    .map((entries) => ({ data: entries.filter(({ route }) => NavigationService.leadsTo(route)).map(toCell) }))
+    .filter(({ data }) => data.length > 0);
+};

@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import type { TextKey } from '@/localisation/Translate';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { CellList } from '@/ui/cells/CellList';
+
+import { PRIVACY_SETTING_VALUE, type PrivacySetting } from '../AccountSettings';
+import { privacyChoices } from '../privacyChoices';
+
+const { PUBLIC, PRIVATE, ONLY_MATCH_USER } = PRIVACY_SETTING_VALUE;
+
+const labelKeys: Record<PrivacySetting, TextKey> = {
+  [PUBLIC]: 'privacy_options_public_text',
+  [PRIVATE]: 'privacy_options_private_text',
+  [ONLY_MATCH_USER]: 'privacy_options_only_matched_users_text',
+};
+
+/** A press applies an option at once. The check mark follows the store, so it moves back after a refusal. */
+export const PrivacySelection = () => {
+  const { t, navigationParams } = useBaseScreen<'privacySelection'>();
+  const { get, setter, options } = privacyChoices[navigationParams.setting];
+  const onSelectPrivacy = useActionCreators()[setter];
+  const value = useSelector(get);
+  const privacySelected = typeof value === 'boolean' ? (value ? PUBLIC : PRIVATE) : value;
+
+  return (
+    <View style={containerStyles}>
+      <CellList
+        data={options.map((option) => ({
+          id: option,
+          title: t(labelKeys[option]),
+          trailingIcon: option === privacySelected ? 'check' : undefined,
+          isSelected: option === privacySelected,
+          onPress: () => void onSelectPrivacy(option),
+        }))}
+      />
+    </View>
+  );
+};
+
+PrivacySelection.navigationOptions = createLocalizedNavigationOptions<'privacySelection'>(({ route }, t) => ({
+  title: route.params?.setting && t(privacyChoices[route.params.setting].screenTitleKey),
+}));
