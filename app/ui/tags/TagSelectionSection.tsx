@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TitledSection } from '../layout/TitledSection';
+import { ScrollArea } from '../lists/ScrollArea';
 import { TagChip } from './TagChip';
 
 type TagOption = { id: string; name: string };
@@ -70,14 +71,14 @@ export const TagSelectionSection = ({
       {expanded ? (
         <View style={styles.rows}>{chips}</View>
       ) : (
-        <ScrollView
+        <ScrollArea
           horizontal
           showsHorizontalScrollIndicator={false}
           style={styles.row}
           contentContainerStyle={styles.rowContent}
         >
           {chips}
-        </ScrollView>
+        </ScrollArea>
       )}
     </TitledSection>
   );
