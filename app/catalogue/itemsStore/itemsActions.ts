@@ -118,11 +118,12 @@ export const fetchCategoriesItems =
       categoryID,
       ...(await requestCategoryPage(api, mapCenter, categoryID)),
     });
-    return dispatch({
-      type: actionTypes.FETCH_CATEGORIES_ITEMS,
-      promise: Promise.all(Array.from(categoriesIDs ?? parentCategoriesIDs, fetchFirstPage)),
-      meta: { reset },
-    });
+    const promise = Promise.all(Array.from(categoriesIDs ?? parentCategoriesIDs, fetchFirstPage));
+    // Requests for other categories fill other lists, so they don't compete.
+    const key = categoriesIDs?.join();
+    return dispatch(
+      takeLatest({ type: actionTypes.FETCH_CATEGORIES_ITEMS, promise, meta: { reset } }, { key }),
+    );
   };
 
 export const setItem = (item: ItemRecord | undefined) => ({ type: actionTypes.SET_ITEM, payload: item });
