@@ -1,1 +1,2 @@
-export {};
+export { Filters } from './filters/screens/Filters';
+export { SearchModal } from './search/screens/SearchModal';

@@ -31,6 +31,7 @@ export const shadows = {
     shadowColor: 'rgba(0, 0, 0, 0.25)',
     shadowOffset: { width: 0, height: 4 },
     shadowOpacity: 1,
+    shadowRadius: 15,
     elevation: 5,
     borderRadius: 15,
   },

@@ -1,11 +1,11 @@
 import { Landing } from '@/accounts/session/screens/Landing';
+import { Home } from '@/home/overview/screens/Home';
 import { NotificationIconContainer } from '@/notifications/inbox/components/NotificationIconContainer';
 import { getUnreadNotificationsAmount } from '@/notifications/inbox/notificationsSelectors';
 
 import { HeartbeatContainer } from '../appData/HeartbeatContainer';
 import { Splash } from '../start/Splash';
 import { createDefaultTabNavigator } from './createDefaultTabNavigator';
-import { createEmptyTab } from './EmptyTab';
 import { later } from './lazyScreen';
 import {
   createDefaultStackNavigator,
@@ -59,7 +59,7 @@ const mainTabs = createDefaultTabNavigator([
     titleKey: 'home_title',
     icon: 'tab-icon',
     bigIcon: true,
-    navigator: createDefaultStackNavigator([{ key: 'home', component: createEmptyTab('home_title', 'map') }]),
+    navigator: createDefaultStackNavigator([{ key: 'home', component: Home }]),
   },
   {
     key: 'accountTab',
@@ -106,6 +106,8 @@ const MainModalStack = createModalStackNavigator([
   createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
   createModalEntry('itemFollowersModal', [later('itemFollowers', 'ItemFollowers')]),
   createModalEntry('multipleEventsModal', [later('multipleEvents', 'MultipleEvents')]),
+  createModalEntry('searchModalStack', [later('searchModal', 'SearchModal')]),
+  createModalEntry('filtersModal', [later('filters', 'Filters')]),
   createModalEntry('webBrowserModal', [later('web-browser', 'WebBrowser')]),
 ]);
 

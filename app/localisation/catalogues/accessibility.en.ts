@@ -13,6 +13,8 @@ export const accessibilityEn = {
   accessibility_cover_photo: 'Cover photo',
   accessibility_take_photo: 'Take a photo',
   accessibility_choose_photos: 'Choose photos',
+  accessibility_categories: 'Categories',
+  accessibility_all_categories: 'All categories',
   accessibility_previous_month: 'Previous month',
   accessibility_next_month: 'Next month',
   accessibility_minimum: '{{name}}, minimum',

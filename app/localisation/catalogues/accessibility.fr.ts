@@ -15,6 +15,8 @@ export const accessibilityFr: typeof accessibilityEn = {
   accessibility_cover_photo: 'Photo de couverture',
   accessibility_take_photo: 'Prendre une photo',
   accessibility_choose_photos: 'Choisir des photos',
+  accessibility_categories: 'Catégories',
+  accessibility_all_categories: 'Toutes les catégories',
   accessibility_previous_month: 'Mois précédent',
   accessibility_next_month: 'Mois suivant',
   accessibility_minimum: '{{name}}, minimum',

@@ -14,6 +14,7 @@ export const homeEn = {
   search_placeholder: 'What are you looking for?',
 
   home_title: 'Ulvara',
+  home_no_position_message: 'Your position is not available. Check that Ulvara may use it.',
   map_mode_label: 'Show\non Map',
   list_mode_label: 'Show List',
   map_search_button_label: 'Search this area',

@@ -16,6 +16,7 @@ export const homeFr: typeof homeEn = {
   search_placeholder: 'Que cherchez-vous\u00a0?',
 
   home_title: 'Ulvara',
+  home_no_position_message: "Votre position est introuvable. Vérifiez qu'Ulvara peut y accéder.",
   map_mode_label: 'Afficher\nsur carte',
   list_mode_label: 'Afficher la liste',
   map_search_button_label: 'Rechercher dans cette zone',

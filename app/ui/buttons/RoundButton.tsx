@@ -15,6 +15,7 @@ type Props = {
   /** The icon keeps its own colours when this is omitted. */
   iconColor?: ColorName;
   onPress?: () => void;
+  tabIndex?: 0 | -1;
   containerStyle?: StyleProp<ViewStyle>;
 } & ({ text: string; accessibilityLabel?: string } | { text?: undefined; accessibilityLabel: string });
 
@@ -28,6 +29,7 @@ export const RoundButton = ({
   text,
   accessibilityLabel,
   onPress,
+  tabIndex,
   containerStyle,
 }: Props) => (
   <Touchable
@@ -35,6 +37,7 @@ export const RoundButton = ({
     activeOpacity={0.6}
     hitSlop={SLOP}
     onPress={onPress}
+    tabIndex={tabIndex}
     style={[
       styles.button,
       type === 'pill' ? styles.pill : [styles.circle, { width: size, height: size, borderRadius: size / 2 }],

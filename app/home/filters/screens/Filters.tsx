@@ -1,0 +1,150 @@
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
+import { getCategories } from '@/catalogue/categories/categoriesSelectors';
+import type { Category } from '@/catalogue/categories/Category';
+import { getFilterSelections, getFiltersFromIDs } from '@/catalogue/filters/filtersSelectors';
+import type { FilterType } from '@/catalogue/filters/filterTypes';
+import { getItems } from '@/catalogue/itemsStore/itemsSelectors';
+import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
+import {
+  filterCountryCode,
+  remoteDataLoading,
+  showCategoryDropdownInFilters,
+  showCityDistrictDropdownInFilters,
+} from '@/core/edition/appConfig';
+import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { Button } from '@/ui/buttons/Button';
+import { ScrollArea } from '@/ui/lists/ScrollArea';
+
+import type { ListModeState } from '../../listMode/listModeSelectors';
+import { BooleanFilter } from '../components/BooleanFilter';
+import { CalendarFilter } from '../components/CalendarFilter';
+import { CategorySelectors } from '../components/CategorySelectors';
+import { ChoicesFilter } from '../components/ChoicesFilter';
+import { CityDistrictSelectors } from '../components/CityDistrictSelectors';
+import type { FilterWidgetProps } from '../components/FilterWidgetProps';
+import { NumberRangeFilter } from '../components/NumberRangeFilter';
+import { OpeningStatusFilter } from '../components/OpeningStatusFilter';
+
+type State = ListModeState & CategoriesSlices;
+
+const WIDGETS: Record<FilterType, ComponentType<FilterWidgetProps>> = {
+  CALENDAR_SINGLE_DATE_SELECTION: CalendarFilter,
+  CALENDAR_MULTI_DATES_SELECTION: CalendarFilter,
+  CALENDAR_DATE_RANGE_SELECTION: CalendarFilter,
+  SINGLE_TAGS_SELECTION: ChoicesFilter,
+  MULTI_TAGS_SELECTION: ChoicesFilter,
+  FILTER_TYPE_SELECT: ChoicesFilter,
+  FILTER_TYPE_BOOLEAN: BooleanFilter,
+  FILTER_TYPE_NUMBER_RANGE: NumberRangeFilter,
+};
+
+const noFilters: readonly number[] = [];
+
+/** Only an edition that has all items on the device can count the matching ones. */
+const countMatchingItems = (state: State, category: Category | undefined) =>
+  remoteDataLoading
+    ? 0
+    : getItemsForSelectedCategoryAndFilters({ ...getFilterSelections(state), items: getItems(state) }).filter(
+        (item) => item.matchCategory(category),
+      ).length;
+
+/** Selections take effect at once. The category is handed to the opener only when the user applies. */
+export const Filters = () => {
+  const { navigation, navigationParams, t } = useBaseScreen<'filters'>();
+  const { selectedCategory, onFiltersChange, onCategorySelected } = navigationParams;
+  const { fetchCitiesForCountry, fetchItems, resetFilters } = useActionCreators();
+
+  const [categoryID, setCategoryID] = useState(selectedCategory?.id);
+  const category = useSelector((state: State) => getCategories(state).get(categoryID ?? 0));
+  const filtersIDs = category?.ownAndParentFiltersIDs ?? noFilters;
+  const filters = useSelector((state: State) => getFiltersFromIDs(state, { filtersIDs }));
+  const count = useSelector((state: State) => countMatchingItems(state, category));
+
+  useEffect(() => {
+    if (showCityDistrictDropdownInFilters) void fetchCitiesForCountry(filterCountryCode);
+  }, [fetchCitiesForCountry]);
+
+  const startOverWith = (id: number | undefined) => {
+    setCategoryID(id);
+    resetFilters();
+    onFiltersChange?.();
+  };
+
+  const resetAll = () => {
+    startOverWith(undefined);
+    onCategorySelected?.(null);
+    void fetchItems(null, null);
+  };
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <HeaderTextButton text={t('filters_reset_button')} onPress={resetAll} />,
+    });
+  });
+
+  const apply = () => {
+    // A second press during the closing animation would leave the home screen too.
+    if (!navigation.isFocused()) return;
+    if (category) onCategorySelected?.(category.id);
+    navigation.goBack();
+  };
+
+  return (
+    <View style={containerStyles}>
+      <ScrollArea showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        {showCategoryDropdownInFilters && (
+          <CategorySelectors category={category} onCategoryChange={startOverWith} />
+        )}
+        {category && showCityDistrictDropdownInFilters && <CityDistrictSelectors />}
+        {category && !category.isAnEventsCategory && <OpeningStatusFilter />}
+        {filters.map((filter) => {
+          const Widget = WIDGETS[filter.type];
+          return <Widget key={filter.id} filter={filter} onChange={() => onFiltersChange?.()} />;
+        })}
+      </ScrollArea>
+      <View style={styles.footer}>
+        <Button
+          text={
+            remoteDataLoading ? t('filters_text_apply') : t('filters_filtered_items_count_text', { count })
+          }
+          textVariant="button-bold"
+          color="onPrimary"
+          surfaceColor="links"
+          onPress={apply}
+        />
+      </View>
+    </View>
+  );
+};
+
+Filters.navigationOptions = createLocalizedNavigationOptions<'filters'>(({ navigation, route }, t) => ({
+  title: route.params?.title ?? t('filters_title'),
+  headerLeft: () => (
+    <HeaderIconButton
+      icon="cross"
+      accessibilityLabel={t('accessibility_close')}
+      onPress={() => navigation.goBack()}
+    />
+  ),
+}));
+
+const styles = StyleSheet.create({
+  content: { paddingBottom: 24 },
+  footer: {
+    paddingHorizontal: 16,
+    paddingTop: 12,
+    paddingBottom: 12 + bottomInset,
+    borderTopWidth: 1,
+    borderColor: nativeColor('grey-extra-light-2'),
+  },
+});

@@ -1,0 +1,50 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { listSettings } from '@/ui/lists/listSettings';
+
+import { Spinner } from '../../overview/components/Spinner';
+import { GRID_GAP } from '../cardSizes';
+import { useNextPage } from '../useNextPage';
+import { ListItemCard } from './ListItemCard';
+import { NoItemsMessage } from './NoItemsMessage';
+
+type Props = {
+  categoryID: number;
+  items: readonly ItemPropType[];
+  refreshing: boolean;
+  onRefresh: () => void;
+  onItemPress: (item: ItemPropType) => void;
+};
+
+/** The next page is requested this many list heights before the end, which is about 300 points. */
+const NEXT_PAGE_THRESHOLD = 0.6;
+
+export const CategoryItemsGrid = ({ categoryID, items, onItemPress, ...refresh }: Props) => {
+  const { isLoadingMore, loadMore } = useNextPage(categoryID);
+  return (
+    <FlatList
+      {...listSettings}
+      {...refresh}
+      data={items}
+      numColumns={2}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ListItemCard item={item} variant="small" onPress={onItemPress} />}
+      ListEmptyComponent={NoItemsMessage}
+      ListFooterComponent={<View style={styles.footer}>{isLoadingMore && <Spinner size="small" />}</View>}
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      windowSize={5}
+      onEndReached={() => void loadMore()}
+      onEndReachedThreshold={NEXT_PAGE_THRESHOLD}
+      showsVerticalScrollIndicator={false}
+      columnWrapperStyle={styles.row}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { gap: GRID_GAP, paddingHorizontal: GRID_GAP, paddingVertical: GRID_GAP / 2 },
+  /** A footer that changed the list's height would report the end again, and repeat a failed request for ever. */
+  footer: { height: 48, justifyContent: 'center' },
+});

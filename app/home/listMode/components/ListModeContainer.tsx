@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { Category } from '@/catalogue/categories/Category';
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { remoteDataLoading } from '@/core/edition/appConfig';
+import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
+import { networkStatus } from '@/platform/networkStatus';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
+
+import { Spinner } from '../../overview/components/Spinner';
+import type { HomeStoreState } from '../../overview/createHomeController';
+import { getListModeStatus, type OwnRequest } from '../getListModeStatus';
+import { refetchLists } from '../listModeActions';
+import { isKnownOffline, useOnlineRequest } from '../useOnlineRequest';
+import { CategorySections } from './CategorySections';
+import { SubcategoryItems } from './SubcategoryItems';
+
+type Props = {
+  selectedCategory: Category | undefined;
+  onItemSelect: (item: ItemPropType) => void;
+  /** The user pressed a top ten card. */
+  onCategorySelected: (categoryID: number) => void;
+};
+
+/** Fetches a selected category's lists. The home screen fetches those of the main categories. */
+export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySelected }: Props) => {
+  const request = useOnlineRequest();
+  const [isOffline, setIsOffline] = useState(false);
+  useEffect(() => networkStatus.subscribe((status) => setIsOffline(isKnownOffline(status))), []);
+
+  const [ownRequest, setOwnRequest] = useState<OwnRequest>(selectedCategory ? 'sending' : 'done');
+  const [attempt, setAttempt] = useState(0);
+
+  useEffect(() => {
+    if (attempt === 0 && !(selectedCategory && remoteDataLoading)) return;
+    let isCurrent = true;
+    void request(refetchLists(selectedCategory)).then((result) => {
+      if (isCurrent) setOwnRequest(result?.error ? 'failed' : 'done');
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [request, selectedCategory, attempt]);
+
+  const retry = () => {
+    setOwnRequest('sending');
+    setAttempt(attempt + 1);
+  };
+
+  const [refreshing, onRefresh] = useLoadingCallback(
+    () => request(refetchLists(selectedCategory)),
+    [request, selectedCategory],
+  );
+
+  const status = useSelector((state: HomeStoreState) =>
+    refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
+  );
+
+  const shared = { refreshing, onRefresh, onItemPress: onItemSelect };
+  return (
+    <View style={styles.container}>
+      {status === 'loading' && <Spinner style={styles.spinner} />}
+      {status === 'failed' && <FailureMessage failure={isOffline ? 'load' : 'render'} onRetry={retry} />}
+      {status === 'ready' &&
+        (selectedCategory && !selectedCategory.hasSubcategories ? (
+          <SubcategoryItems {...shared} category={selectedCategory} />
+        ) : (
+          <CategorySections {...shared} parent={selectedCategory} onCategorySelected={onCategorySelected} />
+        ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { flex: 1, [categoriesBarIsAtBottom ? 'paddingBottom' : 'paddingTop']: categoriesBarHeight },
+  spinner: { marginTop: 24 },
+});

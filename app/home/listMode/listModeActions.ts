@@ -1,0 +1,32 @@
+import { fetchCategories } from '@/catalogue/categories/categoriesActions';
+import type { CategoriesState } from '@/catalogue/categories/categoriesSelectors';
+import type { Category } from '@/catalogue/categories/Category';
+import { fetchCategoriesItems, fetchCategoryItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
+import { remoteDataLoading } from '@/core/edition/appConfig';
+import type { Thunk } from '@/core/store/actions';
+
+let lastPageRequest: Promise<unknown> = Promise.resolve();
+
+/** `fetchCategoryItems` drops a request while another is in flight, so these wait for their turn. */
+export const queueCategoryPage =
+  (categoryID: number, page?: number): Thunk<Promise<{ error?: true } | undefined>> =>
+  (dispatch) => {
+    const send = () => dispatch(fetchCategoryItems(categoryID, page));
+    const request = lastPageRequest.then(send, send);
+    lastPageRequest = request;
+    return request;
+  };
+
+/** Fetches the first pages of all that list mode shows for a selection. */
+export const refetchLists =
+  (selected: Category | undefined): Thunk<Promise<{ error?: true } | undefined>, CategoriesState> =>
+  async (dispatch, getState) => {
+    if (getState().categories.isEmpty()) {
+      const result = await dispatch(fetchCategories());
+      // The home screen holds its request for the lists until there are categories, and has sent it by now.
+      if (remoteDataLoading) return result;
+    }
+    if (!remoteDataLoading) return dispatch(fetchItems());
+    if (selected && !selected.hasSubcategories) return dispatch(queueCategoryPage(selected.id, 1));
+    return dispatch(fetchCategoriesItems(true, selected?.subcategoriesIDs));
+  };

@@ -1,0 +1,71 @@
+import { Map } from 'immutable';
+import { createSelector } from 'reselect';
+
+import { getCategories } from '@/catalogue/categories/categoriesSelectors';
+import type { Category } from '@/catalogue/categories/Category';
+import type { FiltersState } from '@/catalogue/filters/filtersReducers';
+import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { type CatalogueState, getAllItems, getItemsForList } from '@/catalogue/itemsStore/itemsSelectors';
+import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
+import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import { remoteDataLoading } from '@/core/edition/appConfig';
+import { capitalizeWords } from '@/core/texts/textHelpers';
+
+export type ListModeState = CatalogueState & FiltersState & MapCenterState;
+
+type Items = readonly ItemPropType[];
+type Lists = Map<number, Items>;
+
+export type ListSection = {
+  categoryID: number;
+  title: string;
+  items: Items;
+  /** Its card leads the carousel. */
+  top10Category?: Category;
+};
+
+const none: Items = [];
+
+/** An edition that loads all items at once divides them itself. A main category includes its subcategories. */
+const getLocalLists = createSelector(
+  [(state: ListModeState) => getAllItems(state, { list: true }), getCategories],
+  (items, categories): Lists =>
+    Map(categories.map((category) => items.filter((item) => item.matchCategory(category)))),
+);
+
+const getFilteredLists = (state: ListModeState) =>
+  getItemsForSelectedCategoryAndFilters({
+    ...getFilterSelections(state),
+    items: remoteDataLoading ? getItemsForList(state) : getLocalLists(state),
+  }) as Lists;
+
+/** Returns one category's items that match the selected filters. */
+export const getCategoryItems = (state: ListModeState, categoryID: number) =>
+  getFilteredLists(state).get(categoryID, none);
+
+/** Returns a section for each main category or, with `parent`, for each of its subcategories that has items to show. */
+export const getListSections = createSelector(
+  [getFilteredLists, getCategories, (_state: unknown, parent: Category | undefined) => parent],
+  (lists, categories, parent): ListSection[] => {
+    const sectionOf = ({ id, name }: Category) => ({
+      categoryID: id,
+      title: name ?? '',
+      items: lists.get(id, none),
+    });
+    if (parent) {
+      return [...parent.subcategoriesIDs]
+        .sort((a, b) => a - b)
+        .flatMap((id) => categories.get(id) ?? [])
+        .map(sectionOf)
+        .filter(({ items }) => items.length > 0);
+    }
+    return [...categories.values()]
+      .filter(({ isMainCategory, hasItems }) => isMainCategory && hasItems)
+      .map((category) => ({
+        ...sectionOf(category),
+        title: capitalizeWords(category.name ?? ''),
+        top10Category: categories.get(category.top10ID ?? 0),
+      }));
+  },
+);

@@ -1,0 +1,270 @@
+import {
+  HOME_VIEW_MODE_MAP,
+  type HomeViewMode,
+  isMapViewMode,
+  swapViewMode,
+} from '@/catalogue/categories/homeViewModes';
+import type { Coordinates } from '@/core/distance/Coordinates';
+
+/** 0, the empty text and null all mean no category, but going from one to another counts as a change. */
+export type CategorySelection = number | '' | null;
+
+/** This is what the filter bar says about the area whose items are shown. */
+export type LocationLabel = { kind: 'current' } | { kind: 'moving' } | { kind: 'named'; text: string };
+
+export type HomeState = {
+  selectedCategoryID: CategorySelection;
+  location: LocationLabel;
+  userLocation: Coordinates | null;
+  isMapLoaded: boolean;
+  isListLoaded: boolean;
+  /** The map opens on the stored region instead of centring on the user. */
+  shouldRestoreRegion: boolean;
+  isMarkerSelected: boolean;
+  /** The markers are hidden, and come back when the running item request ends. */
+  shouldUpdateMarkers: boolean;
+  /** A request for the current mode goes out with these arguments when the categories request ends. */
+  heldRequest: { point?: Coordinates; reset?: boolean } | null;
+};
+
+/** The rules read these facts from the store and the edition. */
+export type HomeContext = {
+  viewModeFor: (selection: CategorySelection) => HomeViewMode;
+  isFetchingCategories: boolean;
+  hasCategories: boolean;
+  remoteDataLoading: boolean;
+};
+
+/** Tells what the device's position is needed for. */
+export type PositionPurpose =
+  'initialList' | 'initialMap' | 'firstSwitchToMap' | 'currentLocation' | 'refresh';
+
+export type HomeEvent =
+  | { type: 'mounted' | 'focused' | 'itemsOutdated' | 'userChanged' }
+  | { type: 'viewModePressed' | 'findOnMapPressed' | 'viewModeChanged' }
+  | { type: 'categorySelected' | 'categoryApplied'; id: CategorySelection }
+  | { type: 'filtersChanged' | 'categoriesRequestEnded' | 'itemsRequestEnded' }
+  | { type: 'positionOverdue'; purpose: PositionPurpose }
+  | { type: 'positionRead'; purpose: PositionPurpose; position: Coordinates }
+  | { type: 'positionFailed'; purpose: PositionPurpose; wasOverdue: boolean }
+  | { type: 'currentLocationPressed' | 'mapDragged' | 'mapCentredOnUser' | 'areaSearched' }
+  | { type: 'placePicked'; point: Coordinates; name: string }
+  | { type: 'areaNamed'; name: string }
+  | { type: 'mapSelectionChanged'; hasSelection: boolean };
+
+type MapCommand = 'closeCarousel' | 'hideMarkers' | 'clearSelectedItem' | 'centerToUserCurrentLocation';
+
+export type HomeEffect =
+  | { type: 'readPosition'; purpose: PositionPurpose }
+  | { type: 'fetchMapItems'; point: Coordinates | undefined; categoryID: CategorySelection }
+  | { type: 'fetchLists'; reset: boolean }
+  | { type: 'moveCenter' | 'moveMap'; point: Coordinates }
+  | { type: 'setManualViewMode'; viewMode: HomeViewMode }
+  | { type: 'commandMap'; command: MapCommand }
+  | { type: 'resetFilters' | 'updateMarkers' | 'nameArea' | 'reportNoPosition' };
+
+export const initialHomeState: HomeState = {
+  selectedCategoryID: 0,
+  location: { kind: 'current' },
+  userLocation: null,
+  isMapLoaded: false,
+  isListLoaded: false,
+  shouldRestoreRegion: false,
+  isMarkerSelected: false,
+  shouldUpdateMarkers: false,
+  heldRequest: null,
+};
+
+/** Decides which requests and map commands follow an event. It only describes them; the controller runs them. */
+export const homeTransition = (previous: HomeState, event: HomeEvent, context: HomeContext) => {
+  const { viewModeFor, isFetchingCategories, hasCategories, remoteDataLoading } = context;
+  const state = { ...previous };
+  const effects: HomeEffect[] = [];
+
+  const showsMap = () => isMapViewMode(viewModeFor(state.selectedCategoryID));
+  const commandMap = (command: MapCommand) => effects.push({ type: 'commandMap', command });
+  const readPosition = (purpose: PositionPurpose) => effects.push({ type: 'readPosition', purpose });
+
+  const fetchMapItems = (point?: Coordinates) =>
+    effects.push({ type: 'fetchMapItems', point, categoryID: state.selectedCategoryID });
+
+  const fetchMapItemsAfterCategories = (point?: Coordinates) => {
+    if (isFetchingCategories) state.heldRequest = { ...state.heldRequest, point };
+    else fetchMapItems(point);
+  };
+
+  /** There is one request per category, so without categories it would succeed with nothing. */
+  const fetchListsAfterCategories = (reset: boolean) => {
+    if (isFetchingCategories || !hasCategories) state.heldRequest = { ...state.heldRequest, reset };
+    else effects.push({ type: 'fetchLists', reset });
+  };
+
+  /** Sends the request that waited for the position. Without one it goes around the stored centre. */
+  const fetchAround = (purpose: PositionPurpose, position?: Coordinates) => {
+    if (purpose === 'initialMap') fetchMapItemsAfterCategories(position);
+    if (purpose === 'firstSwitchToMap') fetchMapItems(position);
+    if (purpose !== 'initialList') return;
+    if (position) effects.push({ type: 'moveCenter', point: position });
+    fetchListsAfterCategories(true);
+  };
+
+  const goToPosition = (point: Coordinates) => {
+    effects.push({ type: 'moveCenter', point });
+    state.location = { kind: 'current' };
+  };
+
+  const mount = () => {
+    if (isFetchingCategories) state.heldRequest = {};
+    if (showsMap()) {
+      state.isMapLoaded = true;
+      readPosition('initialMap');
+    } else {
+      state.isListLoaded = true;
+      if (remoteDataLoading) readPosition('initialList');
+    }
+  };
+
+  const enterMapMode = () => {
+    if (state.isMapLoaded) return;
+    state.isMapLoaded = true;
+    if (!remoteDataLoading) return;
+    if (state.shouldRestoreRegion) fetchMapItems();
+    else readPosition('firstSwitchToMap');
+  };
+
+  const enterListMode = () => {
+    if (!state.isListLoaded && remoteDataLoading) fetchListsAfterCategories(true);
+    if (state.location.kind === 'moving') effects.push({ type: 'nameArea' });
+    state.isListLoaded = true;
+    state.shouldRestoreRegion = true;
+    state.isMarkerSelected = false;
+    state.shouldUpdateMarkers = false;
+  };
+
+  const switchViewMode = () => {
+    const viewMode = swapViewMode(viewModeFor(state.selectedCategoryID));
+    // A mode's first load follows from "viewModeChanged", and list mode fetches a selected category itself.
+    if (remoteDataLoading && state.isMapLoaded && state.isListLoaded) {
+      if (viewMode === HOME_VIEW_MODE_MAP) fetchMapItems();
+      else if (!state.selectedCategoryID) fetchListsAfterCategories(true);
+    }
+    effects.push({ type: 'setManualViewMode', viewMode });
+  };
+
+  const selectCategory = (id: CategorySelection) => {
+    commandMap('closeCarousel');
+    commandMap('hideMarkers');
+    state.selectedCategoryID = id;
+    state.isMarkerSelected = false;
+    if (!showsMap()) return;
+    commandMap('clearSelectedItem');
+    state.shouldUpdateMarkers = remoteDataLoading;
+    if (remoteDataLoading) fetchMapItems();
+    else effects.push({ type: 'updateMarkers' });
+  };
+
+  const releaseHeldRequest = () => {
+    if (!state.heldRequest) return;
+    const { point, reset = false } = state.heldRequest;
+    state.heldRequest = null;
+    if (showsMap()) fetchMapItemsAfterCategories(point);
+    else if (remoteDataLoading || reset) fetchListsAfterCategories(reset);
+  };
+
+  switch (event.type) {
+    case 'mounted':
+      mount();
+      break;
+    case 'focused':
+      readPosition('refresh');
+      break;
+    case 'itemsOutdated':
+      fetchMapItems();
+      fetchListsAfterCategories(true);
+      break;
+    // A logout empties the item store, and any change of user abandons the requests in flight.
+    case 'userChanged':
+      if (showsMap() || !remoteDataLoading) fetchMapItems();
+      if (state.isListLoaded && remoteDataLoading) fetchListsAfterCategories(true);
+      break;
+
+    case 'viewModePressed':
+      switchViewMode();
+      break;
+    case 'findOnMapPressed':
+      if (!showsMap()) switchViewMode();
+      break;
+    case 'viewModeChanged':
+      if (showsMap()) enterMapMode();
+      else enterListMode();
+      break;
+
+    case 'categorySelected':
+      if (event.id === state.selectedCategoryID) break;
+      effects.push({ type: 'resetFilters' });
+      selectCategory(event.id);
+      break;
+    case 'categoryApplied':
+      if (event.id !== state.selectedCategoryID) selectCategory(event.id);
+      // The server filters the map's items, so those of the previous filters may not include the wanted ones.
+      else if (showsMap() && remoteDataLoading) fetchMapItems();
+      break;
+    case 'filtersChanged':
+      commandMap('closeCarousel');
+      state.isMarkerSelected = false;
+      break;
+
+    case 'categoriesRequestEnded':
+      releaseHeldRequest();
+      break;
+    case 'itemsRequestEnded':
+      if (state.shouldUpdateMarkers) effects.push({ type: 'updateMarkers' });
+      state.shouldUpdateMarkers = false;
+      break;
+
+    case 'positionOverdue':
+      fetchAround(event.purpose);
+      break;
+    case 'positionRead':
+      state.userLocation = event.position;
+      if (event.purpose === 'currentLocation') goToPosition(event.position);
+      else fetchAround(event.purpose, event.position);
+      break;
+    case 'positionFailed':
+      state.userLocation = null;
+      if (event.purpose === 'currentLocation') effects.push({ type: 'reportNoPosition' });
+      else if (!event.wasOverdue) fetchAround(event.purpose);
+      break;
+
+    case 'currentLocationPressed':
+      if (showsMap()) commandMap('centerToUserCurrentLocation');
+      else if (state.userLocation) goToPosition(state.userLocation);
+      else readPosition('currentLocation');
+      state.isMarkerSelected = false;
+      break;
+    case 'placePicked':
+      effects.push({ type: showsMap() ? 'moveMap' : 'moveCenter', point: event.point });
+      state.location = { kind: 'named', text: event.name };
+      // The map would otherwise open on the user, under a filter bar that names this place.
+      if (!showsMap()) state.shouldRestoreRegion = true;
+      break;
+    case 'mapDragged':
+      // This comes with every frame of a drag, and must not re-render the screen each time.
+      if (state.location.kind === 'moving') return { state: previous, effects };
+      state.location = { kind: 'moving' };
+      break;
+    case 'mapCentredOnUser':
+      state.location = { kind: 'current' };
+      break;
+    case 'areaSearched':
+      effects.push({ type: 'nameArea' });
+      break;
+    case 'areaNamed':
+      state.location = { kind: 'named', text: event.name };
+      break;
+    case 'mapSelectionChanged':
+      state.isMarkerSelected = event.hasSelection;
+      break;
+  }
+  return { state, effects };
+};

@@ -1,0 +1,132 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+
+import { getCategories } from '@/catalogue/categories/categoriesSelectors';
+import { isMapViewMode } from '@/catalogue/categories/homeViewModes';
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
+import { containerStyles } from '@/core/edition/layoutConstants';
+import { defaultLogger } from '@/core/logging/logger';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+import { ListModeContainer } from '../../listMode/components/ListModeContainer';
+import type { GooglePlace } from '../../search/GooglePlace';
+import { CategoriesBar } from '../components/CategoriesBar';
+import { FilterBar } from '../components/FilterBar';
+import { ViewModeButton } from '../components/ViewModeButton';
+import { createHomeController, type HomeStoreState } from '../createHomeController';
+import { getHomeViewMode } from '../getHomeViewMode';
+import { setHomeKey } from '../homeKey';
+import { initialHomeState } from '../homeMachine';
+
+type Props = { route: { key: string } };
+
+export const Home = ({ route }: Props) => {
+  const { navigation, navigationParams, t } = useBaseScreen<'home'>();
+  const { updateItems = false, shouldHideHeader = false } = navigationParams ?? {};
+
+  const store = useStore<HomeStoreState>();
+  const [{ selectedCategoryID, location }, setState] = useState(initialHomeState);
+  const [{ send, start }] = useState(() => createHomeController(store, setState));
+
+  const selectedCategory = useSelector((state: HomeStoreState) =>
+    getCategories(state).get(selectedCategoryID || 0),
+  );
+  const viewMode = useSelector((state: HomeStoreState) => getHomeViewMode(state, selectedCategoryID));
+  const userID = useSelector(getCurrentUserID);
+
+  useEffect(() => start(), [start]);
+  useEffect(() => setHomeKey(route.key), [route.key]);
+
+  const shownViewMode = useRef(viewMode);
+  useEffect(() => {
+    if (viewMode !== shownViewMode.current) send({ type: 'viewModeChanged' });
+    shownViewMode.current = viewMode;
+  }, [viewMode, send]);
+
+  useFocusEffect(useCallback(() => send({ type: 'focused' }), [send]));
+  useFocusEffect(
+    useCallback(() => {
+      if (!updateItems) return;
+      navigation.setParams({ updateItems: false });
+      send({ type: 'itemsOutdated' });
+    }, [updateItems, navigation, send]),
+  );
+
+  const hasCategory = selectedCategory !== undefined;
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerShown: !shouldHideHeader,
+      headerLeft: () =>
+        hasCategory && (
+          <HeaderIconButton
+            icon="arrow-left"
+            accessibilityLabel={t('accessibility_all_categories')}
+            onPress={() => send({ type: 'categorySelected', id: '' })}
+          />
+        ),
+      headerRight: () => (
+        <ViewModeButton viewMode={viewMode} onPress={() => send({ type: 'viewModePressed' })} />
+      ),
+    });
+  }, [navigation, shouldHideHeader, hasCategory, viewMode, send, t]);
+
+  const selectCategory = (id: number) => send({ type: 'categorySelected', id });
+  const openItem = ({ id }: ItemPropType) => showItemFullInformation(id, navigation);
+
+  const pickPlace = (place: GooglePlace) =>
+    void place.getCoordinates().then(
+      ({ lat, long }) =>
+        send({ type: 'placePicked', point: { latitude: lat, longitude: long }, name: place.mainText }),
+      (error: unknown) => defaultLogger.log('The picked place has no coordinates', error),
+    );
+
+  const openSearch = () =>
+    navigation.navigate('searchModal', {
+      selectedCategory,
+      onFindOnMap: () => send({ type: 'findOnMapPressed' }),
+      onSelectGooglePlace: pickPlace,
+      onGoToCurrentLocation: () => send({ type: 'currentLocationPressed' }),
+    });
+
+  const openFilters = () =>
+    navigation.navigate('filters', {
+      selectedCategory,
+      onFiltersChange: () => send({ type: 'filtersChanged' }),
+      onCategorySelected: (id) => send({ type: 'categoryApplied', id }),
+    });
+
+  return (
+    <View style={containerStyles}>
+      {!shouldHideHeader && (
+        <FilterBar location={location} onLocationPress={openSearch} onFiltersPress={openFilters} />
+      )}
+      <View style={styles.content}>
+        <CategoriesBar
+          selectedCategory={selectedCategory}
+          isShown={!shouldHideHeader}
+          onCategorySelected={selectCategory}
+        />
+        {!isMapViewMode(viewMode) && (
+          <ListModeContainer
+            key={`${selectedCategory?.id} ${userID}`}
+            selectedCategory={selectedCategory}
+            onItemSelect={openItem}
+            onCategorySelected={selectCategory}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+Home.navigationOptions = createLocalizedNavigationOptions((_, t) => ({ title: t('home_title') }));
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+});
