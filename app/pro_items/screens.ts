@@ -1,1 +1,15 @@
-export {};
+export { EditAddress } from './address/screens/EditAddress';
+export { EditBasicInformation } from './basics/screens/EditBasicInformation';
+export { EditEventDates } from './dates/screens/EditEventDates';
+export { NewNotification } from './followerNotifications/screens/NewNotification';
+export { NotificationDetail } from './followerNotifications/screens/NotificationDetail';
+export { SelectUsers } from './followerNotifications/screens/SelectUsers';
+export { SentNotifications } from './followerNotifications/screens/SentNotifications';
+export { ItemDetail } from './myItems/screens/ItemDetail';
+export { MyEvents } from './myItems/screens/MyEvents';
+export { MyPlaces } from './myItems/screens/MyPlaces';
+export { PlaceEvents } from './myItems/screens/PlaceEvents';
+export { EditPhotos } from './photos/screens/EditPhotos';
+export { EditTags } from './tags/screens/EditTags';
+export { NewEvent } from './wizard/screens/NewEvent';
+export { NewPlace } from './wizard/screens/NewPlace';

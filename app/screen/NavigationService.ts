@@ -7,6 +7,13 @@ type Navigator = NavigationContainerRef<RouteParams>;
 let navigator: Navigator | null = null;
 let routes: ReadonlySet<string> = new Set();
 
+type StateTree = { key?: string; routes: readonly { key?: string; state?: StateTree }[] };
+
+const keyOfNavigatorWith = (routeKey: string, state?: StateTree): string | undefined =>
+  state?.routes.some(({ key }) => key === routeKey)
+    ? state.key
+    : state?.routes.map((route) => keyOfNavigatorWith(routeKey, route.state)).find((key) => !!key);
+
 /** Navigates from code outside a screen. Calls do nothing until a navigator has mounted. */
 export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
@@ -34,5 +41,11 @@ export const NavigationService = {
       unsubscribe();
       go();
     });
+  },
+
+  /** Changes the parameters of a mounted route without showing it, even when it lies in another tab. */
+  setParamsOf(routeKey: string, params: object) {
+    const target = keyOfNavigatorWith(routeKey, navigator?.getRootState());
+    if (target) navigator?.dispatch({ ...CommonActions.setParams(params), source: routeKey, target });
   },
 };

@@ -44,7 +44,7 @@ export interface Routes {
    * preferences tab lists what a professional has sent to the followers of `itemID`. A name resolves in the nearest
    * navigator, so open the inbox by "notificationsTab".
    */
-  notifications: { itemID: number } | undefined;
+  notifications: { itemID: number; isAnEvent: boolean } | undefined;
 
   currentUserProfile: { userId?: string; tab?: ProfileTabKey } | undefined;
   userProfileModal: undefined;

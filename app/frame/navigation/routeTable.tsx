@@ -82,6 +82,17 @@ const mainTabs = createDefaultTabNavigator([
       later('locationPrivacy', 'LocationPrivacy'),
       later('privacySelection', 'PrivacySelection'),
       later('currentUserProfile', 'CurrentUserProfile'),
+      later('myPlaces', 'MyPlaces'),
+      later('myEvents', 'MyEvents'),
+      later('placeEvents', 'PlaceEvents'),
+      // Without an ID an event would replace the detail of its place, and Back could not return to it.
+      later('itemDetail', 'ItemDetail', { getId: ({ params }) => String(params.itemID) }),
+      later('editBasicInformation', 'EditBasicInformation'),
+      later('editEventDates', 'EditEventDates'),
+      later('editAddress', 'EditAddress'),
+      later('editTags', 'EditTags'),
+      later('notifications', 'SentNotifications'),
+      later('notificationDetail', 'NotificationDetail'),
     ]),
   },
 ]);
@@ -108,6 +119,11 @@ const MainModalStack = createModalStackNavigator([
   createModalEntry('multipleEventsModal', [later('multipleEvents', 'MultipleEvents')]),
   createModalEntry('searchModalStack', [later('searchModal', 'SearchModal')]),
   createModalEntry('filtersModal', [later('filters', 'Filters')]),
+  createModalEntry('newPlaceModal', [later('newPlace', 'NewPlace')]),
+  createModalEntry('newEventModal', [later('newEvent', 'NewEvent')]),
+  createModalEntry('editPhotoModal', [later('editPhotos', 'EditPhotos')]),
+  createModalEntry('newNotificationModal', [later('newNotification', 'NewNotification')]),
+  createModalEntry('selectUsersModal', [later('selectUsers', 'SelectUsers')]),
   createModalEntry('webBrowserModal', [later('web-browser', 'WebBrowser')]),
 ]);
 

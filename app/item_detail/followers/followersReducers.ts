@@ -5,6 +5,7 @@ import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { trustySet } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
 import { type PageRecords, paginationDataReducer } from '@/core/store/pagination';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
@@ -81,6 +82,9 @@ const itemFollowers = paginationDataReducer({
   },
 });
 
-export const followersReducers = { followers, itemFollowers };
+export const followersReducers = {
+  followers: clearedAtLogout(followers),
+  itemFollowers: clearedAtLogout(itemFollowers),
+};
 
 export type FollowersState = StateOf<typeof followersReducers>;

@@ -91,6 +91,7 @@ export const proItemsEn = {
   item_detail_menu_events_date_text: 'Event date',
   item_detail_created_at_text: 'Created on',
   item_detail_updated_at_text: 'Updated on',
+  item_detail_date_format: 'MMM Do YYYY',
   item_detail_approval_requested_text: 'Approval Requested',
   item_detail_publish_button_text: 'Publish',
   item_detail_conceal_button_text: 'Conceal',

@@ -97,6 +97,7 @@ export const proItemsFr: typeof proItemsEn = {
   item_detail_menu_events_date_text: "Date de l'événement",
   item_detail_created_at_text: 'Créé le',
   item_detail_updated_at_text: 'Mis à jour le',
+  item_detail_date_format: 'Do MMM YYYY',
   item_detail_approval_requested_text: 'Approbation demandée',
   item_detail_publish_button_text: 'Publier',
   item_detail_conceal_button_text: 'Cacher',

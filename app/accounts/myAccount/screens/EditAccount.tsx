@@ -21,9 +21,9 @@ import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorCont
 import type { PlaceID } from '@/ui/forms/pickers/useSelectorOptions';
 import type { FormModel } from '@/ui/forms/validators';
 import { Avatar } from '@/ui/icons/Avatar';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { Spacer } from '@/ui/layout/Spacer';
 
-import { AboveKeyboard } from '../../forms/AboveKeyboard';
 import { useFormErrors } from '../../forms/useFormErrors';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { editFromForm } from '../AccountEdit';

@@ -8,10 +8,10 @@ import { useInternetCheck } from '@/screen/useInternetCheck';
 import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 import type { FormModel } from '@/ui/forms/validators';
+import { AboveKeyboard, KEYBOARD_CLEARANCE } from '@/ui/layout/AboveKeyboard';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
-import { AboveKeyboard, KEYBOARD_CLEARANCE } from '../../forms/AboveKeyboard';
 import { fieldRules } from '../../forms/fieldRules';
 import { useFormErrors } from '../../forms/useFormErrors';
 import { useFormScrolling } from '../../forms/useFormScrolling';

@@ -14,11 +14,11 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 import type { FormModel } from '@/ui/forms/validators';
+import { AboveKeyboard, KEYBOARD_CLEARANCE } from '@/ui/layout/AboveKeyboard';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 import { Typography } from '@/ui/text/Typography';
 
-import { AboveKeyboard, KEYBOARD_CLEARANCE } from '../../forms/AboveKeyboard';
 import { fieldRules } from '../../forms/fieldRules';
 import { useBanner } from '../../forms/useBanner';
 import { useFormScrolling } from '../../forms/useFormScrolling';

@@ -5,10 +5,10 @@ import { openFanWallTermsAndConditionsScreen } from '@/screen/openWebBrowserScre
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormModel } from '@/ui/forms/validators';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
-import { AboveKeyboard } from '../../forms/AboveKeyboard';
 import { useFormErrors } from '../../forms/useFormErrors';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { signUpInputs } from '../signUpInputs';

@@ -1,0 +1,69 @@
+import type { ItemAddressRecord } from '@/catalogue/items/Address';
+import type { Coordinates } from '@/core/distance/Coordinates';
+import { defaultCountryCode } from '@/core/edition/appConfig';
+import { MAX_LATITUDE, MAX_LONGITUDE } from '@/core/location/coordinateBounds';
+import { isMapLocation } from '@/core/texts/formatValidators';
+
+/** Every value is a string, and an empty one when it is missing, so that two addresses can be compared. */
+const SAVED_FIELDS = {
+  street: '',
+  addressComplementary: '',
+  postalCode: '',
+  /** This is a two-letter code. The city and the district are ids. */
+  selectedCountry: '',
+  selectedCity: '',
+  selectedDistrict: '',
+  latitude: '',
+  longitude: '',
+};
+
+export type AddressFormValues = typeof SAVED_FIELDS & {
+  /** These names come from a found address. They are set until the selectors have looked up their ids. */
+  cityName: string;
+  districtName: string;
+  /** The point comes from the map, and its address has not been looked up yet. */
+  fromMap: boolean;
+};
+
+export const EMPTY_ADDRESS: AddressFormValues = {
+  ...SAVED_FIELDS,
+  selectedCountry: defaultCountryCode,
+  cityName: '',
+  districtName: '',
+  fromMap: false,
+};
+
+const coordinateText = (degrees: number) =>
+  Number.isFinite(degrees) ? String(Number(degrees.toFixed(10))) : '';
+
+export const addressFormValuesOf = (address?: ItemAddressRecord): AddressFormValues =>
+  address
+    ? {
+        ...EMPTY_ADDRESS,
+        street: address.street ?? '',
+        addressComplementary: address.addressComplementary ?? '',
+        postalCode: address.postal_code ?? '',
+        selectedCountry: address.country?.alpha_2 ?? '',
+        selectedCity: String(address.city?.id ?? ''),
+        selectedDistrict: String(address.district_object?.id ?? ''),
+        latitude: coordinateText(address.latitude),
+        longitude: coordinateText(address.longitude),
+      }
+    : EMPTY_ADDRESS;
+
+export const areAddressesEqual = (a: AddressFormValues, b: AddressFormValues) =>
+  (Object.keys(SAVED_FIELDS) as (keyof typeof SAVED_FIELDS)[]).every((field) => a[field] === b[field]);
+
+const isCoordinate = (text: string, limit: number) => isMapLocation(text) && Math.abs(Number(text)) <= limit;
+
+/** Returns undefined unless both coordinates are valid. */
+export const pointOf = ({
+  latitude,
+  longitude,
+}: Pick<AddressFormValues, keyof Coordinates>): Coordinates | undefined =>
+  isCoordinate(latitude, MAX_LATITUDE) && isCoordinate(longitude, MAX_LONGITUDE)
+    ? { latitude: Number(latitude), longitude: Number(longitude) }
+    : undefined;
+
+export const isAddressValid = (address: AddressFormValues) =>
+  !!address.selectedCountry && !!address.selectedCity && !!pointOf(address);

@@ -1,0 +1,69 @@
+import type { Coordinates } from '@/core/distance/Coordinates';
+import type { AddressSearchResult } from '@/ui/forms/address/parsePlacesResult';
+
+import type { AddressFormValues } from './AddressFormValues';
+
+export type TypedField = 'street' | 'addressComplementary' | 'postalCode' | 'latitude' | 'longitude';
+
+export type AddressFormEvent =
+  | { type: 'typed'; field: TypedField; text: string }
+  | { type: 'countryChosen' | 'cityChosen' | 'districtChosen'; id?: number | string }
+  | { type: 'mapPressed' | 'userLocated'; point: Coordinates }
+  | { type: 'addressFound'; result: AddressSearchResult }
+  /** There is no result when nothing is known about the point. */
+  | { type: 'pointLookedUp'; latitude: string; longitude: string; result?: AddressSearchResult };
+
+const withPoint = (values: AddressFormValues, { latitude, longitude }: Coordinates) => ({
+  ...values,
+  latitude: latitude.toFixed(6),
+  longitude: longitude.toFixed(6),
+  fromMap: true,
+});
+
+/** The selector also reports the country that it is given, which must not empty the city. */
+const withCountry = (values: AddressFormValues, selectedCountry: string) =>
+  selectedCountry === values.selectedCountry
+    ? values
+    : { ...values, selectedCountry, selectedCity: '', selectedDistrict: '' };
+
+const withResult = (values: AddressFormValues, { selectedCountry, ...found }: AddressSearchResult) => ({
+  ...withCountry(values, selectedCountry || values.selectedCountry),
+  ...found,
+  fromMap: false,
+});
+
+export const addressFormReducer = (values: AddressFormValues, event: AddressFormEvent): AddressFormValues => {
+  switch (event.type) {
+    case 'typed': {
+      const movesPoint = event.field === 'latitude' || event.field === 'longitude';
+      return { ...values, [event.field]: event.text, fromMap: values.fromMap && !movesPoint };
+    }
+    case 'countryChosen':
+      return withCountry(values, String(event.id ?? ''));
+    case 'cityChosen': {
+      const selectedCity = String(event.id ?? '');
+      // A found address has a district of its own or none, even in the same city.
+      const keepsDistrict = selectedCity === values.selectedCity && !values.cityName;
+      return {
+        ...values,
+        selectedCity,
+        cityName: '',
+        selectedDistrict: keepsDistrict ? values.selectedDistrict : '',
+      };
+    }
+    case 'districtChosen':
+      return { ...values, selectedDistrict: String(event.id ?? ''), districtName: '' };
+    case 'mapPressed':
+      return withPoint(values, event.point);
+    case 'userLocated':
+      return values.latitude || values.longitude ? values : withPoint(values, event.point);
+    case 'addressFound':
+      return withResult(values, event.result);
+    case 'pointLookedUp': {
+      const isCurrent =
+        values.fromMap && event.latitude === values.latitude && event.longitude === values.longitude;
+      if (!isCurrent) return values;
+      return event.result ? withResult(values, event.result) : { ...values, fromMap: false };
+    }
+  }
+};

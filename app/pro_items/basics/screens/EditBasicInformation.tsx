@@ -1,0 +1,78 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { Item } from '@/catalogue/items/Item';
+import type { ItemRecord } from '@/catalogue/items/itemRecord';
+import { defaultLanguage } from '@/core/edition/appConfig';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { Separator } from '@/ui/cells/Separator';
+import { Spacer } from '@/ui/layout/Spacer';
+
+import { ConfirmPopup } from '../../forms/ConfirmPopup';
+import { editorOptions } from '../../forms/editorOptions';
+import { FormScreen } from '../../forms/FormScreen';
+import { useItemEditor } from '../../forms/useItemEditor';
+import { getCreatedItemRecord } from '../../myItems/createdItemsSelectors';
+import type { MyItemsState } from '../../myItems/myItemsReducers';
+import { useCreatedItem } from '../../myItems/useCreatedItem';
+import { CategorySelectorContainer } from '../components/CategorySelectorContainer';
+import { EditPhotosCover } from '../components/EditPhotosCover';
+import { type BasicInformation, ItemBasicInformation } from '../components/ItemBasicInformation';
+import { useCategoryChange } from '../useCategoryChange';
+
+export const EditBasicInformation = () => {
+  const { itemID } = useBaseScreen<'editBasicInformation'>().navigationParams;
+  const item = useCreatedItem(itemID);
+  const record = useSelector((state: MyItemsState) => getCreatedItemRecord(state, { itemID }));
+  return item && record && <Editor item={item} record={record} />;
+};
+
+EditBasicInformation.navigationOptions = editorOptions('edit_basic_information_title');
+
+const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
+  const navigation = useNavigation();
+  // The texts are saved under the default language, so they are read from it too, whatever language is shown.
+  const texts = record.translations[defaultLanguage];
+  const saved = { name: texts?.name ?? '', description: texts?.description ?? '' };
+  const [basicInformation, setBasicInformation] = useState<BasicInformation>({ ...saved, hasErrors: true });
+  const { name, description, hasErrors } = basicInformation;
+  const categories = useCategoryChange(record.category_id);
+
+  useItemEditor({
+    itemID: item.id,
+    isAnEvent: item.isAnEvent,
+    form: { translations: { [defaultLanguage]: { name, description } }, selectedCategory: categories.ids },
+    hasChanges: name !== saved.name || description !== saved.description || categories.hasChanged,
+    isValid: !hasErrors && categories.ids.length > 0,
+  });
+
+  return (
+    <FormScreen>
+      <EditPhotosCover
+        image={item.coverImage ?? item.gallery[0]}
+        onImagePress={() => navigation.navigate('editPhotos', { item })}
+      />
+      <ItemBasicInformation
+        basicInformation={basicInformation}
+        onChangeBasicInformation={setBasicInformation}
+        isForEvent={item.isAnEvent}
+      />
+      <Spacer size="small" />
+      <Separator height={8} />
+      <CategorySelectorContainer
+        selectedID={categories.ids}
+        onChange={categories.change}
+        isForEvent={item.isAnEvent}
+      />
+      <ConfirmPopup
+        visible={categories.isWarning}
+        icon="success"
+        tintColor="success"
+        textKey="edit_category_confirmation_popup_body"
+        onOkPress={categories.confirm}
+        onCancelPress={categories.undoLastToggle}
+      />
+    </FormScreen>
+  );
+};

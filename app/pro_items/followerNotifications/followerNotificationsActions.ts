@@ -1,0 +1,56 @@
+import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import type { ApiResponse } from '@/core/http/ApiResponse';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+
+import {
+  createNotificationURL,
+  fetchItemNotificationsPage,
+  fetchNotificationReceiversPage,
+  type FollowerNotificationForm,
+  serializeNotification,
+} from './followerNotificationsApi';
+import type { FollowerNotificationsState } from './followerNotificationsReducers';
+import { getItemOldestNotificationDate, getNextPageURL } from './followerNotificationsSelectors';
+
+type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, FollowerNotificationsState>;
+
+export const createNotification =
+  (form: FollowerNotificationForm, isEvent: boolean): Request<ApiResponse<{ data?: { id?: number } }>> =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: ProItemsActionTypes.CREATE_NOTIFICATION,
+      promise: api.post(createNotificationURL, serializeNotification(form, isEvent), {
+        'Content-Type': 'multipart/form-data',
+      }),
+    });
+
+export const resetCreateNotificationRequest = () => ({ type: ProItemsActionTypes.RESET_CREATE_NOTIFICATION });
+
+export const fetchNotificationsForItem =
+  (itemID: number, itemType: string): Request =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchItemNotificationsPage(api, itemID, itemType));
+
+export const fetchMoreNotificationsForItem =
+  (itemID: number, itemType: string): Request =>
+  (dispatch, getState, api) =>
+    dispatch(
+      fetchItemNotificationsPage(
+        api,
+        itemID,
+        itemType,
+        getItemOldestNotificationDate(getState(), { itemID }),
+      ),
+    );
+
+export const fetchReceiversForNotification =
+  (notificationID: number): Request =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchNotificationReceiversPage(api, notificationID));
+
+export const fetchMoreReceiversForNotification =
+  (notificationID: number): Request =>
+  (dispatch, getState, api) =>
+    dispatch(
+      fetchNotificationReceiversPage(api, notificationID, getNextPageURL(getState(), { notificationID })),
+    );

@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { venuePath } from '@/core/http/apiURLs';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { Cell } from '@/ui/cells/Cell';
+import { CELL_SIZE_LARGE } from '@/ui/cells/cellSizes';
+import { Separator } from '@/ui/cells/Separator';
+import { FormGroup } from '@/ui/forms/FormGroup';
+import { MaxLengthValidator, NotEmptyValidator } from '@/ui/forms/validators';
+
+import { BottomButton } from '../../forms/BottomButton';
+import { modalEditorOptions } from '../../forms/editorOptions';
+import { FormScreen } from '../../forms/FormScreen';
+import { stepPaddingHorizontal } from '../../forms/stepStyles';
+import { useSingleFlight } from '../../forms/useSingleFlight';
+import type { Selection } from '../../saving/ItemForm';
+import { serializeMap } from '../../saving/serializeMap';
+import { useResultBanners } from '../../saving/useResultBanners';
+import type { FollowerNotificationsState } from '../followerNotificationsReducers';
+
+const MAX_TITLE_LENGTH = 30;
+const MAX_CONTENT_LENGTH = 70;
+
+const atMost = (length: number) => [new NotEmptyValidator(), new MaxLengthValidator(length)];
+
+export const NewNotification = () => {
+  const { navigation, navigationParams, t } = useBaseScreen<'newNotification'>();
+  const { itemID, isAnEvent } = navigationParams;
+  const { createNotification, fetchNotificationsForItem, resetCreateNotificationRequest } =
+    useActionCreators();
+  const { showSuccess, showFailure } = useResultBanners();
+  const isSending = useSelector(
+    (state: FollowerNotificationsState) => state.createNotificationRequest.sending,
+  );
+  const [{ title, content, hasErrors }, setForm] = useState({ title: '', content: '', hasErrors: true });
+  const [selectedUsers, setSelectedUsers] = useState<Selection<string>>(() => new Map());
+
+  const send = useSingleFlight(async () => {
+    const result = await createNotification({ itemID, title, content, selectedUsers }, isAnEvent);
+    if (result.stale) return;
+    if (result.error) {
+      showFailure(result.payload, 'notification_create_error_banner_text_message');
+    } else {
+      void fetchNotificationsForItem(itemID, venuePath(isAnEvent));
+      const notificationID = result.payload.json?.data?.id;
+      if (navigation.isFocused()) {
+        // The detail lies below this modal, so opening it closes the form.
+        if (notificationID) navigation.navigate('notificationDetail', { notificationID });
+        else navigation.goBack();
+      }
+      showSuccess('notification_create_success_banner_text_message');
+    }
+    resetCreateNotificationRequest();
+  });
+
+  const count = serializeMap(selectedUsers).length;
+  const receivers =
+    count > 0
+      ? `${t('notification_visibility_quantity')} ${count} ${t('notification_visibility_users_text')}`
+      : t('notification_visibility_everyone');
+
+  return (
+    <FormScreen
+      footer={
+        <BottomButton
+          text={t('new_notification_send_button')}
+          disabled={hasErrors}
+          loading={isSending}
+          onPress={send}
+        />
+      }
+    >
+      <View style={[stepPaddingHorizontal, styles.form]}>
+        <FormGroup
+          withButton={false}
+          showRequiredCharacter
+          hideTrailingIcon
+          onChangeModel={(model, isInvalid) =>
+            setForm({ title: String(model.title), content: String(model.content), hasErrors: isInvalid })
+          }
+          inputs={[
+            {
+              name: 'title',
+              label: t('new_notification_title_label'),
+              required: true,
+              onSubmitValidations: atMost(MAX_TITLE_LENGTH),
+            },
+            {
+              name: 'content',
+              type: 'text-area',
+              label: t('new_notification_content_label'),
+              required: true,
+              maxLength: MAX_CONTENT_LENGTH,
+              onSubmitValidations: atMost(MAX_CONTENT_LENGTH),
+            },
+          ]}
+        />
+      </View>
+      <Separator height={8} />
+      <Cell
+        size={CELL_SIZE_LARGE}
+        touchableStyle="highlight"
+        data={{
+          id: 'receivers',
+          title: t('notification_visibility_title'),
+          description: t('notification_visibility_description'),
+          meta: receivers,
+          trailingIcon: 'arrow-right-simple',
+          onPress: () =>
+            navigation.navigate('selectUsers', { itemID, isAnEvent, selectedUsers, setSelectedUsers }),
+        }}
+      />
+    </FormScreen>
+  );
+};
+
+NewNotification.navigationOptions = modalEditorOptions('new_notification_text');
+
+const styles = StyleSheet.create({
+  form: { paddingVertical: 24 },
+});

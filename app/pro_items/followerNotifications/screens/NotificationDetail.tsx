@@ -1,0 +1,79 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import type { LocaleState } from '@/localisation/localeSelectors';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { Separator } from '@/ui/cells/Separator';
+import { UsersList } from '@/ui/cells/UsersList';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { Typography } from '@/ui/text/Typography';
+
+import type { FollowerNotificationsState } from '../followerNotificationsReducers';
+import {
+  getItemNotification,
+  getNotificationHasMoreReceivers,
+  getNotificationReceiversListData,
+} from '../followerNotificationsSelectors';
+
+type State = FollowerNotificationsState & LocaleState;
+
+export const NotificationDetail = () => {
+  const { navigation, navigationParams, t } = useBaseScreen<'notificationDetail'>();
+  const { notificationID } = navigationParams;
+  const { fetchReceiversForNotification, fetchMoreReceiversForNotification } = useActionCreators();
+  const notification = useSelector((state: State) => getItemNotification(state, { notificationID }));
+  const receivers = useSelector((state: State) =>
+    getNotificationReceiversListData(state, { notificationID }),
+  );
+  const hasMore = useSelector((state: State) => getNotificationHasMoreReceivers(state, { notificationID }));
+
+  const [isRefreshing, refresh] = useLoadingCallback(
+    () => fetchReceiversForNotification(notificationID),
+    [notificationID],
+  );
+  const [isLoadingMore, loadMore] = useLoadingCallback(
+    () => fetchMoreReceiversForNotification(notificationID),
+    [notificationID],
+  );
+  useEffect(() => refresh(), [refresh]);
+
+  const title = notification?.title ?? '';
+  useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  // A notification that was just sent arrives with the refreshed list.
+  if (!notification) return null;
+  return (
+    <View style={containerStyles}>
+      <View style={styles.content}>
+        <Typography variant="headline">{t('content_text')}</Typography>
+        <Typography>{notification.content}</Typography>
+        <Typography variant="footnote" color="grey-dark">
+          {t('sent_on_text')} {notification.createdAt}
+        </Typography>
+      </View>
+      <Separator height={8} />
+      <UsersList
+        usersData={receivers.map(({ id, full_name, email, avatar }) => ({
+          id,
+          title: full_name,
+          description: email,
+          image: avatar ?? 'user',
+        }))}
+        fetchUsers={refresh}
+        fetchingUsers={isRefreshing}
+        fetchMoreUsers={loadMore}
+        fetchingMoreUsers={isLoadingMore}
+        hasMoreUsers={hasMore}
+      />
+    </View>
+  );
+};
+
+NotificationDetail.navigationOptions = { title: '' };
+
+const styles = StyleSheet.create({
+  content: { gap: 8, paddingHorizontal: 15, paddingVertical: 20 },
+});

@@ -1,0 +1,49 @@
+import { keyboard } from '@/platform/keyboard';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+import {
+  showCloseEditEventConfirmationDialog,
+  showCloseEditPlaceConfirmationDialog,
+} from '../saving/confirmationDialogs';
+import type { ItemForm } from '../saving/ItemForm';
+import { useResultBanners } from '../saving/useResultBanners';
+import { useLeaveGuard } from './useLeaveGuard';
+import { useSaveButton } from './useSaveButton';
+import { useSingleFlight } from './useSingleFlight';
+
+type Options = {
+  itemID: number;
+  isAnEvent: boolean;
+  /** Saving sends these fields. */
+  form: ItemForm;
+  hasChanges: boolean;
+  isValid?: boolean;
+};
+
+/** Gives a screen that edits one part of an item its save button, its banners and its question before leaving. */
+export const useItemEditor = ({ itemID, isAnEvent, form, hasChanges, isValid = true }: Options) => {
+  const { navigation } = useBaseScreen();
+  const { updateItem, resetUpdateItemRequest } = useActionCreators();
+  const { showSuccess, showFailure } = useResultBanners();
+  const kind = isAnEvent ? 'event' : 'place';
+  const leaveSaved = useLeaveGuard(
+    hasChanges,
+    isAnEvent ? showCloseEditEventConfirmationDialog : showCloseEditPlaceConfirmationDialog,
+  );
+
+  const save = useSingleFlight(async () => {
+    keyboard.dismiss();
+    const { error, payload, stale } = await updateItem(form, itemID, isAnEvent);
+    if (stale) return;
+    if (error) {
+      showFailure(payload, `update_${kind}_error_banner_text_message`);
+    } else {
+      leaveSaved(() => navigation.goBack());
+      showSuccess(`update_${kind}_success_banner_text_message`);
+    }
+    resetUpdateItemRequest();
+  });
+
+  useSaveButton(hasChanges && isValid, save);
+};

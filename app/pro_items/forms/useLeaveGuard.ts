@@ -1,0 +1,30 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useRef } from 'react';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
+
+/**
+ * Asks before a screen with changes is left, whether by its header, Back or a swipe. The returned function is for a
+ * successful save: it runs the navigation without asking, and not at all when the user has left in the meantime.
+ */
+export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) => Promise<unknown>) => {
+  const navigation = useNavigation();
+  const { locale } = useTranslation();
+  const isSaved = useRef(false);
+
+  usePreventRemove(hasChanges, ({ data }) =>
+    showConfirmationDialogIfRequired(
+      !isSaved.current,
+      showDialog,
+      () => navigation.dispatch(data.action),
+      locale,
+    ),
+  );
+
+  return (navigateAway: () => void) => {
+    if (!navigation.isFocused()) return;
+    isSaved.current = true;
+    navigateAway();
+  };
+};

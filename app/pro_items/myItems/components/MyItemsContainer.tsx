@@ -1,0 +1,60 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { View } from 'react-native';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import type { ItemKind } from '@/core/itemKinds';
+import { useActionCreators } from '@/screen/connectScreen';
+import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { TabBarContainer } from '@/screen/TabBarContainer';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useInternetCheck } from '@/screen/useInternetCheck';
+import { TabPages } from '@/ui/tabs/TabPages';
+
+import { BottomButton } from '../../forms/BottomButton';
+import { ItemList } from './ItemList';
+
+type Props = {
+  kind: ItemKind;
+  /** Only the events at this place are listed, and a new event takes place there. */
+  placeID?: number;
+};
+
+export const MyItemsContainer = ({ kind, placeID }: Props) => {
+  const { navigation, t } = useBaseScreen();
+  const { refreshMyItems } = useActionCreators();
+  const { callActionCheckingInternet } = useInternetCheck();
+  const isEvent = kind === 'event';
+
+  useEffect(() => void refreshMyItems(isEvent), [refreshMyItems, isEvent]);
+
+  const openNew = callActionCheckingInternet(() =>
+    isEvent ? navigation.navigate('newEvent', { placeID }) : navigation.navigate('newPlace'),
+  );
+
+  const newText = t('my_places_text_new');
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <HeaderTextButton text={newText} onPress={openNew} /> });
+  }, [navigation, newText, openNew]);
+
+  return (
+    <View style={containerStyles}>
+      <TabPages
+        enableHorizontalScroll={false}
+        renderTabBar={(bar) => <TabBarContainer {...bar} isFixedTab />}
+        pages={[
+          {
+            key: 'published',
+            label: t('my_items_published'),
+            content: <ItemList kind={kind} placeID={placeID} isPublished />,
+          },
+          {
+            key: 'draft',
+            label: t('my_items_draft'),
+            content: <ItemList kind={kind} placeID={placeID} isPublished={false} />,
+          },
+        ]}
+      />
+      <BottomButton text={t(isEvent ? 'new_event_title' : 'new_item_title')} onPress={openNew} />
+    </View>
+  );
+};

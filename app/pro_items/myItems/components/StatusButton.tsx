@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import type { Item } from '@/catalogue/items/Item';
+import { ITEM_STATUS_IN_REVIEW } from '@/catalogue/items/itemStatuses';
+import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
+import { getHomeKey } from '@/home/overview/homeKey';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { NavigationService } from '@/screen/NavigationService';
+import { Button } from '@/ui/buttons/Button';
+
+import { ConfirmPopup } from '../../forms/ConfirmPopup';
+import { useSingleFlight } from '../../forms/useSingleFlight';
+import { useResultBanners } from '../../saving/useResultBanners';
+import { CONFIG_BY_STATUS } from '../configByStatus';
+
+/** The home screen fetches its items again when it is next focused. */
+const refreshHome = () => NavigationService.setParamsOf(getHomeKey(), { updateItems: true });
+
+/** Offers the one move that the item's status allows. */
+export const StatusButton = ({ item }: { item: Item }) => {
+  const { t } = useTranslation();
+  const { changeMyItemStatus } = useActionCreators();
+  const { showFailure } = useResultBanners();
+  const [isConfirming, setIsConfirming] = useState(false);
+  const [isChanging, setIsChanging] = useState(false);
+  const { button, nextStatus } = CONFIG_BY_STATUS[item.status ?? ''] ?? {};
+
+  const changeStatus = useSingleFlight(async () => {
+    if (!nextStatus) return;
+    setIsConfirming(false);
+    setIsChanging(true);
+    const { error, payload, stale } = await changeMyItemStatus(item.id, item.isAnEvent, nextStatus);
+    setIsChanging(false);
+    if (stale) return;
+    if (error) showFailure(payload, 'general_errors_unknown_error');
+    else if (nextStatus !== ITEM_STATUS_IN_REVIEW) refreshHome();
+  });
+
+  if (hideRequestApprovalButton || !button) return null;
+  return (
+    <>
+      <Button
+        {...button}
+        text={t(button.text)}
+        loading={isChanging}
+        onPress={item.isPublished ? () => setIsConfirming(true) : changeStatus}
+        style={styles.button}
+      />
+      <ConfirmPopup
+        visible={isConfirming}
+        icon="eye-barred"
+        textKey="item_detail_conceal_description"
+        onOkPress={changeStatus}
+        onCancelPress={() => setIsConfirming(false)}
+      />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  button: { marginTop: 20 },
+});

@@ -1,0 +1,7 @@
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+
+import { MyItemsContainer } from '../components/MyItemsContainer';
+
+export const MyEvents = () => <MyItemsContainer kind="event" />;
+
+MyEvents.navigationOptions = createLocalizedNavigationOptions((_, t) => ({ title: t('my_events_title') }));

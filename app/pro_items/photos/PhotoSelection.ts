@@ -1,0 +1,50 @@
+import type { Item } from '@/catalogue/items/Item';
+import { Image } from '@/core/media/Image';
+import type { ChosenImage } from '@/ui/images/ChosenImage';
+import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
+
+import type { ItemForm } from '../saving/ItemForm';
+
+/** The cover is one of the images. */
+export type PhotoSelection<Entry extends ChosenImage = ChosenImage> = {
+  images: readonly Entry[];
+  cover?: Entry;
+};
+
+export const NO_PHOTOS: PhotoSelection<Image> = { images: [] };
+
+/** The server may list the cover in the gallery too. */
+export const storedPhotos = ({
+  images,
+  coverImage,
+}: Pick<Item, 'images' | 'coverImage'>): PhotoSelection<Image> => ({
+  images: images.filter((image, index) => images.findIndex(({ id }) => id === image.id) === index),
+  cover: images.find(({ url }) => url === coverImage),
+});
+
+export const withImages = ({ cover }: PhotoSelection, images: readonly ChosenImage[]): PhotoSelection => ({
+  images,
+  cover: cover ?? images[0],
+});
+
+export const withoutImage = ({ images, cover }: PhotoSelection, { id }: ChosenImage): PhotoSelection => {
+  const rest = images.filter((image) => image.id !== id);
+  return { images: rest, cover: cover?.id === id ? rest[0] : cover };
+};
+
+export const arePhotosEqual = (a: PhotoSelection, b: PhotoSelection) =>
+  a.cover?.id === b.cover?.id &&
+  a.images.length === b.images.length &&
+  a.images.every(({ id }, index) => id === b.images[index]?.id);
+
+const idsOf = ({ images }: PhotoSelection) => images.flatMap(({ id }) => id ?? []);
+
+/** Only the difference from the stored photos is sent. */
+export const photosForm = (photos: PhotoSelection, stored: PhotoSelection<Image>): ItemForm => {
+  const { images, cover } = photos;
+  return {
+    images: getNewImages(images, stored.images).filter(({ id }) => id !== cover?.id),
+    detached_images: getDeletedImageIDs(idsOf(photos), idsOf(stored)),
+    ...(cover instanceof Image ? { coverImageId: cover.id } : { coverImage: cover }),
+  };
+};

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { AddMediaBar } from '@/ui/images/AddMediaBar';
+import { EditableImagesList } from '@/ui/images/EditableImagesList';
+import { openCamera, openPicker } from '@/ui/images/mediaPickers';
+import { pickImages } from '@/ui/images/pickImages';
+import { EmptyMessage } from '@/ui/lists/EmptyMessage';
+
+import { stepPaddingHorizontal } from '../../forms/stepStyles';
+import { type PhotoSelection, withImages, withoutImage } from '../PhotoSelection';
+
+type Props = {
+  photos: PhotoSelection;
+  onChange: (photos: PhotoSelection) => void;
+  /** It chooses the text for an empty list. */
+  fromEdit?: boolean;
+};
+
+export const ItemPhotosSelection = ({ photos, onChange, fromEdit = false }: Props) => {
+  const { t } = useTranslation();
+  const pick = (open: typeof openCamera) => () =>
+    void pickImages(open, photos.images, (images) => onChange(withImages(photos, images)));
+
+  return (
+    <>
+      <AddMediaBar
+        onPress={pick(openPicker)}
+        onGalleryButtonPress={pick(openPicker)}
+        onCameraButtonPress={pick(openCamera)}
+      />
+      {photos.images.length === 0 ? (
+        <EmptyMessage
+          icon="image"
+          message={t(fromEdit ? 'edit_photos_empty_text' : 'new_item_add_photos_optional_step')}
+          style={styles.empty}
+        />
+      ) : (
+        <View style={[stepPaddingHorizontal, styles.list]}>
+          <EditableImagesList
+            images={photos.images}
+            selectedCover={photos.cover}
+            showSelectCoverButton
+            onSelectCoverPress={(cover) => onChange({ ...photos, cover })}
+            onDeletePress={(image) => onChange(withoutImage(photos, image))}
+          />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, paddingVertical: 48 },
+  list: { paddingTop: 20 },
+});

@@ -1,0 +1,92 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
+import { nativeColor } from '@/core/theme/currentTheme';
+import type { TextKey } from '@/localisation/Translate';
+import { useTranslation } from '@/localisation/useTranslation';
+import { Button } from '@/ui/buttons/Button';
+import { FocusScope } from '@/ui/layout/FocusScope';
+import { Typography } from '@/ui/text/Typography';
+
+import { FormScreen } from '../../forms/FormScreen';
+import { stepPaddingHorizontal } from '../../forms/stepStyles';
+
+export type Step = {
+  titleKey: TextKey;
+  descriptionKey?: TextKey;
+  content: ReactNode;
+  /** "Next" is disabled while this is false. */
+  isComplete?: boolean;
+};
+
+type Props = { steps: readonly Step[]; isSubmitting: boolean; onSubmit: () => void };
+
+/** Mounts one step at a time, so the values of the steps must be kept by the parent. */
+export const StepWizard = ({ steps, isSubmitting, onSubmit }: Props) => {
+  const { t } = useTranslation();
+  const [activeStep, setActiveStep] = useState(0);
+  const step = steps[activeStep];
+  if (!step) return null;
+  const { titleKey, descriptionKey, content, isComplete = true } = step;
+  const isLastStep = activeStep === steps.length - 1;
+
+  const buttons = (
+    <View style={[stepPaddingHorizontal, styles.buttons]}>
+      <View>
+        {activeStep > 0 && (
+          <Button
+            text={t('new_item_previous_button_text')}
+            type="outlined"
+            surfaceColor="onPrimary"
+            color="primary"
+            disabled={isSubmitting}
+            onPress={() => setActiveStep(activeStep - 1)}
+            style={styles.button}
+          />
+        )}
+      </View>
+      <Button
+        text={t(isLastStep ? 'new_item_submit_button_text' : 'new_item_next_button_text')}
+        surfaceColor="buttonPrimary"
+        color="onPrimary"
+        disabled={!isComplete}
+        loading={isSubmitting}
+        replaceWithLoader
+        onPress={isLastStep ? onSubmit : () => setActiveStep(activeStep + 1)}
+        style={styles.button}
+      />
+    </View>
+  );
+
+  return (
+    // A new key starts each step at the top, and moves the keyboard focus there.
+    <FocusScope key={activeStep} takesFocus style={[containerStyles, styles.wizard]}>
+      <FormScreen footer={buttons}>
+        <View style={[stepPaddingHorizontal, styles.header]}>
+          <Typography variant="subhead" color="grey-dark">
+            {`${t('new_item_step_text')} ${activeStep + 1} / ${steps.length}`}
+          </Typography>
+          <Typography role="heading" aria-level={2} variant="title-2">
+            {t(titleKey)}
+          </Typography>
+          {descriptionKey && <Typography>{t(descriptionKey)}</Typography>}
+        </View>
+        {content}
+      </FormScreen>
+    </FocusScope>
+  );
+};
+
+const styles = StyleSheet.create({
+  wizard: { paddingBottom: bottomInset },
+  header: { gap: 6, paddingTop: 24, paddingBottom: 12 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: nativeColor('grey-extra-light'),
+  },
+  button: { minWidth: 120, paddingHorizontal: 16 },
+});
