@@ -59,11 +59,14 @@ export class ServerControl {
     return { ...user, authentication };
   }
 
+  /** A mail has either a link or a code. */
+  lastMail = async (): Promise<{ link: string; code: string }> =>
+    (await this.request('stand-in/mails')).at(-1);
+
   /** Resolves to the path and query of the link in the password reset mail. */
   async requestResetLink(email: string) {
     await this.callApi('account/password/send_reset_email', { body: { email, request_source: 'mobile' } });
-    const mails = await this.request('stand-in/mails');
-    const { pathname, search } = new URL(mails.at(-1).link);
+    const { pathname, search } = new URL((await this.lastMail()).link);
     return pathname + search;
   }
 }

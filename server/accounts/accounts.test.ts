@@ -109,3 +109,34 @@ test('rejects an invalid value for a setting', async () => {
   const { data } = (await fetchJSON('api/account/settings?filter=all', { as: demoAccounts.main })).body;
   expect(data).toMatchObject({ content_privacy_visits: 'private', account_display_age: true });
 });
+
+test('a social identity signs up once, signs in from then on, and is refused after its deletion', async () => {
+  const { fetchJSON } = testClient();
+  const identity = { social_provider: 'apple', social_token: 'odile' };
+  const attempt = () => fetchJSON('api/oauth/social/attempt_login', post(identity));
+  expect((await attempt()).status).toBe(404);
+
+  const user = { name: { firstName: 'Odile', lastName: 'Brunet' } };
+  await fetchJSON('api/oauth/social/signin', post({ ...identity, user, role_slug: 'business_admin' }));
+  const headers = { Authorization: `Bearer ${(await attempt()).body.data.access_token}` };
+  expect((await fetchJSON('api/account/user', { headers })).body.data).toMatchObject({
+    first_name: 'Odile',
+    social_provider: 'apple',
+    role: { group: { slug: 'professionals' } },
+  });
+
+  await fetchJSON('api/account/user', { method: 'DELETE', headers });
+  expect((await attempt()).body).toMatchObject({ status: 409, code: 4093 });
+});
+
+test.each([
+  ['http://city.test:8081/oauth-redirect.html', 200],
+  ['ulvara://oauth-redirect', 200],
+  ['https://elsewhere.test/', 400],
+  ['javascript://city.test/%0Aalert(1)', 400],
+])('the stand-in for Facebook answers a redirect to %s with %d', async (target, status) => {
+  const response = await testClient().call(
+    `facebook/dialog/oauth?redirect_uri=${encodeURIComponent(target)}`,
+  );
+  expect(response.status).toBe(status);
+});

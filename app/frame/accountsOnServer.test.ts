@@ -1,0 +1,138 @@
+import { editAccount } from '@/accounts/myAccount/myAccountActions';
+import { setAccountAgePrivacy } from '@/accounts/privacy/accountSettingsActions';
+import { login } from '@/accounts/session/loginActions';
+import { clearSession } from '@/accounts/session/sessionActions';
+import { reloadCurrentUser } from '@/accounts/session/userActions';
+import { appleLogin, socialLogin } from '@/accounts/social/socialActions';
+import { refreshTokenURL } from '@/core/http/apiURLs';
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { createMemoryStores } from '@/core/store/persistence/memoryStores';
+import type { AppleAuthorization } from '@/platform/AppleSignInService';
+import { localServerURL } from '@/platform/localServer';
+import { NavigationService } from '@/screen/NavigationService';
+
+import { type RunningServer, startServer } from '../../server';
+import { DEMO_PASSWORD, demoAccounts } from '../../server/demo/accounts';
+import { ServerControl } from '../../server/ServerControl';
+import { createAppStore } from './createAppStore';
+
+// The API client retries with exponential backoff.
+jest.mock('@/core/time/waitDelay', () => ({ waitDelay: async () => undefined }));
+
+const mockAuthorize = jest.fn<Promise<AppleAuthorization>, []>();
+jest.mock('@/platform/appleSignIn', () => ({ appleSignIn: { authorize: () => mockAuthorize() } }));
+
+let server: RunningServer;
+let guide: ServerControl;
+
+beforeAll(async () => {
+  jest.spyOn(console, 'log').mockImplementation();
+  server = await startServer({ port: 0, fresh: true });
+  guide = new ServerControl(server.url);
+  // Expo replaces `fetch` with one that needs a device, and keeps Node's under this name.
+  const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
+  globalThis.fetch = (url, options) =>
+    nodeFetch(String(url).replace(localServerURL, `${server.url}/`), options);
+});
+beforeEach(() => guide.reset());
+afterAll(() => server.close());
+
+const launch = async (email?: string) => {
+  const api = new AuthenticatedApiClient(refreshTokenURL);
+  const { store, persistor } = createAppStore({
+    api,
+    device: createMemoryStores(),
+    onBackground: () => undefined,
+  });
+  await persistor.restored;
+  if (email) await store.dispatch(login(email, DEMO_PASSWORD));
+  return { api, ...store };
+};
+
+const nextNavigation = () =>
+  new Promise((resolve) =>
+    jest.spyOn(NavigationService, 'navigate').mockImplementation((...call) => resolve(call)),
+  );
+
+test('a sign-in survives a connection that drops while the user loads', async () => {
+  await guide.fail({ path: 'account/user', drop: true, times: 2 });
+  const { getState } = await launch(demoAccounts.main);
+  expect(getState().currentUser).toMatchObject({ email: demoAccounts.main, group_slug: 'individuals' });
+});
+
+test('a user without a role is not signed in, and the former user keeps their token', async () => {
+  const { api, dispatch, getState } = await launch(demoAccounts.main);
+  const former = getState().currentUser;
+  await guide.fail({ path: 'account/user', status: 200, body: '{"data":{"id":"2"}}' });
+  expect(await dispatch(login(demoAccounts.friend, DEMO_PASSWORD))).toMatchObject({ error: true });
+  expect(getState().currentUser).toBe(former);
+  expect(api.authenticationToken).toEqual(former?.authentication);
+});
+
+test('signing in over another user leaves nothing of theirs', async () => {
+  const { dispatch, getState } = await launch(demoAccounts.main);
+  await dispatch(setAccountAgePrivacy('private'));
+  expect(getState().accountSettings.account_display_age).toBe(false);
+  await dispatch(login(demoAccounts.friend, DEMO_PASSWORD));
+  expect(getState()).toMatchObject({
+    currentUser: { email: demoAccounts.friend },
+    accountSettings: { account_display_age: true },
+  });
+});
+
+test('an edit keeps the token that was refreshed during its request', async () => {
+  const { api, dispatch, getState } = await launch(demoAccounts.main);
+  const expired = api.authenticationToken;
+  await guide.expireTokens();
+  // Node can't send React Native's FormData, so the server's response is arranged.
+  await guide.fail({ path: 'edit_profile', status: 200 });
+  expect((await dispatch(editAccount({ firstName: 'Camille', lastName: 'Verdier' }))).error).toBeUndefined();
+  expect(api.authenticationToken).not.toEqual(expired);
+  expect(getState().currentUser?.authentication).toEqual(api.authenticationToken);
+});
+
+test('a user who arrives after the logout is not signed in again', async () => {
+  const { dispatch, getState } = await launch(demoAccounts.main);
+  await guide.fail({ path: 'account/user', delay: 100 });
+  await Promise.all([dispatch(reloadCurrentUser()), dispatch(clearSession())]);
+  expect(getState().currentUser).toBeNull();
+});
+
+test.each([
+  ['other-provider', undefined, /already have a Apple account/],
+  ['deleted', undefined, /Unknown error/],
+  ['known', { status: 409, code: 4092 }, /error authenticating/],
+])('a social login with the token "%s" is refused in words', async (socialToken, body, message) => {
+  const { dispatch, getState } = await launch();
+  if (body) await guide.fail({ path: 'attempt_login', status: 409, body: JSON.stringify(body) });
+  await dispatch(socialLogin({ socialProvider: 'facebook', socialToken }, 'en'));
+  expect(getState().infoMessage?.message).toMatch(message);
+});
+
+test('the name that Apple sends once serves every later sign-in, and half a name serves none', async () => {
+  const { dispatch } = await launch();
+  const signIn = async (names: { givenName?: string; familyName?: string }) => {
+    mockAuthorize.mockResolvedValue({ outcome: 'authorized', identityToken: 'new', ...names });
+    return (await Promise.all([nextNavigation(), dispatch(appleLogin('en'))]))[0];
+  };
+  const proof = { socialProvider: 'apple', socialToken: 'new' };
+  const named = ['chooseAnAccount', { ...proof, firstName: 'Odile', lastName: 'Brunet' }];
+  expect(await signIn({ givenName: 'Odile' })).toEqual(['chooseAnAccount', proof]);
+  expect(await signIn({ givenName: 'Odile', familyName: 'Brunet' })).toEqual(named);
+  await dispatch(clearSession());
+  expect(await signIn({})).toEqual(named);
+});
+
+test.each([
+  ['failed', expect.stringMatching(/error authenticating/)],
+  ['unknown', 'Unknown error.'],
+  ['cancelled', undefined],
+] as const)(
+  'an Apple dialog that ends as "%s" shows its message, if it has one',
+  async (outcome, message) => {
+    const { dispatch, getState } = await launch();
+    mockAuthorize.mockResolvedValue({ outcome });
+    await dispatch(appleLogin('en'));
+    expect(getState().infoMessage?.message).toEqual(message);
+  },
+);
