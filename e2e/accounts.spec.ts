@@ -143,7 +143,7 @@ test('Facebook signs in a known person, signs up a new one, and sends a taken ad
   await openLanding(page);
   await continueAs(undefined);
 
-  await continueAs(/Aya/);
+  await continueAs(/Inès/);
   await openPreferences(page, 'My Account');
   await expect(button(page, 'Edit Account Information')).toBeVisible();
   await expect(button(page, 'Change Password')).toHaveCount(0);
@@ -178,7 +178,6 @@ test.describe('west of Greenwich', () => {
     await button(page, /^COUNTRY/).click();
     await page.getByRole('radio', { name: /Suisse|Switzerland/ }).click();
     await pressAll(page, 'Done', 'CITY, Select a city');
-    await page.getByRole('radio').first().click();
     await pressAll(page, 'Done', 'Apply');
     await expect(page.getByText('This name is taken.')).toBeVisible();
     await fill(page, { USERNAME: 'camomille' });
@@ -215,7 +214,7 @@ test('every privacy value reaches the server, and moves back when it is refused'
   const option = (name: string) => page.getByRole('radio', { name });
   const before = await settings();
   await guide.startAs(page, demoAccounts.main);
-  await openPreferences(page, 'Privacy settings', 'Bettings privacy');
+  await openPreferences(page, 'Privacy settings', 'Betting privacy');
   await expectAccessible(page);
 
   await guide.fail({ path: 'account/settings', status: 500, delay: 1000 });

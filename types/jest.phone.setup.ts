@@ -8,6 +8,16 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
+// The package's own mock never calls a listener, so every screen would count as offline.
+jest.mock('@/platform/networkStatus', () => {
+  const online = { isConnected: true, isInternetReachable: true };
+  const subscribe = (listener: (status: object) => void) => {
+    listener(online);
+    return () => undefined;
+  };
+  return { networkStatus: { fetch: async () => online, subscribe } };
+});
+
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'fr' }] }));
 
 jest.mock('expo-location', () => ({

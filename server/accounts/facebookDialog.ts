@@ -57,7 +57,7 @@ export const facebookDialog = router().get('/facebook/dialog/oauth', (c) => {
 </style>
 <h1>${title}</h1>
 <p>${notice}</p>
-${choice('known', 'Aya Benali', known)}
+${choice('known', 'Inès Roussel', known)}
 ${choice(randomUUID(), 'Louise Charmet', stranger)}
 ${choice('email-taken', 'Camille Verdier', taken)}
 </html>`);

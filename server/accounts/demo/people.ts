@@ -68,7 +68,7 @@ const signIns: Person[] = [
 ];
 
 const socialIdentities: Record<string, Account['social']> = {
-  Aya: { provider: 'facebook', id: 'known' },
+  Inès: { provider: 'facebook', id: 'known' },
   Lucas: { provider: 'apple', id: 'known' },
 };
 
