@@ -7,9 +7,9 @@ import { goToTab, launchApp, openLink, openRoute, press } from './phone';
 
 test('a guest can visit every tab, open a link to a place and go back', async () => {
   await launchApp();
-  for (const name of ['Favoris', 'Notifications', 'Mon Profil', 'Préférences', 'Ulvara']) await goToTab(name);
   // The badge appears only after the device is registered and its notifications are fetched.
   await within(await screen.findByLabelText(/^Notifications, \d+ non lues?$/)).findAllByText(/^\d+$/);
+  for (const name of ['Favoris', 'Notifications', 'Mon Profil', 'Préférences', 'Ulvara']) await goToTab(name);
 
   await openLink('category/bouchons/item/le-clos-barnabe');
   await screen.findByRole('heading', { name: 'Le Clos Barnabé' });
