@@ -9,6 +9,7 @@ import {
   goOnline,
   goToTab,
   inEnglish,
+  onDesktop,
   persistedText,
   skipLanding,
   tab,
@@ -300,4 +301,18 @@ test('a refused deletion keeps the account, and an accepted one leaves nothing o
   await expect(button(page, 'Skip')).toBeVisible();
   await expect.poll(() => persistedText(page)).not.toMatch(/camille|verdier/i);
   await expect(guide.getToken(demoAccounts.main)).rejects.toThrow('401');
+});
+
+test.describe('in a desktop window', () => {
+  test.use(onDesktop);
+
+  test('a click on a field of the login keeps the focus there', async ({ page }) => {
+    await openLanding(page);
+    await button(page, 'Login').click();
+    await field(page, 'EMAIL').click();
+    await page.keyboard.type(demoAccounts.newcomer);
+    await page.keyboard.press('Tab');
+    await page.keyboard.type(`${DEMO_PASSWORD}\n`);
+    await expect(tab(page, 'Ulvara')).toBeVisible();
+  });
 });

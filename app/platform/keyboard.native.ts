@@ -12,5 +12,6 @@ export const keyboard: Keyboard = {
     ];
     return () => subscriptions.forEach((subscription) => subscription.remove());
   },
+  isTextField: () => false,
   dismiss: () => SystemKeyboard.dismiss(),
 };

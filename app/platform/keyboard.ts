@@ -13,6 +13,8 @@ export type Keyboard = {
   subscribe(listeners: KeyboardListeners): () => void;
   /** Blurs the focused text field. */
   dismiss(): void;
+  /** In a browser a press on a text field also reaches the views around it. On phones the field keeps it. */
+  isTextField(pressTarget: unknown): boolean;
 };
 
 export declare const keyboard: Keyboard;

@@ -3,7 +3,7 @@ import type { Keyboard } from './keyboard';
 /** A smaller change of the viewport is a browser toolbar appearing or disappearing. */
 const MIN_KEYBOARD_HEIGHT = 120;
 
-const isTextInput = (element: EventTarget | null): element is HTMLElement =>
+const isTextInput = (element: unknown): element is HTMLElement =>
   element instanceof HTMLElement && (element.isContentEditable || element.matches('input, textarea'));
 
 /** Browsers have no keyboard events, so the height is inferred from the viewport while a text field has the focus. */
@@ -39,6 +39,7 @@ export const keyboard: Keyboard = {
       document.removeEventListener('focusout', onFocusOut);
     };
   },
+  isTextField: isTextInput,
   dismiss() {
     if (isTextInput(document.activeElement)) document.activeElement.blur();
   },

@@ -49,7 +49,7 @@ export const AuthLayout = ({
   return (
     <View
       // The responder only gets taps that no child handles.
-      onStartShouldSetResponder={() => hideKeyboardOnBackgroundTap}
+      onStartShouldSetResponder={({ target }) => hideKeyboardOnBackgroundTap && !keyboard.isTextField(target)}
       onResponderRelease={() => keyboard.dismiss()}
       style={fullscreenContainerStyles}
     >
