@@ -27,7 +27,7 @@ export interface Routes {
   editAccount: undefined;
   termsAndConditions: undefined;
 
-  home: { updateItems?: boolean; shouldHideHeader?: boolean } | undefined;
+  home: { updateItems?: boolean } | undefined;
 
   favorites: undefined;
   itemFollowers: { itemID: number; itemType: string };

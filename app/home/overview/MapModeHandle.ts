@@ -5,8 +5,8 @@ export type MapModeHandle = {
   showMarkers(): void;
   hideMarkers(): void;
   fitToMarkers(): void;
+  /** Drops the selection, and closes the overlay above it. */
   closeCarousel(): void;
-  clearSelectedItem(): void;
   animateToRegion(point: Coordinates): void;
   centerToUserCurrentLocation(): void;
 };

@@ -20,7 +20,6 @@ export type HomeState = {
   isListLoaded: boolean;
   /** The map opens on the stored region instead of centring on the user. */
   shouldRestoreRegion: boolean;
-  isMarkerSelected: boolean;
   /** The markers are hidden, and come back when the running item request ends. */
   shouldUpdateMarkers: boolean;
   /** A request for the current mode goes out with these arguments when the categories request ends. */
@@ -49,10 +48,9 @@ export type HomeEvent =
   | { type: 'positionFailed'; purpose: PositionPurpose; wasOverdue: boolean }
   | { type: 'currentLocationPressed' | 'mapDragged' | 'mapCentredOnUser' | 'areaSearched' }
   | { type: 'placePicked'; point: Coordinates; name: string }
-  | { type: 'areaNamed'; name: string }
-  | { type: 'mapSelectionChanged'; hasSelection: boolean };
+  | { type: 'areaNamed'; name: string };
 
-type MapCommand = 'closeCarousel' | 'hideMarkers' | 'clearSelectedItem' | 'centerToUserCurrentLocation';
+type MapCommand = 'closeCarousel' | 'hideMarkers' | 'centerToUserCurrentLocation';
 
 export type HomeEffect =
   | { type: 'readPosition'; purpose: PositionPurpose }
@@ -70,7 +68,6 @@ export const initialHomeState: HomeState = {
   isMapLoaded: false,
   isListLoaded: false,
   shouldRestoreRegion: false,
-  isMarkerSelected: false,
   shouldUpdateMarkers: false,
   heldRequest: null,
 };
@@ -137,7 +134,6 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     if (state.location.kind === 'moving') effects.push({ type: 'nameArea' });
     state.isListLoaded = true;
     state.shouldRestoreRegion = true;
-    state.isMarkerSelected = false;
     state.shouldUpdateMarkers = false;
   };
 
@@ -155,9 +151,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     commandMap('closeCarousel');
     commandMap('hideMarkers');
     state.selectedCategoryID = id;
-    state.isMarkerSelected = false;
     if (!showsMap()) return;
-    commandMap('clearSelectedItem');
     state.shouldUpdateMarkers = remoteDataLoading;
     if (remoteDataLoading) fetchMapItems();
     else effects.push({ type: 'updateMarkers' });
@@ -211,7 +205,6 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'filtersChanged':
       commandMap('closeCarousel');
-      state.isMarkerSelected = false;
       break;
 
     case 'categoriesRequestEnded':
@@ -240,7 +233,6 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       if (showsMap()) commandMap('centerToUserCurrentLocation');
       else if (state.userLocation) goToPosition(state.userLocation);
       else readPosition('currentLocation');
-      state.isMarkerSelected = false;
       break;
     case 'placePicked':
       effects.push({ type: showsMap() ? 'moveMap' : 'moveCenter', point: event.point });
@@ -261,9 +253,6 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'areaNamed':
       state.location = { kind: 'named', text: event.name };
-      break;
-    case 'mapSelectionChanged':
-      state.isMarkerSelected = event.hasSelection;
       break;
   }
   return { state, effects };

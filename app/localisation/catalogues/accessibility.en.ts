@@ -20,6 +20,7 @@ export const accessibilityEn = {
   accessibility_minimum: '{{name}}, minimum',
   accessibility_maximum: '{{name}}, maximum',
   accessibility_map: 'Map',
+  accessibility_map_cards: 'Places and events on the map',
   accessibility_my_position: 'My position',
   accessibility_center_on_me: 'Centre on my position',
   accessibility_show_everything: 'Show everything on the map',

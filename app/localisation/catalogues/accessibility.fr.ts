@@ -22,6 +22,7 @@ export const accessibilityFr: typeof accessibilityEn = {
   accessibility_minimum: '{{name}}, minimum',
   accessibility_maximum: '{{name}}, maximum',
   accessibility_map: 'Carte',
+  accessibility_map_cards: 'Lieux et événements de la carte',
   accessibility_my_position: 'Ma position',
   accessibility_center_on_me: 'Centrer sur ma position',
   accessibility_show_everything: 'Tout afficher sur la carte',

@@ -5,7 +5,7 @@ import type { Category } from '@/catalogue/categories/Category';
 import type { Region } from '@/catalogue/mapCenter/mapCenterReducer';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { defaultMapCenter, remoteDataLoading } from '@/core/edition/appConfig';
-import { isIOS } from '@/core/edition/layoutConstants';
+import { height, isIOS } from '@/core/edition/layoutConstants';
 import { settings } from '@/core/settings';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -28,6 +28,8 @@ import { UserPositionDot } from './UserPositionDot';
 const START_DELTAS = { latitudeDelta: 0.1, longitudeDelta: 0.0421 };
 const USER_DELTAS = { latitudeDelta: 0.01, longitudeDelta: 0.01 };
 const SELECTED_Z_INDEX = 1000;
+/** On such a screen the search button would cover the selected pin. */
+const isShortScreen = height < 640;
 
 /** A move that is requested before the map is ready waits for it. */
 export type ItemsMapHandle = MapViewHandle & {
@@ -229,6 +231,7 @@ export const ItemsMap = ({
         <SearchButton
           ref={searchButton}
           center={center ?? startRegion}
+          isSuspended={isShortScreen && selectedItemID !== undefined}
           selectedCategory={selectedCategory}
           onSearchButtonPress={onSearchButtonPress}
         />

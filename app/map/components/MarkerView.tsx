@@ -31,7 +31,7 @@ const LOOKS = {
     outline: 2.5,
     iconSize: 28,
     dotSize: 23,
-    variant: 'title-2',
+    variant: 'title-2-bold',
   },
 } as const;
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { Coordinates } from '@/core/distance/Coordinates';
-import { isSmallScreenIphone } from '@/core/edition/layoutConstants';
+import { width } from '@/core/edition/layoutConstants';
 import type { AsyncRequestState } from '@/core/store/requestState';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -20,19 +20,21 @@ export type SearchButtonHandle = { showButton(): void };
 type Props = {
   ref?: Ref<SearchButtonHandle>;
   center: Coordinates;
+  /** The button stays out of the way for now, and then returns if it was showing. */
+  isSuspended: boolean;
   selectedCategory?: Category | null;
   onSearchButtonPress?: () => void;
 };
 
 /** Fetches the items around the map's centre. It hides after every successful fetch, until its owner shows it again. */
-export const SearchButton = ({ ref, center, selectedCategory, onSearchButtonPress }: Props) => {
+export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSearchButtonPress }: Props) => {
   const { t } = useTranslation();
   const { fetchItems } = useActionCreators();
   const request = useSelector((state: { fetchItemsRequest: AsyncRequestState }) => state.fetchItemsRequest);
   const [shownDespite, setShownDespite] = useState<AsyncRequestState>();
   useImperativeHandle(ref, () => ({ showButton: () => setShownDespite(request) }), [request]);
 
-  if (request.success && !request.sending && request !== shownDespite) return null;
+  if (isSuspended || (request.success && request !== shownDespite)) return null;
 
   const search = () => {
     if (request.sending) return;
@@ -74,7 +76,7 @@ const styles = StyleSheet.create({
     ...mapLayout.searchButton,
     height: heightForSizes.tiny,
     justifyContent: 'center',
-    paddingHorizontal: isSmallScreenIphone ? 16 : 28,
+    paddingHorizontal: width <= 375 ? 16 : 28,
     borderRadius: 20,
     backgroundColor: 'rgba(64, 64, 64, 0.88)',
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',

@@ -1,5 +1,3 @@
-import 'leaflet/dist/leaflet.css';
-
 import { marker as createMarker, divIcon, polyline } from 'leaflet';
 import {
   createContext,
@@ -15,6 +13,7 @@ import {
 import { createPortal } from 'react-dom';
 
 import { BrowserMap, toLatLng } from './browser/BrowserMap';
+import { leafletStyles } from './browser/leafletStyles';
 import { resolveMapStyle } from './mapLayers';
 import type { MapLineProps, MapPinProps, MapViewProps } from './mapView';
 
@@ -58,6 +57,9 @@ export const MapView = (props: MapViewProps) => {
 
   return (
     <>
+      <style href="leaflet" precedence="default">
+        {leafletStyles}
+      </style>
       <div
         ref={container}
         role="region"
@@ -72,8 +74,9 @@ export const MapView = (props: MapViewProps) => {
 const createPin = () => {
   const element = document.createElement('div');
   const icon = divIcon({ html: element, className: '', iconSize: [0, 0] });
-  // Leaflet hands a click on to the map unless the marker listens to it.
-  return { element, marker: createMarker([0, 0], { icon, keyboard: false }).on('click', () => {}) };
+  // A click on a pin is no click on the map. Leaflet can't tell, since React has replaced the clicked node by then.
+  element.addEventListener('click', (event) => event.stopPropagation());
+  return { element, marker: createMarker([0, 0], { icon, keyboard: false }) };
 };
 
 export const MapPin = ({ coordinates, anchor, label, selected, zIndex, onPress, children }: MapPinProps) => {

@@ -12,9 +12,11 @@ import { defaultLogger } from '@/core/logging/logger';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { laterComponent } from '@/screen/laterComponent';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { ListModeContainer } from '../../listMode/components/ListModeContainer';
+import type { OverlayCover } from '../../mapMode/useOverlayTransition';
 import type { GooglePlace } from '../../search/GooglePlace';
 import { CategoriesBar } from '../components/CategoriesBar';
 import { FilterBar } from '../components/FilterBar';
@@ -24,15 +26,19 @@ import { getHomeViewMode } from '../getHomeViewMode';
 import { setHomeKey } from '../homeKey';
 import { initialHomeState } from '../homeMachine';
 
+const MapModeContainer = laterComponent('MapModeContainer');
+
 type Props = { route: { key: string } };
 
 export const Home = ({ route }: Props) => {
   const { navigation, navigationParams, t } = useBaseScreen<'home'>();
-  const { updateItems = false, shouldHideHeader = false } = navigationParams ?? {};
+  const { updateItems = false } = navigationParams ?? {};
 
   const store = useStore<HomeStoreState>();
-  const [{ selectedCategoryID, location }, setState] = useState(initialHomeState);
-  const [{ send, start }] = useState(() => createHomeController(store, setState));
+  const [{ selectedCategoryID, location, shouldRestoreRegion }, setState] = useState(initialHomeState);
+  const [{ send, start, attachMap }] = useState(() => createHomeController(store, setState));
+  const [overlayCover, setOverlayCover] = useState<OverlayCover>('nothing');
+  const shouldHideHeader = overlayCover === 'header';
 
   const selectedCategory = useSelector((state: HomeStoreState) =>
     getCategories(state).get(selectedCategoryID || 0),
@@ -109,10 +115,21 @@ export const Home = ({ route }: Props) => {
       <View style={styles.content}>
         <CategoriesBar
           selectedCategory={selectedCategory}
-          isShown={!shouldHideHeader}
+          isShown={overlayCover === 'nothing'}
           onCategorySelected={selectCategory}
         />
-        {!isMapViewMode(viewMode) && (
+        {isMapViewMode(viewMode) ? (
+          <MapModeContainer
+            ref={attachMap}
+            selectedCategory={selectedCategory}
+            restoreRegion={shouldRestoreRegion}
+            onOverlayCoverChange={setOverlayCover}
+            onFilterButtonPress={openFilters}
+            onPanDrag={() => send({ type: 'mapDragged' })}
+            onResetGooglePlace={() => send({ type: 'mapCentredOnUser' })}
+            onSearchButtonPress={() => send({ type: 'areaSearched' })}
+          />
+        ) : (
           <ListModeContainer
             key={`${selectedCategory?.id} ${userID}`}
             selectedCategory={selectedCategory}

@@ -45,6 +45,7 @@ export class BrowserMap implements MapViewHandle {
     this.leaflet = new LeafletMap(container, {
       zoomControl: false,
       attributionControl: false,
+      boxZoom: false,
       trackResize: false,
       worldCopyJump: true,
       zoomSnap: 0,

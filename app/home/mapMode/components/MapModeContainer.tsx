@@ -1,0 +1,65 @@
+import type { ComponentProps } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { FiltersState } from '@/catalogue/filters/filtersReducers';
+import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
+import { STATUS_FILTER_ALL } from '@/catalogue/filters/openingStatusFilter';
+import { type CatalogueState, getAllItems, getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
+import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
+import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import { isOriginalfiltersButtonLayout, remoteDataLoading } from '@/core/edition/appConfig';
+import { useActionCreators } from '@/screen/connectScreen';
+
+import { MapFiltersButton } from './MapFiltersButton';
+import { MapWithCarousel } from './MapWithCarousel';
+
+type State = CatalogueState & FiltersState & MapCenterState;
+
+type Props = Omit<
+  ComponentProps<typeof MapWithCarousel>,
+  'items' | 'mapCenter' | 'onCenterChange' | 'filtersButton'
+> & {
+  onFilterButtonPress: () => void;
+};
+
+const getAreFiltersApplied = (state: FiltersState) => {
+  const { selectedFilterCityDistrict, selectedFilterOpeningStatus, ...collections } =
+    getFilterSelections(state);
+  return (
+    Object.values(collections).some(({ size }) => size > 0) ||
+    !!selectedFilterCityDistrict.cityID ||
+    selectedFilterOpeningStatus !== STATUS_FILTER_ALL
+  );
+};
+
+/** This is the home screen's map mode, with the items that match the selected category and filters. */
+export const MapModeContainer = ({ onFilterButtonPress, ...props }: Props) => {
+  const { selectedCategory } = props;
+  const { setMapCenter } = useActionCreators();
+  const mapCenter = useSelector((state: State) => state.mapCenter);
+  const areFiltersApplied = useSelector(getAreFiltersApplied);
+  const items = useSelector((state: State) =>
+    getItemsForSelectedCategoryAndFilters({
+      items: remoteDataLoading ? getItemsForMap(state) : getAllItems(state, { map: true }),
+      selectedCategory,
+      ...getFilterSelections(state),
+    }),
+  );
+
+  const filtersButton = isOriginalfiltersButtonLayout && selectedCategory?.hasFilters && (
+    <MapFiltersButton
+      areFiltersApplied={areFiltersApplied}
+      numberOfMatchingItems={items.length}
+      onPress={onFilterButtonPress}
+    />
+  );
+  return (
+    <MapWithCarousel
+      {...props}
+      items={items}
+      mapCenter={mapCenter}
+      onCenterChange={setMapCenter}
+      filtersButton={filtersButton}
+    />
+  );
+};

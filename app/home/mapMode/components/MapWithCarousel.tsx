@@ -1,0 +1,186 @@
+import {
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useReducer,
+  useRef,
+  useState,
+} from 'react';
+import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { remoteDataLoading } from '@/core/edition/appConfig';
+import { containerStyles, height, tabBarHeight } from '@/core/edition/layoutConstants';
+import { ItemFullInformationViewContainer } from '@/item_detail/view/components/ItemFullInformationViewContainer';
+import { ItemsMap, type ItemsMapHandle } from '@/map/components/ItemsMap';
+import { EDGE_PADDING, mapLayout } from '@/map/mapLayout';
+import { getMarkersFromItems } from '@/map/markers/getMarkersFromItems';
+import { useScreenBack } from '@/screen/useScreenBack';
+import { FocusScope } from '@/ui/layout/FocusScope';
+
+import type { MapModeHandle } from '../../overview/MapModeHandle';
+import { regionOfSelectedItem } from '../carouselLayout';
+import { mapSelection } from '../mapSelection';
+import { type OverlayCover, useOverlayTransition } from '../useOverlayTransition';
+import { ItemsCarousel } from './ItemsCarousel';
+import { SlidingIn } from './SlidingIn';
+
+type MapProps = Pick<
+  ComponentProps<typeof ItemsMap>,
+  | 'mapCenter'
+  | 'restoreRegion'
+  | 'selectedCategory'
+  | 'onCenterChange'
+  | 'onPanDrag'
+  | 'onResetGooglePlace'
+  | 'onSearchButtonPress'
+>;
+
+type Props = MapProps & {
+  ref?: Ref<MapModeHandle>;
+  items: readonly ItemPropType[];
+  /** It shows in the carousel's place while no item is selected. */
+  filtersButton?: ReactNode;
+  onOverlayCoverChange: (cover: OverlayCover) => void;
+};
+
+/** New items reach the state machine during the render, so that no frame shows a selection that they have dropped. */
+const useMapSelection = (items: readonly ItemPropType[]) => {
+  const [state, send] = useReducer(mapSelection, { items });
+  if (state.items !== items) send({ type: 'itemsChanged', items, keepsCarousel: !remoteDataLoading });
+  return { ...state, send };
+};
+
+/** Shows items as pins. A pressed pin brings up a carousel of cards, and a pressed card grows into the full item. */
+export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChange, ...mapProps }: Props) => {
+  const container = useRef<View>(null);
+  const map = useRef<ItemsMapHandle>(null);
+  const mapHeight = useRef(0);
+  const [overlayHeight, setOverlayHeight] = useState(height - tabBarHeight);
+  const [showsMarkers, setShowsMarkers] = useState(true);
+
+  const { selection, overlay, send } = useMapSelection(items);
+  const selectedItemID = selection?.itemID;
+
+  const { carouselStyle, overlayStyle } = useOverlayTransition(overlay?.phase, {
+    onCoverChange: onOverlayCoverChange,
+    onTransitionEnd: () => send({ type: 'transitionEnded' }),
+  });
+
+  // Pins and cards only skip their renders while these three keep their identity.
+  const selectItem = useCallback((itemID: number) => send({ type: 'pinPressed', itemID }), [send]);
+  const selectFirstItem = useCallback(
+    ([itemID]: readonly number[]) => itemID !== undefined && selectItem(itemID),
+    [selectItem],
+  );
+  const openItem = useCallback((itemID: number) => send({ type: 'cardPressed', itemID }), [send]);
+
+  const closeCarousel = () => send({ type: 'selectionDropped' });
+  const goBack = () => send({ type: 'backPressed' });
+  useScreenBack(!!selection || !!overlay, goBack);
+
+  const moveToItem = useEffectEvent((itemID: number) => {
+    const coordinates = items.find(({ id }) => id === itemID)?.coordinates;
+    if (coordinates) map.current?.animateToRegion(regionOfSelectedItem(coordinates, mapHeight.current));
+  });
+  useEffect(() => {
+    if (selectedItemID !== undefined) moveToItem(selectedItemID);
+  }, [selectedItemID]);
+
+  const fitToMarkers = () =>
+    map.current?.fitToCoordinates(
+      items.flatMap(({ coordinates }) => coordinates ?? []),
+      { edgePadding: EDGE_PADDING },
+    );
+
+  // Without a position the map shows all its pins instead, but a refusal usually comes sooner than the items.
+  const awaitsItemsToFit = useRef(false);
+  const fitToFirstItems = useEffectEvent(() => {
+    if (awaitsItemsToFit.current) fitToMarkers();
+    awaitsItemsToFit.current = false;
+  });
+  useEffect(() => {
+    if (items.length > 0) fitToFirstItems();
+  }, [items]);
+
+  useImperativeHandle(ref, () => ({
+    closeCarousel,
+    showMarkers: () => setShowsMarkers(true),
+    hideMarkers: () => setShowsMarkers(false),
+    fitToMarkers,
+    animateToRegion: (region) => map.current?.animateToRegion(region),
+    centerToUserCurrentLocation: () => {
+      closeCarousel();
+      map.current?.centerToUserCurrentLocation();
+    },
+  }));
+
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height === 0) return;
+    mapHeight.current = layout.height;
+    // The overlay reaches up to the top of the window from the start, so its content stays put when the header hides.
+    container.current?.measureInWindow(
+      (_x, y, _width, measured) => measured > 0 && setOverlayHeight(y + measured),
+    );
+  };
+
+  return (
+    <View ref={container} onLayout={measure} style={styles.container}>
+      <FocusScope isActive={!overlay} style={StyleSheet.absoluteFill}>
+        <ItemsMap
+          {...mapProps}
+          ref={map}
+          markers={
+            showsMarkers
+              ? getMarkersFromItems({ items, selectedCategory: mapProps.selectedCategory })
+              : undefined
+          }
+          selectedItemID={selectedItemID}
+          currentLocationButtonPosition="top"
+          onPress={closeCarousel}
+          onSingleMarkerPress={selectItem}
+          onMultipleMarkerPress={selectFirstItem}
+          onLocationButtonCenteredPress={fitToMarkers}
+          onUserLocationUnavailable={() => {
+            awaitsItemsToFit.current = items.length === 0 && !mapProps.restoreRegion;
+          }}
+        />
+        {!selection && filtersButton}
+      </FocusScope>
+      {selection && (
+        <Animated.View style={[styles.carousel, overlay?.phase === 'open' && styles.covered, carouselStyle]}>
+          <SlidingIn distance={mapLayout.carousel.height}>
+            <FocusScope key={selection.centerItemID} isActive={!overlay}>
+              <ItemsCarousel
+                items={selection.carouselItems}
+                selectedItemID={selection.itemID}
+                scrollEnabled={!overlay}
+                onItemPress={openItem}
+                onItemScroll={(itemID) => send({ type: 'cardSnapped', itemID })}
+              />
+            </FocusScope>
+          </SlidingIn>
+        </Animated.View>
+      )}
+      {overlay && (
+        <Animated.View style={[styles.overlay, { height: overlayHeight }, overlayStyle]}>
+          <FocusScope takesFocus={overlay.phase === 'open'} style={containerStyles}>
+            <ItemFullInformationViewContainer itemID={overlay.itemID} onGoBackPressed={goBack} />
+          </FocusScope>
+        </Animated.View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { ...containerStyles, overflow: 'hidden' },
+  /** The card fades out above the growing overlay, and lies below it once that is open. */
+  carousel: { position: 'absolute', bottom: 0, zIndex: 15 },
+  covered: { zIndex: 5 },
+  overlay: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: 10 },
+});

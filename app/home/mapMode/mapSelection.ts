@@ -1,0 +1,78 @@
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { getCarouselItems } from '@/catalogue/lists/getCarouselItems';
+
+type Items = readonly ItemPropType[];
+
+type Selection = {
+  /** This item's pin is selected, and its card is the current one. */
+  itemID: number;
+  /** The carousel is built around the item whose pin was pressed. Swiping leaves it as it is. */
+  centerItemID: number;
+  carouselItems: Items;
+};
+
+/** The overlay has its own item, because it still has to close after the selection was dropped under it. */
+export type Overlay = { itemID: number; phase: 'opening' | 'open' | 'closing' };
+
+export type MapSelectionState = { items: Items; selection?: Selection; overlay?: Overlay };
+
+export type MapSelectionEvent =
+  /** `keepsCarousel` is for items that are sorted around the map's centre, and so reorder with every selection. */
+  | { type: 'itemsChanged'; items: Items; keepsCarousel: boolean }
+  | { type: 'pinPressed' | 'cardSnapped' | 'cardPressed'; itemID: number }
+  | { type: 'selectionDropped' | 'backPressed' | 'transitionEnded' };
+
+const findItem = (items: Items, itemID: number) => items.find(({ id }) => id === itemID);
+
+const closeOverlay = (state: MapSelectionState): MapSelectionState =>
+  state.overlay && state.overlay.phase !== 'closing'
+    ? { ...state, overlay: { ...state.overlay, phase: 'closing' } }
+    : state;
+
+const dropSelection = (state: MapSelectionState): MapSelectionState =>
+  state.selection ? closeOverlay({ ...state, selection: undefined }) : state;
+
+const changeItems = (state: MapSelectionState, items: Items, keepsCarousel: boolean): MapSelectionState => {
+  const { selection } = state;
+  const centerItem = selection && findItem(items, selection.centerItemID);
+  if (!centerItem || !findItem(items, selection.itemID)) return dropSelection({ ...state, items });
+  const carouselItems = keepsCarousel ? selection.carouselItems : getCarouselItems({ items }, { centerItem });
+  return { ...state, items, selection: { ...selection, carouselItems } };
+};
+
+/** Decides which item is selected on the map, what the carousel holds, and whether the overlay shows. */
+export const mapSelection = (state: MapSelectionState, event: MapSelectionEvent): MapSelectionState => {
+  const { items, selection, overlay } = state;
+  switch (event.type) {
+    case 'itemsChanged':
+      return changeItems(state, event.items, event.keepsCarousel);
+
+    case 'pinPressed': {
+      const { itemID } = event;
+      const centerItem = findItem(items, itemID);
+      if (overlay || !centerItem || itemID === selection?.itemID) return state;
+      const carouselItems = getCarouselItems({ items }, { centerItem });
+      return { items, selection: { itemID, centerItemID: itemID, carouselItems } };
+    }
+
+    case 'cardSnapped': {
+      const { itemID } = event;
+      if (overlay || !selection || itemID === selection.itemID || !findItem(items, itemID)) return state;
+      return { items, selection: { ...selection, itemID } };
+    }
+
+    case 'cardPressed':
+      if (overlay || event.itemID !== selection?.itemID) return state;
+      return { ...state, overlay: { itemID: event.itemID, phase: 'opening' } };
+
+    case 'selectionDropped':
+      return dropSelection(state);
+
+    case 'backPressed':
+      return overlay ? closeOverlay(state) : dropSelection(state);
+
+    case 'transitionEnded':
+      if (overlay?.phase === 'opening') return { ...state, overlay: { ...overlay, phase: 'open' } };
+      return overlay?.phase === 'closing' ? { items, selection } : state;
+  }
+};

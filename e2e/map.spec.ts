@@ -1,0 +1,182 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import {
+  expect,
+  expectAccessible,
+  goToTab,
+  inEnglish,
+  onDesktop,
+  recordRequests,
+  setPosition,
+  startAsAdult,
+  test,
+} from './guide';
+
+const LYON = { latitude: 45.764, longitude: 4.8357 };
+const NEW_YORK = { latitude: 40.713, longitude: -74.006 };
+/** This place has its address to itself, so its pin bears its name alone. */
+const PLACE = 'Orsel et Fille';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const map = (page: Page) => page.getByRole('region', { name: /^(Carte|Map)$/ });
+const pins = (page: Page) => map(page).getByRole('button');
+const pin = (page: Page, name: string) => map(page).getByRole('button', { name });
+const selectedPin = (page: Page) => map(page).getByRole('button', { pressed: true });
+const carousel = (page: Page) => page.getByRole('group', { name: /de la carte$|on the map$/ });
+const card = (page: Page, name: string) => carousel(page).getByRole('button', { name });
+const searchButton = (page: Page) => button(page, /^(Rechercher dans cette zone|Search this area)$/);
+/** The location button has this name once the map has settled on the user. */
+const showEverything = (page: Page) =>
+  button(page, /^(Tout afficher sur la carte|Show everything on the map)$/);
+
+const openMap = async (page: Page) => {
+  await button(page, /^(Afficher sur carte|Show on Map)$/).click();
+  await expect(pins(page).first()).toBeAttached();
+};
+
+const waitUntilCentered = async (page: Page) => {
+  await expect(map(page).getByRole('img', { name: /^(Ma|My) position$/ })).toBeVisible();
+  await expect(showEverything(page)).toBeVisible();
+};
+
+const centerOf = async (locator: Locator) => {
+  const { x = 0, y = 0, width = 0, height = 0 } = (await locator.boundingBox()) ?? {};
+  return { x: x + width / 2, y: y + height / 2 };
+};
+
+const drag = async (page: Page, from: { x: number; y: number }, byX: number, byY = 0) => {
+  await page.mouse.move(from.x, from.y);
+  await page.mouse.down();
+  await page.mouse.move(from.x + byX, from.y + byY, { steps: 8 });
+  await page.mouse.up();
+};
+
+/** The browser's history follows the app a moment later, which a person never notices but a test does. */
+const goBack = async (page: Page) => {
+  await page.waitForFunction(() => history.state?.depth > 0);
+  await page.goBack();
+};
+
+test('a pin brings up its card, which grows into the place, and Back undoes it step by step', async ({
+  page,
+  guide,
+}) => {
+  await setPosition(page, LYON);
+  await guide.startAs(page, demoAccounts.newcomer);
+  await openMap(page);
+  await waitUntilCentered(page);
+  await expect(map(page).locator('canvas.leaflet-tile-loaded').first()).toBeVisible();
+
+  await pin(page, PLACE).tap();
+  await expect(selectedPin(page)).toHaveAccessibleName(PLACE);
+  await expect(card(page, PLACE)).toBeInViewport({ ratio: 1 });
+  await expectAccessible(page);
+
+  await card(page, PLACE).locator('..').getByRole('button', { name: 'Ajouter aux favoris' }).tap();
+  await expect(button(page, 'Retirer des favoris')).toHaveCount(1);
+
+  await card(page, PLACE).tap();
+  await expect(page.getByRole('heading', { name: PLACE })).toBeVisible();
+  await expect(button(page, 'Afficher la liste')).toBeHidden();
+  await expectAccessible(page);
+
+  // Another tab leaves the overlay alone.
+  await goToTab(page, 'Notifications');
+  await goToTab(page, 'Ulvara');
+  await expect(page.getByRole('heading', { name: PLACE })).toBeVisible();
+
+  await goBack(page);
+  await expect(page.getByRole('heading', { name: PLACE })).toBeHidden();
+  await expect(button(page, 'Afficher la liste')).toBeVisible();
+  await expect(card(page, PLACE)).toBeInViewport({ ratio: 1 });
+
+  await goBack(page);
+  await expect(carousel(page)).toBeHidden();
+  await expect(selectedPin(page)).toHaveCount(0);
+});
+
+test('a category narrows the pins, and the map returns where it was left', async ({ page }) => {
+  await setPosition(page, LYON);
+  await startAsAdult(page);
+  await openMap(page);
+  await pin(page, PLACE).press('Enter');
+  await expect(carousel(page)).toBeVisible();
+
+  await page.getByRole('toolbar').getByRole('button', { name: 'Bars' }).tap();
+  await expect(carousel(page)).toBeHidden();
+  await expect(pin(page, 'Mademoiselle Vertigo')).toBeInViewport();
+  await expect(pin(page, PLACE)).toHaveCount(0);
+  await expect(searchButton(page)).toBeVisible();
+
+  const before = await centerOf(pin(page, 'Mademoiselle Vertigo'));
+  await button(page, 'Afficher la liste').tap();
+  await openMap(page);
+  await expect(map(page).getByRole('img', { name: 'Ma position' })).toBeVisible();
+  const after = await centerOf(pin(page, 'Mademoiselle Vertigo'));
+  expect(Math.hypot(after.x - before.x, after.y - before.y)).toBeLessThan(3);
+});
+
+test('without a position and without tiles, all the pins still show, and the tiles come later', async ({
+  page,
+}) => {
+  await page.route('**/tiles/**', (route) => route.abort());
+  await startAsAdult(page);
+  await openMap(page);
+  await expect(async () => {
+    for (const each of await pins(page).all()) await expect(each).toBeInViewport({ timeout: 1000 });
+  }).toPass();
+
+  await page.unroute('**/tiles/**');
+  await expect(map(page).locator('canvas.leaflet-tile-loaded').first()).toBeVisible();
+});
+
+test('the pins show while the question about the position stays unanswered', async ({ page }) => {
+  await page.addInitScript(() => Object.assign(navigator.geolocation, { getCurrentPosition() {} }));
+  await startAsAdult(page);
+  await openMap(page);
+  await pin(page, PLACE).press('Enter');
+  await expect(selectedPin(page)).toBeInViewport();
+});
+
+test.describe('on a desktop in New York', () => {
+  test.use({ ...onDesktop, ...inEnglish });
+
+  test('the visitor stands in Lyon, browses the cards by mouse and keyboard, and searches another area', async ({
+    page,
+  }) => {
+    await setPosition(page, NEW_YORK);
+    await startAsAdult(page);
+    await openMap(page);
+    await waitUntilCentered(page);
+    await expect(pin(page, 'Chez Marthe et Gustin')).toBeInViewport();
+
+    await pin(page, PLACE).press('Enter');
+    await expect(card(page, PLACE)).toBeFocused();
+    await page.keyboard.press('ArrowLeft');
+    await expect(selectedPin(page)).toHaveAccessibleName(/Chez Marthe et Gustin/);
+    await drag(page, await centerOf(carousel(page)), -200);
+    await expect(selectedPin(page)).toHaveAccessibleName(PLACE);
+
+    await card(page, PLACE).press('Enter');
+    await button(page, 'Back').click();
+    await expect(card(page, PLACE)).toBeFocused();
+
+    // A drag that begins on a pin moves the map and selects nothing.
+    await button(page, 'Show List').click();
+    await openMap(page);
+    await drag(page, await centerOf(pin(page, PLACE)), -150, 100);
+    await expect(page.getByText('Moving...')).toBeVisible();
+    await expect(carousel(page)).toBeHidden();
+
+    const searches = recordRequests(page, 'core/data/items');
+    await searchButton(page).click();
+    await expect(searchButton(page)).toBeHidden();
+    await expect(page.getByText('Moving...')).toBeHidden();
+    expect(searches).toHaveLength(1);
+
+    await button(page, 'Centre on my position').click();
+    await waitUntilCentered(page);
+    await expect(page.getByText('Current location')).toBeVisible();
+  });
+});
