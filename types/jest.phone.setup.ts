@@ -18,6 +18,15 @@ jest.mock('@/platform/networkStatus', () => {
   return { networkStatus: { fetch: async () => online, subscribe } };
 });
 
+// The package's own mock never calls a listener, so controls that check the connection would take the app for offline.
+jest.mock('@react-native-community/netinfo', () => ({
+  ...jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),
+  addEventListener: (listener: (state: object) => void) => {
+    listener({ isConnected: true, isInternetReachable: true });
+    return () => undefined;
+  },
+}));
+
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageCode: 'fr' }] }));
 
 jest.mock('expo-location', () => ({

@@ -1,4 +1,5 @@
 export { CheckOutPopup } from './checkIn/components/CheckOutPopup';
+export { ItemDirections } from './directions/screens/ItemDirections';
 export { Favorites } from './favorites/screens/Favorites';
 export { ItemFollowers } from './followers/screens/ItemFollowers';
 export { MultipleEvents } from './itemLists/screens/MultipleEvents';

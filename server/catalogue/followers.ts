@@ -40,6 +40,8 @@ export const followerRoutes = router().get('/core/data/:type{places|events}/:id/
       check_ins: checkIn ? [{ venue_id: checkIn.venue_id, active: true }] : [],
     };
   });
-  followers.sort((a, b) => b.created_at.localeCompare(a.created_at));
+  // Those who are there right now come first, or nobody would see them on a later page.
+  const presence = ({ check_ins }: (typeof followers)[number]) => Number(check_ins[0]?.venue_id === item.id);
+  followers.sort((a, b) => presence(b) - presence(a) || b.created_at.localeCompare(a.created_at));
   return c.json(linkedPageOf(c, followers, pageRequest(queryOf(c))));
 });

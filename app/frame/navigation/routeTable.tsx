@@ -115,6 +115,7 @@ const MainModalStack = createModalStackNavigator([
   createModalEntry('termsAndConditionsModal', [later('termsAndConditions', 'TermsAndConditions')]),
   createModalEntry('userProfileModal', [later('userProfile', 'UserProfileScreen')]),
   createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
+  createModalEntry('itemDirectionsModal', [later('itemDirections', 'ItemDirections')]),
   createModalEntry('itemFollowersModal', [later('itemFollowers', 'ItemFollowers')]),
   createModalEntry('multipleEventsModal', [later('multipleEvents', 'MultipleEvents')]),
   createModalEntry('searchModalStack', [later('searchModal', 'SearchModal')]),

@@ -89,8 +89,9 @@ export const Gallery = ({
   };
 
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // On the web, a screen that another one covers has no size, and can lose its scroll position.
+    if (nativeEvent.layout.width === 0) return;
     setWidth(nativeEvent.layout.width);
-    // On the web, a screen can lose its scroll position while another screen covers it.
     show(latest.current, false);
   };
   useLayoutEffect(() => {

@@ -12,7 +12,7 @@ type Props = {
   /** The URLs of the images. */
   images: readonly string[];
   initialIndex?: number;
-  onIndexChange?: (index: number) => void;
+  onIndexChange?: (index: number, previousIndex: number) => void;
 };
 
 /** Only `ZoomableGallery` may import this, because the gesture libraries are about as large as the start bundle. */
@@ -22,10 +22,14 @@ export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: Props
   const [index, setIndex] = useState(initialIndex);
   const [size, setSize] = useState({ width: 0, height: 0 });
 
+  // The library may call a callback of an earlier render, whose `index` is out of date.
+  const latestIndex = useRef(initialIndex);
   const show = (next: number) => {
-    if (next === index) return;
+    const previous = latestIndex.current;
+    if (next === previous) return;
+    latestIndex.current = next;
     setIndex(next);
-    onIndexChange?.(next);
+    onIndexChange?.(next, previous);
   };
   const turnPage = (press: KeyPress) => {
     const next = index + ({ ArrowLeft: -1, ArrowRight: 1 }[press.key] ?? 0);

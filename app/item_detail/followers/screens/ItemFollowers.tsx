@@ -22,7 +22,8 @@ import { getItemFollowersListData, getItemHasMoreFollowers, getTotalFollowers } 
 
 const checkedInMarker = {
   trailingIcon: 'marker2',
-  trailingIconNativeColor: 'rgb(23, 206, 37)',
+  // A brighter green would be unreadable at the label's size.
+  trailingIconNativeColor: 'rgb(10, 130, 22)',
   trailingIconText: 'Now',
 };
 

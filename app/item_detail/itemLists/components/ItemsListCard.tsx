@@ -31,7 +31,9 @@ export const ItemsListCard = ({ item, height = 'small', width = 'small', onItemP
     <View style={[styles.card, width === 'small' ? styles.small : styles.auto]}>
       <Touchable activeOpacity={0.7} hitSlop={null} onPress={() => onItemPress?.(item)}>
         <View style={[styles.image, { aspectRatio: imageAspectRatios[height] }]}>
-          {item.coverImage && <Image source={item.coverImage} alt="" style={StyleSheet.absoluteFill} />}
+          {item.coverImage && (
+            <Image source={item.coverImage} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+          )}
           <LinearGradient
             colors={['rgba(0, 0, 0, 0.36)', 'rgba(0, 0, 0, 0)']}
             style={StyleSheet.absoluteFill}

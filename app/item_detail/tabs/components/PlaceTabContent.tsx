@@ -18,7 +18,7 @@ export const PlaceTabContent = ({ place, onPlacePress }: Props) => {
   return (
     <TitledSection title={t('event_place_box_title')} style={styles.page}>
       <View style={styles.box}>
-        <Image source={place.coverImage} alt="" style={styles.cover} />
+        <Image source={place.coverImage} accessibilityLabel="" style={styles.cover} />
         <View style={styles.texts}>
           <View style={styles.titleRow}>
             <Typography variant="subhead-bold" numberOfLines={1} style={styles.name}>

@@ -14,9 +14,9 @@ export const FullScreenGalleryView = () => {
   const { images, initialIndex = 0, onChangeImage } = navigationParams;
   const [index, setIndex] = useState(initialIndex);
 
-  const onIndexChange = (next: number) => {
+  const onIndexChange = (next: number, previous: number) => {
     setIndex(next);
-    onChangeImage?.(next > index ? 1 : -1);
+    onChangeImage?.(next > previous ? 1 : -1);
   };
 
   return (

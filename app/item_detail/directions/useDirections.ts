@@ -1,0 +1,39 @@
+import { useRef, useState } from 'react';
+
+import type { Coordinates } from '@/core/distance/Coordinates';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import type { TextKey } from '@/localisation/Translate';
+import { useTranslation } from '@/localisation/useTranslation';
+
+import { type DrivingRoute, getDrivingRoute } from './directionsApi';
+
+export type Directions =
+  | { status: 'loading' }
+  | { status: 'ready'; origin: Coordinates; route: DrivingRoute }
+  | { status: 'failed'; origin?: Coordinates; errorKey: TextKey };
+
+const noRoute = { status: 'failed', errorKey: 'place_directions_no_route_found_text' } as const;
+
+/** Finds the route from the user's first position. After a failure, the next position tries again. */
+export const useDirections = (destination: Coordinates | undefined) => {
+  const { locale } = useTranslation();
+  const [directions, setDirections] = useState<Directions>(destination ? { status: 'loading' } : noRoute);
+  const hasOrigin = useRef(false);
+
+  const onUserLocationChange = (origin: Coordinates) => {
+    if (!destination || hasOrigin.current) return;
+    hasOrigin.current = true;
+    getDrivingRoute(origin, destination, locale).then(
+      (route) => setDirections({ status: 'ready', origin, route }),
+      (error: unknown) => {
+        hasOrigin.current = false;
+        const errorKey = ifIsNetworkRequestFailedError(error)
+          ? 'general_errors_no_connection'
+          : noRoute.errorKey;
+        setDirections({ status: 'failed', origin, errorKey });
+      },
+    );
+  };
+
+  return { directions, onUserLocationChange, onUserLocationUnavailable: () => setDirections(noRoute) };
+};

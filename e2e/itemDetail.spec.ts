@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import {
+  expect,
+  expectAccessible,
+  goOffline,
+  goOnline,
+  goToTab,
+  type Guide,
+  inEnglish,
+  onDesktop,
+  recordRequests,
+  setPosition,
+  startAsAdult,
+  tab,
+  test,
+} from './guide';
+
+const PLACE = {
+  id: 1201,
+  name: 'Chez Marthe et Gustin',
+  link: '/category/bouchons/item/chez-marthe-et-gustin',
+};
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+const standAway = async (page: Page, guide: Guide, metres: number) => {
+  const { address } = await guide.callApi(`core/data/places/${PLACE.id}`, { as: demoAccounts.newcomer });
+  await setPosition(page, { latitude: address.lat + metres / 111_195, longitude: address.lng });
+};
+
+const favoriteIDs = async (guide: Guide) => {
+  const places: { id: number }[] = await guide.callApi('core/data/places/account/favorites', {
+    as: demoAccounts.newcomer,
+  });
+  return places.map(({ id }) => id);
+};
+
+test.use(inEnglish);
+
+test('a user rates a place, keeps it while the API is down, and swipes it out of the favourites', async ({
+  page,
+  guide,
+}) => {
+  await guide.startAs(page, demoAccounts.newcomer, PLACE.link);
+  await expect(heading(page, PLACE.name)).toBeVisible();
+  await expectAccessible(page);
+
+  await tab(page, 'Rating').click();
+  await guide.fail({ path: '/rate', status: 422, times: 1 });
+  await button(page, 'Give 2 stars').click();
+  await expect(page.getByText(/connection/i)).toBeVisible();
+  await button(page, 'Give 4 stars').click();
+  await expect(page.getByText(`You've rated ${PLACE.name} with 4 stars.`)).toBeVisible();
+  await expectAccessible(page);
+
+  const followers = button(page, /\d+ followers/);
+  const countBefore = await followers.innerText();
+  await page.route('**/api/**', (route) => route.abort());
+  await button(page, 'Add to favorites').click();
+  await expect(button(page, 'Remove from favorites')).toBeVisible();
+  // The count only goes up once the change is queued and cached.
+  await expect(followers).not.toHaveText(countBefore);
+  await page.reload();
+  await expect(button(page, 'Remove from favorites')).toBeVisible();
+  expect(await favoriteIDs(guide)).toEqual([]);
+  await page.unroute('**/api/**');
+  await goOffline(page);
+  await goOnline(page);
+  await expect.poll(() => favoriteIDs(guide)).toEqual([PLACE.id]);
+
+  await button(page, 'Back').click();
+  await goToTab(page, 'Favorites');
+  const row = button(page, new RegExp(PLACE.name));
+  await row.click();
+  await expect(heading(page, PLACE.name)).toBeVisible();
+  await button(page, 'Back').click();
+  await expectAccessible(page);
+  await row.hover();
+  await page.mouse.wheel(200, 0);
+  await expect(button(page, 'Remove from favorites')).toBeInViewport();
+  await button(page, 'Remove from favorites').click();
+  await expect(page.getByText('You don’t have any Favorites yet!')).toBeVisible();
+  await expect.poll(() => favoriteIDs(guide)).toEqual([]);
+});
+
+test('a user checks in on the spot only, and is checked out on leaving or hiding their position', async ({
+  page,
+  guide,
+}) => {
+  await standAway(page, guide, 60);
+  await guide.startAs(page, demoAccounts.main, PLACE.link);
+  await button(page, 'Check In').click();
+  await expect(page.getByRole('dialog', { name: /once you get closer/ })).toBeVisible();
+  await expectAccessible(page);
+  await button(page, /^Ok/i).click();
+
+  await standAway(page, guide, 40);
+  await button(page, 'Check In').click();
+  await expect(button(page, 'Check Out')).toBeVisible();
+  await button(page, /\d+ followers/).click();
+  await expect(page.getByText(/^Total followers: [1-9]/)).toBeVisible();
+  await expect(page.getByText('Now', { exact: true })).toHaveCount(2);
+  await expectAccessible(page);
+
+  await standAway(page, guide, 120);
+  await expect(page.getByRole('dialog', { name: /no longer there/ })).toBeVisible();
+  await button(page, /^Ok/i).click();
+  await expect(page.getByText('Now', { exact: true })).toHaveCount(1);
+
+  await standAway(page, guide, 10);
+  await page.goto(PLACE.link);
+  await button(page, 'Allow').click();
+  await expect(button(page, 'Check Out')).toBeVisible();
+  await page.context().clearPermissions();
+  await expect(page.getByRole('dialog', { name: /location services are off/ })).toBeVisible();
+  expect(await guide.callApi('core/data/check_ins/active', { as: demoAccounts.main })).toEqual({
+    venue_id: null,
+  });
+});
+
+test('directions say when there is no position, and show the route once there is one', async ({
+  page,
+  guide,
+}) => {
+  await startAsAdult(page, PLACE.link);
+  await button(page, 'Directions').click();
+  await expect(page.getByText('No route found to destination')).toBeVisible();
+  await expect(button(page, 'Open voice directions')).toBeDisabled();
+  await button(page, 'Close').last().click();
+
+  await standAway(page, guide, -1500);
+  await button(page, 'Directions').click();
+  await expect(page.getByText(/^at \d\.\d\dkm - \d+ min by car$/)).toBeVisible();
+  await expectAccessible(page);
+  await page.context().route('https://www.google.com/**', (route) => route.fulfill({ body: '' }));
+  const navigationApp = page
+    .context()
+    .waitForEvent('request', (request) => request.url().includes('/maps/dir/'));
+  await button(page, 'Open voice directions').click();
+  expect((await navigationApp).url()).toMatch(/origin=45\.75.*&destination=45\.76/);
+});
+
+test.describe('in a desktop window', () => {
+  test.use({ ...onDesktop, permissions: ['clipboard-read', 'clipboard-write'] });
+
+  test('a guest goes from an event to its place, scrolls, looks at the photos and shares it', async ({
+    page,
+    guide,
+  }) => {
+    const as = demoAccounts.newcomer;
+    const { events } = await guide.callApi(`core/data/places/${PLACE.id}`, { as });
+    const event = await guide.callApi(`core/data/events/${events[0].id}`, { as });
+    const zoomRequests = recordRequests(page, 'ZoomablePages');
+    await startAsAdult(page, `/category/events/item/${event.slug}`);
+    await expect(button(page, 'Check In')).toBeDisabled();
+    await tab(page, 'Place').click();
+    await button(page, 'Visit').click();
+    const name = heading(page, PLACE.name);
+    await expect(name).toBeInViewport();
+
+    await name.hover();
+    await page.mouse.wheel(0, 2000);
+    await expect(name).not.toBeInViewport();
+    await expect(tab(page, 'Events')).toBeInViewport();
+    await tab(page, 'Events').click();
+    await expectAccessible(page);
+    await page.getByRole('tabpanel').getByRole('button', { name: 'Add to favorites' }).first().click();
+    await expect(page.getByRole('alertdialog')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await tab(page, 'Events').hover();
+    await page.mouse.wheel(0, -2000);
+    await expect(name).toBeInViewport();
+
+    expect(zoomRequests).toEqual([]);
+    await button(page, /^Photo 1 of/).click();
+    const zoomedPhoto = page.getByRole('group', { name: /^Photo \d of/ });
+    await expect(zoomedPhoto.locator('img').first()).toBeVisible();
+    for (const key of ['ArrowRight', 'ArrowRight', 'ArrowLeft']) await zoomedPhoto.press(key);
+    expect(zoomRequests).toHaveLength(1);
+    await button(page, 'Close').click();
+    await expect(button(page, /^Photo 2 of/)).toBeInViewport({ ratio: 0.9 });
+
+    await button(page, 'Share').first().click();
+    await expect(page.getByText('The link has been copied.')).toBeVisible();
+    const link = await page.evaluate(() => navigator.clipboard.readText());
+    await page.goto(link);
+    await expect(name).toBeVisible();
+  });
+});
