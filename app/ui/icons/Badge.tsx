@@ -6,7 +6,7 @@ import type { ColorName } from '@/core/theme/palette';
 import { Typography } from '../text/Typography';
 
 type Props = {
-  /** The badge only fits a count of one or two digits. */
+  /** The circle stretches into a pill when the count needs more room. */
   text: string;
   textColor?: ColorName;
   backgroundColor?: ColorName;
@@ -15,7 +15,7 @@ type Props = {
 
 export const Badge = ({ text, textColor = 'onPrimary', backgroundColor = 'error', style }: Props) => (
   <View style={[styles.badge, style, { backgroundColor: nativeColor(backgroundColor) }]}>
-    <Typography variant="overline" align="center" color={textColor}>
+    <Typography variant="overline" align="center" color={textColor} numberOfLines={1}>
       {text}
     </Typography>
   </View>
@@ -23,12 +23,12 @@ export const Badge = ({ text, textColor = 'onPrimary', backgroundColor = 'error'
 
 const styles = StyleSheet.create({
   badge: {
-    width: 16,
+    minWidth: 16,
     height: 16,
     borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingLeft: 1,
+    paddingHorizontal: 3,
     paddingBottom: 1,
   },
 });

@@ -9,13 +9,15 @@ export type NotificationIconProps = Pick<IconProps, 'icon' | 'size' | 'nativeTin
 type Props = NotificationIconProps & { notificationsAmount?: number };
 
 export const NotificationIcon = ({ notificationsAmount = 0, ...iconProps }: Props) => (
-  <View>
+  <View style={styles.area}>
     <Icon {...iconProps} />
     {notificationsAmount > 0 && <Badge text={String(notificationsAmount)} style={styles.badge} />}
   </View>
 );
 
 const styles = StyleSheet.create({
+  /** On phones a badge can't grow wider than its parent, so a long count needs room beside the bell. */
+  area: { width: 56, alignItems: 'center' },
   /** The badge is centred on the bell's corner. Its rim sets the red off from the green bar. */
-  badge: { position: 'absolute', top: -8, right: -8, boxShadow: `0 0 0 1.5px ${nativeColor('onPrimary')}` },
+  badge: { position: 'absolute', top: -8, right: 8, boxShadow: `0 0 0 1.5px ${nativeColor('onPrimary')}` },
 });

@@ -37,11 +37,14 @@ export const Notifications = () => {
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const isFocused = useIsFocused();
   const [deletingIDs] = useState(() => new Set<number>());
+  const [hasOpenedSubject, setHasOpenedSubject] = useState(false);
 
   const showError = (key: TextKey) => showErrorMessage(t('error_banner_text_title'), t(key));
 
   const refresh = async () => {
-    cleanCurrentMessage();
+    // The screen of a subject that is gone closes by itself, and its banner must outlast the return here.
+    if (!hasOpenedSubject) cleanCurrentMessage();
+    setHasOpenedSubject(false);
     const { error, stale } = await fetchNotifications();
     // The retries take seconds, and the banner would make no sense on another screen.
     if (error && !stale && navigation.isFocused()) showError('notifications_no_internet_connection_warning');
@@ -67,13 +70,19 @@ export const Notifications = () => {
     if (error && !stale) showError('general_errors_unknown_error');
   };
 
-  const onPress = (notification: Notification) =>
+  const onPress = (notification: Notification) => {
+    setHasOpenedSubject(true);
     openNotification(notification, NavigationService, isSignedIn);
+  };
+  const rows = getNotificationsListData(
+    { notifications, currentLocale },
+    { onPress, disabled: !hasInternet },
+  );
 
   return (
     <View style={containerStyles}>
       <ByDateSectionedList
-        data={getNotificationsListData({ notifications, currentLocale }, { onPress, disabled: !hasInternet })}
+        data={rows}
         currentLocale={currentLocale}
         separator={false}
         bounce

@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUserAccessToken } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { ImagesGrid } from '@/ui/images/ImagesGrid';
 import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
+import { Spinner } from '@/ui/loading/Spinner';
 
 import { PageMessage } from '../../profile/components/PageMessage';
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
@@ -32,16 +32,7 @@ export const PhotosTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) 
       initialIndex,
     });
 
-  if (isFetching) {
-    return (
-      <ActivityIndicator
-        size="large"
-        color={nativeColor('grey-dark')}
-        aria-label={t('general_text_loading')}
-        style={styles.content}
-      />
-    );
-  }
+  if (isFetching) return <Spinner size="large" color="grey-dark" style={styles.content} />;
   if (images.length === 0) {
     return (
       <PageMessage
