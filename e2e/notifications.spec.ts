@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import {
+  expect,
+  expectAccessible,
+  goOffline,
+  goOnline,
+  goToTab,
+  recordRequests,
+  startAsAdult,
+  tab,
+  test,
+} from './guide';
+import { sendNotification } from './sendNotification';
+
+const { main, newcomer } = demoAccounts;
+
+const bell = (page: Page) => tab(page, 'Notifications');
+const row = (page: Page, title: string) => page.getByRole('button', { name: title });
+
+/** The keyboard reaches the button that a swipe reveals. */
+const deleteRow = async (page: Page, title: string) => {
+  await page
+    .locator(`div:has(> div > [role=button]:has-text("${title}"))`)
+    .getByRole('button', { name: 'Supprimer cette notification' })
+    .press('Enter');
+};
+
+const emitPush = (page: Page, event: string, detail: object) =>
+  page.evaluate((push) => window.dispatchEvent(new CustomEvent(push.event, push)), { event, detail });
+
+test('notifications lead to their subjects, and the badge goes after a visit', async ({ page, guide }) => {
+  const gone = { notification_type: 'item_news', item_id: 999_999, item_type: 'places' };
+  await sendNotification(guide, main, 'Un lieu disparu', gone);
+  await sendNotification(guide, main, 'Un compte disparu', {
+    notification_type: 'match_request_received',
+    item_id: '999',
+  });
+  const marks = recordRequests(page, 'account/read');
+  await guide.startAs(page, main);
+  await expect(bell(page)).toHaveAccessibleName(/\d non lues/);
+
+  await goToTab(page, 'Notifications');
+  await expect(page.getByRole('heading', { name: "Aujourd'hui" })).toBeVisible();
+  await expectAccessible(page);
+  await row(page, 'La tarte aux pralines').click();
+  await expect(page.getByRole('heading', { name: 'Chez Marthe et Gustin' })).toBeVisible();
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(bell(page)).toHaveAccessibleName('Notifications');
+
+  await row(page, 'Aya aimerait vous rencontrer').click();
+  await expect(page.getByRole('heading', { name: 'Aya Benali' })).toBeVisible();
+  await page.getByRole('button', { name: 'Fermer' }).click();
+
+  await row(page, 'Un lieu disparu').click();
+  await expect(page.getByText("Ce lieu ou cet événement n'est plus disponible.")).toBeInViewport();
+  await row(page, 'Un compte disparu').click();
+  await expect(page.getByText('Ce profil n’existe plus.')).toBeInViewport();
+  await expect(row(page, 'Un compte disparu')).toBeVisible();
+  expect(marks).toHaveLength(1);
+});
+
+test('a deletion offline shows after the retries, and reaches the server later', async ({ page, guide }) => {
+  const titles = async () =>
+    JSON.stringify(
+      await guide.callApi('system/push_web_notifications/account/get_notifications', { as: main }),
+    );
+  await guide.startAs(page, main);
+  await goToTab(page, 'Notifications');
+  await expect(row(page, 'Ce soir sur les quais')).toBeEnabled();
+
+  await goOffline(page);
+  await expect(row(page, 'Ce soir sur les quais')).toBeDisabled();
+  await deleteRow(page, 'Ce soir sur les quais');
+  await expect(row(page, 'Ce soir sur les quais')).toBeHidden({ timeout: 20_000 });
+  expect(await titles()).toContain('Ce soir sur les quais');
+
+  await goOnline(page);
+  await expect.poll(titles, { timeout: 20_000 }).not.toContain('Ce soir sur les quais');
+});
+
+test('a push opens the inbox on a cold start, and the next one updates it', async ({ page, guide }) => {
+  await guide.signIn(page, newcomer);
+  await page.addInitScript(() => {
+    const detail = { title: 'Du nouveau', isAppInFocus: false };
+    const open = () => window.dispatchEvent(new CustomEvent('push-opened', { detail }));
+    window.addEventListener('push-listening', open, { once: true });
+  });
+  await page.goto('/');
+  await expect(page.getByText("Vous n'avez pas de notifications !")).toBeVisible();
+  await expectAccessible(page);
+
+  await sendNotification(guide, newcomer, 'Bienvenue, Noé', { notification_type: 'welcome' });
+  await emitPush(page, 'push-received', { title: 'Bienvenue, Noé' });
+  await expect(row(page, 'Bienvenue, Noé')).toBeVisible();
+});
+
+test("a guest has the device's list, even after the app token has expired", async ({ page, guide }) => {
+  await startAsAdult(page);
+  await expect(bell(page)).toHaveAccessibleName('Notifications, 2 non lues');
+
+  const tomorrow = new Date(Date.now() + 24 * 3_600_000);
+  await guide.setClock(tomorrow);
+  await page.clock.setSystemTime(tomorrow);
+  const additionalData = { notification_type: 'message_sended', item_id: 1 };
+  await emitPush(page, 'push-opened', { title: 'Un message', isAppInFocus: true, additionalData });
+  await deleteRow(page, 'Dimanche, marché');
+  await expect(row(page, 'Dimanche, marché')).toBeHidden();
+  await expect(row(page, 'Bienvenue à Lyon')).toBeVisible();
+  await goToTab(page, 'Ulvara');
+  await expect(bell(page)).toHaveAccessibleName('Notifications');
+});
+
+test('a first launch that got no app token registers the device when the network returns', async ({
+  page,
+}) => {
+  await page.route('**/system/clients/oauth', (route) => route.fulfill({ status: 503 }));
+  await startAsAdult(page);
+  await goOffline(page);
+  await page.unrouteAll();
+  const registration = page.waitForResponse('**/system/devices');
+  await goOnline(page);
+  await registration;
+
+  await goToTab(page, 'Notifications');
+  await expect(row(page, 'Bienvenue à Lyon')).toBeVisible();
+});
