@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -12,11 +12,9 @@ import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNaviga
 import { NavigationService } from '@/screen/NavigationService';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
-import { ByDateSectionedList } from '@/ui/cells/ByDateSectionedList';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 
-import { NoNotifications } from '../components/NoNotifications';
-import { getNotificationsListData } from '../getNotificationsListData';
+import { NotificationList } from '../components/NotificationList';
 import type { Notification } from '../Notification';
 import type { notificationsReducers } from '../notificationsReducers';
 import { getNotifications, getUnreadNotifications } from '../notificationsSelectors';
@@ -27,7 +25,7 @@ const isFetchingFirstList = (state: StateOf<typeof notificationsReducers>) =>
 
 /** Unread notifications stay highlighted during a visit, and are marked as read when the user leaves. */
 export const Notifications = () => {
-  const { t, currentLocale, navigation } = useBaseScreen<'notifications'>();
+  const { t, navigation } = useBaseScreen<'notifications'>();
   const { fetchNotifications, markNotificationsAsRead, deleteNotification } = useActionCreators();
   const { cleanCurrentMessage, showErrorMessage } = useActionCreators();
   const { hasInternet } = useInternetCheck();
@@ -37,14 +35,14 @@ export const Notifications = () => {
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const isFocused = useIsFocused();
   const [deletingIDs] = useState(() => new Set<number>());
-  const [hasOpenedSubject, setHasOpenedSubject] = useState(false);
+  const hasOpenedSubject = useRef(false);
 
   const showError = (key: TextKey) => showErrorMessage(t('error_banner_text_title'), t(key));
 
   const refresh = async () => {
     // The screen of a subject that is gone closes by itself, and its banner must outlast the return here.
-    if (!hasOpenedSubject) cleanCurrentMessage();
-    setHasOpenedSubject(false);
+    if (!hasOpenedSubject.current) cleanCurrentMessage();
+    hasOpenedSubject.current = false;
     const { error, stale } = await fetchNotifications();
     // The retries take seconds, and the banner would make no sense on another screen.
     if (error && !stale && navigation.isFocused()) showError('notifications_no_internet_connection_warning');
@@ -71,31 +69,19 @@ export const Notifications = () => {
   };
 
   const onPress = (notification: Notification) => {
-    setHasOpenedSubject(true);
+    hasOpenedSubject.current = true;
     openNotification(notification, NavigationService, isSignedIn);
   };
-  const rows = getNotificationsListData(
-    { notifications, currentLocale },
-    { onPress, disabled: !hasInternet },
-  );
 
   return (
     <View style={containerStyles}>
-      <ByDateSectionedList
-        data={rows}
-        currentLocale={currentLocale}
-        separator={false}
-        bounce
+      <NotificationList
+        notifications={notifications}
+        disabled={!hasInternet}
         refreshing={isRefreshingList || isLoading}
         onRefresh={onRefresh}
-        swipeActions={[
-          {
-            icon: 'trash',
-            accessibilityLabel: t('notifications_delete_label'),
-            handler: (id) => void remove(Number(id)),
-          },
-        ]}
-        listEmptyComponent={isLoading ? null : <NoNotifications />}
+        onPress={onPress}
+        onDeletePress={(id) => void remove(id)}
       />
     </View>
   );

@@ -1,0 +1,39 @@
+import { useTranslation } from '@/localisation/useTranslation';
+import { ByDateSectionedList } from '@/ui/cells/ByDateSectionedList';
+
+import { getNotificationsListData } from '../getNotificationsListData';
+import type { Notification } from '../Notification';
+import { NoNotifications } from './NoNotifications';
+
+type Props = {
+  notifications: readonly Notification[];
+  /** Disabled rows can still be deleted. */
+  disabled: boolean;
+  refreshing: boolean;
+  onRefresh: () => void;
+  onPress: (notification: Notification) => void;
+  onDeletePress: (id: number) => void;
+};
+
+export const NotificationList = (props: Props) => {
+  const { notifications, disabled, refreshing, onRefresh, onPress, onDeletePress } = props;
+  const { t, locale: currentLocale } = useTranslation();
+  return (
+    <ByDateSectionedList
+      data={getNotificationsListData({ notifications, currentLocale }, { onPress, disabled })}
+      currentLocale={currentLocale}
+      separator={false}
+      bounce
+      refreshing={refreshing}
+      onRefresh={onRefresh}
+      swipeActions={[
+        {
+          icon: 'trash',
+          accessibilityLabel: t('notifications_delete_label'),
+          handler: (id) => onDeletePress(Number(id)),
+        },
+      ]}
+      listEmptyComponent={refreshing ? null : <NoNotifications />}
+    />
+  );
+};
