@@ -3,13 +3,13 @@ import type { CategoriesState } from '@/catalogue/categories/categoriesSelectors
 import type { Category } from '@/catalogue/categories/Category';
 import { fetchCategoriesItems, fetchCategoryItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
 import { remoteDataLoading } from '@/core/edition/appConfig';
-import type { Thunk } from '@/core/store/actions';
+import type { ActionResult, Thunk } from '@/core/store/actions';
 
 let lastPageRequest: Promise<unknown> = Promise.resolve();
 
 /** `fetchCategoryItems` drops a request while another is in flight, so these wait for their turn. */
 export const queueCategoryPage =
-  (categoryID: number, page?: number): Thunk<Promise<{ error?: true } | undefined>> =>
+  (categoryID: number, page?: number): Thunk<Promise<ActionResult | undefined>> =>
   (dispatch) => {
     const send = () => dispatch(fetchCategoryItems(categoryID, page));
     const request = lastPageRequest.then(send, send);
@@ -19,7 +19,7 @@ export const queueCategoryPage =
 
 /** Fetches the first pages of all that list mode shows for a selection. */
 export const refetchLists =
-  (selected: Category | undefined): Thunk<Promise<{ error?: true } | undefined>, CategoriesState> =>
+  (selected: Category | undefined): Thunk<Promise<ActionResult | undefined>, CategoriesState> =>
   async (dispatch, getState) => {
     if (getState().categories.isEmpty()) {
       const result = await dispatch(fetchCategories());

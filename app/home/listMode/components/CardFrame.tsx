@@ -34,7 +34,7 @@ const BOXES = {
   },
   small: { width: GRID_CARD_WIDTH, height: GRID_CARD_WIDTH, borderRadius: GRID_CARD_BORDER_RADIUS },
 };
-/** The gradient reaches just above the texts, which take up more of a small card. */
+/** The gradient reaches just above the texts, which take up more of a small card. A card without texts has none. */
 const GRADIENT_TOPS = { large: '45%', small: '30%' } as const;
 
 export const CardFrame = ({ variant, imageURL, accessibilityLabel, isActive, onPress, children }: Props) => {
@@ -52,7 +52,7 @@ export const CardFrame = ({ variant, imageURL, accessibilityLabel, isActive, onP
         <CardImage
           url={imageURL}
           borderRadius={borderRadius}
-          gradientTop={children ? GRADIENT_TOPS[variant] : '80%'}
+          gradientTop={children ? GRADIENT_TOPS[variant] : '100%'}
         />
       </Touchable>
       {children}

@@ -67,7 +67,7 @@ export const ListItemCard = memo(({ item, variant = 'large', isActive = true, on
         <View style={styles.chips}>
           {item.category.map(({ id, name }) => (
             <View key={id} style={[styles.chip, look.chip]}>
-              <Typography variant={look.texts.chip} color="grey-extra-dark-3" numberOfLines={1}>
+              <Typography variant={look.texts.chip} color="primary" numberOfLines={1}>
                 {name}
               </Typography>
             </View>

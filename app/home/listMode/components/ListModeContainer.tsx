@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -32,28 +32,26 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
   useEffect(() => networkStatus.subscribe((status) => setIsOffline(isKnownOffline(status))), []);
 
   const [ownRequest, setOwnRequest] = useState<OwnRequest>(selectedCategory ? 'sending' : 'done');
-  const [attempt, setAttempt] = useState(0);
+
+  const refetch = useCallback(
+    () =>
+      request(refetchLists(selectedCategory)).then((result) => {
+        // The request that superseded this one reports the outcome.
+        if (!result?.stale) setOwnRequest(result?.error ? 'failed' : 'done');
+      }),
+    [request, selectedCategory],
+  );
 
   useEffect(() => {
-    if (attempt === 0 && !(selectedCategory && remoteDataLoading)) return;
-    let isCurrent = true;
-    void request(refetchLists(selectedCategory)).then((result) => {
-      if (isCurrent) setOwnRequest(result?.error ? 'failed' : 'done');
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [request, selectedCategory, attempt]);
+    if (selectedCategory && remoteDataLoading) void refetch();
+  }, [selectedCategory, refetch]);
 
   const retry = () => {
     setOwnRequest('sending');
-    setAttempt(attempt + 1);
+    void refetch();
   };
 
-  const [refreshing, onRefresh] = useLoadingCallback(
-    () => request(refetchLists(selectedCategory)),
-    [request, selectedCategory],
-  );
+  const [refreshing, onRefresh] = useLoadingCallback(refetch, [refetch]);
 
   const status = useSelector((state: HomeStoreState) =>
     refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),

@@ -1,0 +1,160 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import { inPage, timeUntil, withApp } from './harness/browser';
+import { compareTimings } from './harness/compare';
+import { countCalls } from './harness/countCalls';
+import { isLate, openLongLists, watchFrames } from './harness/frames';
+import { checkLimit, printLine, reportCount, reportRatios } from './harness/report';
+
+/** In milliseconds: long enough for the sections to mount and for a transition to end. */
+const SETTLE = 1500;
+const RESTAURANTS = 'category_id=10&';
+const CARD_WIDTH = 289;
+const TURNS = 20;
+/** In points a second. */
+const SPEED = 2500;
+const FIRST_CARD = `document.querySelector('[role=group] [role=button]')`;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+
+/** Makes each response for a URL that contains `part` hold `count` copies of its items. */
+const multiplyItems = (page: Page, part: string, count: number) =>
+  page.route(
+    ({ href }) => href.includes(part),
+    async (route) => {
+      const json = await (await route.fetch()).json();
+      const data = Array.from({ length: count }, (_, index) => ({
+        ...json.data[index % json.data.length],
+        id: 100_000 + index,
+        sections: [],
+      }));
+      await route.fulfill({ json: { ...json, data, meta: { ...json.meta, total_pages: 1 } } });
+    },
+  );
+
+const timeFirstCard = async (page: Page) => {
+  await page.addInitScript(`window.firstCard = new Promise((resolve) => requestAnimationFrame(function poll() {
+    if (${FIRST_CARD}) resolve(performance.now());
+    else requestAnimationFrame(poll);
+  }))`);
+  const run = async () => {
+    await page.goto('/');
+    return page.evaluate<number>('window.firstCard');
+  };
+  await compareTimings([{ label: 'From the launch to the first card', run }], 3);
+};
+
+const countRenders = async (page: Page) => {
+  const heart = button(page, /^Ajouter aux favoris/);
+  const names = ['ListItemCard' as const, 'CardButtons' as const];
+  const onTap = await countCalls(page, names, async () => {
+    await heart.evaluate((element: HTMLElement) => element.click());
+    await page.waitForTimeout(SETTLE);
+  });
+  reportCount('Cards re-rendered by a favourite tap', onTap.ListItemCard + onTap.CardButtons, 1);
+
+  const unrelated = inPage.dispatch({ type: 'SET_LAST_SEARCH_TERM', payload: '' });
+  const onOther = await countCalls(page, names, () => page.evaluate(unrelated));
+  reportCount('and by an unrelated action', onOther.ListItemCard + onOther.CardButtons, 0);
+};
+
+const swipe = async (scrolled: Locator, distance: { xDistance?: number; yDistance?: number }) => {
+  const page = scrolled.page();
+  const devTools = await page.context().newCDPSession(page);
+  const { x = 0, y = 0 } = (await scrolled.boundingBox()) ?? {};
+  const length = Math.abs(distance.xDistance ?? distance.yDistance ?? 0);
+  const watching = watchFrames(page, (1000 * length) / SPEED);
+  const gesture = { x: x + 195, y: Math.max(y, 100) + 150, ...distance, speed: SPEED };
+  await devTools.send('Input.synthesizeScrollGesture', { ...gesture, gestureSourceType: 'mouse' });
+  await devTools.detach();
+  return watching;
+};
+
+const compareFrames = async (page: Page) => {
+  const browser = page.context().browser();
+  if (!browser) throw new Error('The page has no browser.');
+  const bareList = (await openLongLists(browser)).getByTestId('2,000 plain texts');
+  const carousel = page.getByRole('group', { name: 'Restaurants' });
+  const scrollHome = async () => [
+    ...(await swipe(page.locator('body'), { yDistance: -3000 })),
+    ...(await swipe(page.locator('body'), { yDistance: 3000 })),
+  ];
+  const candidates = [
+    { label: 'Frames over 16 ms in a bare list', run: () => swipe(bareList, { yDistance: -3000 }) },
+    { label: 'in a carousel of 100 cards', run: () => swipe(carousel, { xDistance: -5 * CARD_WIDTH }) },
+    { label: 'in the home lists', run: scrollHome },
+  ].map((candidate) => ({ ...candidate, frames: [] as number[] }));
+
+  // The candidates take turns, so that other load on the machine affects them all.
+  for (let turn = 0; turn < TURNS; turn++) {
+    for (const { run, frames } of candidates) frames.push(...(await run()));
+  }
+  await bareList.page().close();
+
+  let baseline: number | undefined;
+  for (const { label, frames } of candidates) {
+    const percent = (100 * frames.filter(isLate).length) / frames.length;
+    printLine(label, `${percent.toFixed(1)} %`, `of ${frames.length}`);
+    checkLimit(percent - (baseline ??= percent), 1);
+  }
+};
+
+/** Fills the store through a search whose response has `count` items. */
+const storeItems = async (page: Page, count: number) => {
+  await multiplyItems(page, 'bouchon', count);
+  await button(page, /^Recherche,/).click();
+  await page.getByRole('searchbox').fill('bouchon');
+  await page.keyboard.press('Enter');
+  await page.getByRole('heading', { name: 'Événements et établissements' }).waitFor();
+  await button(page, /^Effacer$/).click();
+  await button(page, 'Fermer').click();
+  await page.unrouteAll();
+  await page.waitForTimeout(SETTLE);
+};
+
+const timeModeSwitch = async (page: Page) => {
+  await button(page, 'Afficher sur carte').click();
+  await page.waitForTimeout(SETTLE);
+  return timeUntil(page, inPage.click('[aria-label="Afficher la liste"]'), FIRST_CARD);
+};
+
+const measureLargeStore = async (page: Page) => {
+  const timings = [];
+  for (const count of [500, 5000]) {
+    await storeItems(page, count);
+    const times: number[] = [];
+    for (let round = 0; round < 5; round++) times.push(await timeModeSwitch(page));
+    timings.push({
+      label: `From the map to the lists with ${count} items`,
+      milliseconds: Math.min(...times),
+      atMost: 2,
+    });
+  }
+  reportRatios(...timings);
+
+  const openSearch = async () => {
+    await button(page, /^Recherche,/).click();
+    await page.getByRole('heading', { name: 'Mieux noté' }).waitFor();
+  };
+  await openSearch();
+  await button(page, 'Fermer').click();
+  await page.waitForTimeout(SETTLE);
+  reportCount('Models built by reopening the search', (await countCalls(page, ['Item'], openSearch)).Item, 0);
+};
+
+export const measure = () =>
+  withApp(async (page, guide) => {
+    await guide.startAs(page, demoAccounts.main);
+    await timeFirstCard(page);
+    await page.waitForTimeout(SETTLE);
+    await countRenders(page);
+
+    await multiplyItems(page, RESTAURANTS, 100);
+    await page.reload();
+    await page.waitForTimeout(2 * SETTLE);
+    await compareFrames(page);
+    await page.unrouteAll();
+
+    await measureLargeStore(page);
+  });

@@ -1,0 +1,290 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import {
+  expect,
+  expectAccessible,
+  goOffline,
+  goOnline,
+  inEnglish,
+  onDesktop,
+  recordRequests,
+  setPosition,
+  startAsAdult,
+  test,
+} from './guide';
+
+const ITEMS = 'core/data/items';
+const onTheSlopes = { latitude: 45.7712, longitude: 4.8321 };
+
+const button = (within: Page | Locator, name: string | RegExp) =>
+  within.getByRole('button', { name, exact: true });
+const carousel = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
+const chooseCategory = (page: Page, name: string) => button(page.getByRole('toolbar'), name).click();
+
+/** Only the active card of a carousel is a tab stop. */
+const activeCard = (slides: Locator) => slides.locator('[role=button][tabindex="0"]').first();
+
+const expectSettledOn = (slides: Locator, index: number) =>
+  expect
+    .poll(() =>
+      slides.evaluate((node) => node.scrollLeft / (node.firstElementChild?.children[0]?.clientWidth ?? 1)),
+    )
+    .toBeCloseTo(index, 2);
+
+/** Every card has one share button, which is named after its item. */
+const cardNames = async (page: Page) => {
+  const labels = await page
+    .getByRole('button', { name: /^(Partager|Share), / })
+    .evaluateAll((buttons) => buttons.map((each) => each.ariaLabel));
+  return labels.map((label) => label?.replace(/^\w+, /, ''));
+};
+
+const pick = async (page: Page, picker: RegExp, option: string) => {
+  await page.getByRole('button', { name: picker }).click();
+  await page.getByRole('radio', { name: option, exact: true }).check();
+  await button(page, 'Ok').click();
+};
+
+const withFilters = async (page: Page, change: () => Promise<unknown>) => {
+  await button(page, /^(Filtres|Filters)$/).click();
+  await change();
+  await button(page, /^(Appliquer|Apply)$/).click();
+  await expect(button(page, /^(Appliquer|Apply)$/)).toBeHidden();
+};
+
+test('a person browses from the main categories down to a grid, and keeps a favourite', async ({
+  page,
+  guide,
+}) => {
+  await setPosition(page, onTheSlopes);
+  const requests = recordRequests(page, ITEMS);
+  await guide.startAs(page, demoAccounts.main);
+  await expect(button(page, 'Restaurants, Le top 10')).toBeVisible();
+  await expect.poll(() => requests.at(-1)).toContain('referencePointLat=45.7712');
+  await expectAccessible(page);
+
+  await button(page, 'Restaurants, Le top 10').click();
+  await expect(button(page.getByRole('toolbar'), 'Le top 10')).toHaveAttribute('aria-pressed', 'true');
+  await chooseCategory(page, 'All');
+  await expect(page.getByRole('heading', { name: 'Bouchons' })).toBeVisible();
+
+  await chooseCategory(page, 'Bouchons');
+  await page.getByRole('tab', { name: 'Voir tout' }).click();
+  await expect.poll(() => cardNames(page)).toContain('La Mère Poupette');
+  await expectAccessible(page);
+  await expect(async () => {
+    await page
+      .getByRole('button', { name: /^Partager, / })
+      .last()
+      .scrollIntoViewIfNeeded();
+    expect((await cardNames(page)).length).toBeGreaterThan(10);
+  }).toPass();
+
+  const heart = page.getByRole('button', { name: /^Ajouter aux favoris, / }).last();
+  const name = (await heart.getAttribute('aria-label'))?.replace('Ajouter aux favoris, ', '') ?? '';
+  await heart.click();
+  await expect(button(page, `Retirer des favoris, ${name}`)).toBeVisible();
+  await button(page, name).click({ position: { x: 20, y: 20 } });
+  await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+  await page.goBack();
+
+  await button(page, 'Toutes les catégories').click();
+  await chooseCategory(page, 'Le journal');
+  await expect(page.locator('iframe')).toHaveAttribute('src', /reader=\w+/);
+});
+
+test.describe('in a desktop window', () => {
+  test.use(onDesktop);
+
+  test('a carousel snaps by mouse, wheel and keys, and loads its next page halfway', async ({ page }) => {
+    await startAsAdult(page);
+    const restaurants = carousel(page, 'Restaurants');
+    await restaurants.hover();
+    const secondPages = recordRequests(page, 'page=2');
+
+    await page.mouse.down();
+    await page.mouse.move(600, 380, { steps: 5 });
+    await page.mouse.up();
+    await expectSettledOn(restaurants, 1);
+
+    await restaurants.hover();
+    await expect(restaurants).toHaveCSS('scroll-snap-type', 'x mandatory');
+    await page.mouse.wheel(200, 0);
+    await expectSettledOn(restaurants, 2);
+
+    await activeCard(restaurants).focus();
+    for (let index = 3; index <= 12; index++) {
+      if (index === 4) expect(secondPages).toEqual([]);
+      await page.keyboard.press('ArrowRight');
+      await expectSettledOn(restaurants, index);
+      if (index === 4) await expect.poll(() => secondPages).toHaveLength(1);
+    }
+    await expect(restaurants.locator('img')).toHaveCount(5);
+
+    const name = (await activeCard(restaurants).getAttribute('aria-label')) ?? '';
+    await page.keyboard.press('Enter');
+    await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
+    await page.goBack();
+    await expect(activeCard(restaurants)).toHaveAccessibleName(name);
+    await expectSettledOn(restaurants, 12);
+  });
+
+  test('every kind of filter narrows the list, and a reset clears them', async ({ page }) => {
+    await startAsAdult(page);
+    const showBouchons = async () => {
+      await pick(page, /^CATÉGORIE/, 'Restaurants');
+      await pick(page, /^SOUS-CATÉGORIE/, 'Bouchons');
+    };
+    await withFilters(page, showBouchons);
+    await page.getByRole('tab', { name: 'Voir tout' }).click();
+    await expect.poll(async () => (await cardNames(page)).length).toBeGreaterThanOrEqual(10);
+    const unfiltered = (await cardNames(page)).slice(0, 10);
+    const firstTen = async () => (await cardNames(page)).slice(0, 10);
+
+    const chip = (name: string) => page.getByRole('checkbox', { name, exact: true });
+    const highestPrice = page.getByRole('slider', { name: 'Le menu, maximum' });
+    const dragPriceDown = async () => {
+      await highestPrice.hover();
+      await page.mouse.down();
+      await page.mouse.move(630, 500, { steps: 4 });
+      await page.mouse.up();
+      await expect(highestPrice).toHaveAttribute('aria-valuenow', /^2\d$/);
+    };
+    const changes = [
+      async () => {
+        await chip('Pour une occasion').click();
+        await chip('Petit budget').click();
+        await expect(chip('Pour une occasion')).not.toBeChecked();
+        await expectAccessible(page);
+      },
+      () => chip('Chinoise').click(),
+      () => page.getByRole('switch', { name: 'Terrasse' }).click(),
+      dragPriceDown,
+      // The same range can be chosen again after a reset.
+      dragPriceDown,
+      async () => {
+        await pick(page, /^VILLE/, 'Lyon');
+        await pick(page, /^QUARTIER/, 'Vieux-Lyon');
+      },
+    ];
+    for (const change of changes) {
+      await withFilters(page, change);
+      await expect.poll(firstTen).not.toEqual(unfiltered);
+      await withFilters(page, () => pick(page, /^SOUS-CATÉGORIE/, 'Bouchons'));
+      await expect.poll(firstTen).toEqual(unfiltered);
+    }
+
+    await withFilters(page, () => chip('Ouvert maintenant').click());
+    const open = await cardNames(page);
+    await withFilters(page, () => chip('Fermé').click());
+    expect((await cardNames(page)).filter((name) => open.includes(name))).toEqual([]);
+
+    await withFilters(page, async () => {
+      await button(page, 'Réinitialiser').click();
+      await expect(chip('Fermé')).toBeHidden();
+    });
+    await expect(button(page, 'Restaurants, Le top 10')).toBeVisible();
+  });
+});
+
+test.describe('west of Greenwich', () => {
+  test.use({ ...inEnglish, timezoneId: 'America/New_York' });
+
+  test('a calendar keeps the chosen days, and shows only their events', async ({ page, guide }) => {
+    await guide.resetAt(page, new Date('2026-03-04T15:00:00Z'));
+    await startAsAdult(page);
+    await chooseCategory(page, 'Events');
+    await chooseCategory(page, 'Concerts');
+    await page.getByRole('tab', { name: 'See All' }).click();
+    const dates = page.getByText(/^(Mar|Apr) \d\d/);
+    // A card shows the event's next date, which may lie before the chosen period but never after it.
+    const latestDate = async () =>
+      Math.max(...(await dates.allTextContents()).map((text) => Date.parse(`${text.slice(0, 6)} 2026 UTC`)));
+    await expect.poll(latestDate).toBeGreaterThan(Date.UTC(2026, 2, 7));
+
+    const period = carousel(page, 'When?');
+    await withFilters(page, async () => {
+      await button(period, 'Thursday 5 March 2026').click();
+      await page.keyboard.press('ArrowRight');
+      await page.keyboard.press('ArrowRight');
+      await page.keyboard.press('Enter');
+      await expectAccessible(page);
+    });
+    await expect.poll(latestDate).toBe(Date.UTC(2026, 2, 7));
+
+    await withFilters(page, async () => {
+      const chosen = period.getByRole('button', { pressed: true });
+      await expect(chosen).toHaveText(['5', '6', '7']);
+    });
+  });
+});
+
+test('the search finds an item and a quarter, and a failed one can be repeated', async ({ page, guide }) => {
+  await startAsAdult(page);
+  await button(page, 'Recherche, Position actuelle').click();
+  await expect(page.getByRole('heading', { name: 'Mieux noté' })).toBeVisible();
+  const search = async (term: string) => {
+    await page.getByRole('searchbox').fill(term);
+    await page.keyboard.press('Enter');
+  };
+
+  await search('barnabé');
+  await page
+    .getByRole('button', { name: /Le Clos Barnabé/ })
+    .first()
+    .click();
+  await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toBeVisible();
+  await page.goBack();
+
+  await guide.fail({ path: 'autocomplete', status: 500 });
+  await search('croix');
+  await expect(page.getByText('Nous ne trouvons pas croix')).toBeVisible();
+  await search('croix');
+  await expect(button(page, 'Croix-Rousse, Lyon, France')).toBeVisible();
+  await expectAccessible(page);
+
+  const requests = recordRequests(page, ITEMS);
+  await button(page, 'Croix-Rousse, Lyon, France').click();
+  await button(page, 'Recherche, Croix-Rousse').click();
+  await expect(page.getByRole('searchbox')).toHaveValue('croix');
+  expect(requests).toEqual([]);
+
+  await button(page, 'Position actuelle').click();
+  await expect(page.getByText(/Votre position est introuvable/)).toBeVisible();
+  await setPosition(page, onTheSlopes);
+  await button(page, 'Recherche, Croix-Rousse').click();
+  await button(page, 'Position actuelle').click();
+  await expect(button(page, 'Recherche, Position actuelle')).toBeVisible();
+});
+
+test('the lists come despite an unanswered prompt, a failed launch, slow responses and no network', async ({
+  page,
+  guide,
+}) => {
+  await page.addInitScript(() => {
+    navigator.geolocation.getCurrentPosition = () => {};
+  });
+  await page.route('**/api/**', (route) => route.abort());
+  await startAsAdult(page);
+  await expect(button(page, 'Retenter')).toBeVisible();
+  await page.unroute('**/api/**');
+  await button(page, 'Retenter').click();
+  await expect(button(page, 'Restaurants, Le top 10')).toBeVisible();
+
+  await guide.fail({ path: ITEMS, status: 500 });
+  await chooseCategory(page, 'Bars');
+  await expect(button(page, 'Retenter')).toBeVisible();
+
+  // The second subcategory is opened while the first one's page is still in flight.
+  await guide.fail({ path: ITEMS, delay: 1500 });
+  await chooseCategory(page, 'Bars à vin');
+  await chooseCategory(page, 'Cocktails');
+  await expect(activeCard(carousel(page, 'Cocktails'))).toBeVisible();
+
+  await goOffline(page);
+  await chooseCategory(page, 'Bars à vin');
+  await expect(page.getByText(/plus connecté à Internet/)).toBeVisible();
+  await expect(activeCard(carousel(page, 'Bars à vin'))).toBeVisible();
+  await goOnline(page);
+});
