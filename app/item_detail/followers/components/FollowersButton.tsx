@@ -14,7 +14,8 @@ import type { FollowersState } from '../followersReducers';
 import { getItemFollowersListData, getTotalFollowers } from '../followersSelectors';
 
 /** A narrow screen needs the room for the count. */
-const AVATARS_TO_SHOW = width < 375 ? 2 : 4;
+const AVATARS_TO_SHOW = width < 360 ? 2 : 4;
+const COUNT_VARIANT = width < 390 ? 'footnote' : 'callout';
 const AVATAR_SIZE = 42;
 
 type Props = { item: ItemPropType; disabled: boolean };
@@ -44,7 +45,7 @@ export const FollowersButton = ({ item, disabled }: Props) => {
         </View>
       ))}
       <View style={[styles.pill, followers.length > 0 && styles.besideAvatars]}>
-        <Typography variant="callout" color="links" numberOfLines={1}>
+        <Typography variant={COUNT_VARIANT} color="links" numberOfLines={1}>
           {t('item_detail_people_followers', { count: total || item.followersCount })}
         </Typography>
       </View>
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     height: 40,
     justifyContent: 'center',
-    paddingHorizontal: width < 375 ? 8 : 14,
+    paddingHorizontal: 10,
     borderWidth: 1,
     borderRadius: 20,
     borderColor: nativeColor('links'),

@@ -29,6 +29,7 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
   const { showErrorMessage } = useActionCreators();
   const { top } = useSafeAreaInsets();
   const hasChats = useSelector(getCurrentUserID) !== null && NavigationService.leadsTo('myChats');
+  const offersPayment = enableVisaPaymentsFeature && !item.isAnEvent;
   const fade = (from: number, to: number) => ({
     opacity: scrollOffset.interpolate({
       inputRange: [1.5 * top, FADE_END],
@@ -58,7 +59,7 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
       <Animated.View aria-hidden style={[styles.title, fade(0, 1)]}>
         <HeaderTitle color={navigationBarTheme.color}>{item.name}</HeaderTitle>
       </Animated.View>
-      {enableVisaPaymentsFeature && !item.isAnEvent && (
+      {offersPayment && (
         <RoundButton
           type="pill"
           icon="wallet"
@@ -67,11 +68,9 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
           containerStyle={styles.pay}
         />
       )}
-      {hasChats ? (
-        renderButton('comment', t('pairvo.chat.header_title'), () => NavigationService.navigate('myChats'))
-      ) : (
-        <View style={styles.placeholder} />
-      )}
+      {hasChats
+        ? renderButton('comment', t('pairvo.chat.header_title'), () => NavigationService.navigate('myChats'))
+        : !offersPayment && <View style={styles.placeholder} />}
     </View>
   );
 };
