@@ -4,17 +4,17 @@ import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { enableVisaPaymentsFeature } from '@/core/edition/appConfig';
-import { width } from '@/core/edition/layoutConstants';
+import { isIOS, width } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
-import { HeaderTitle } from '@/screen/headers/HeaderTitle';
 import { NavigationService } from '@/screen/NavigationService';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { IconButton } from '@/ui/icons/IconButton';
 import type { IconName } from '@/ui/icons/icons';
+import { Typography } from '@/ui/text/Typography';
 
 import { GALLERY_ASPECT_RATIO } from './ItemHeader';
 
@@ -57,7 +57,14 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
       {renderButton('arrow-left', t('accessibility_back'), onBackPress)}
       {/* The header below has the same name as its heading. */}
       <Animated.View aria-hidden style={[styles.title, fade(0, 1)]}>
-        <HeaderTitle color={navigationBarTheme.color}>{item.name}</HeaderTitle>
+        <Typography
+          variant="headline"
+          color={navigationBarTheme.color}
+          align={isIOS ? 'center' : 'left'}
+          numberOfLines={1}
+        >
+          {item.name}
+        </Typography>
       </Animated.View>
       {offersPayment && (
         <RoundButton
@@ -82,7 +89,7 @@ const styles = StyleSheet.create({
     backgroundColor: nativeColor(navigationBarTheme.backgroundColor),
     pointerEvents: 'none',
   },
-  title: { flex: 1, pointerEvents: 'none' },
+  title: { flex: 1, marginHorizontal: 16, pointerEvents: 'none' },
   button: { width: BUTTON_SIZE, height: BUTTON_SIZE, justifyContent: 'center' },
   /** The disc keeps a white icon visible on a light image. */
   disc: { ...StyleSheet.absoluteFill, borderRadius: BUTTON_SIZE / 2, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
