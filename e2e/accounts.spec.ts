@@ -114,7 +114,7 @@ test('a professional signs up, signs out, resets the password by the mailed link
     await page.evaluate(() => JSON.stringify(localStorage)),
     ...logs,
   ].join();
-  for (const secret of ['-secret', token.access_token, token.refresh_token])
+  for (const secret of ['first-secret', 'second-secret', token.access_token, token.refresh_token])
     expect(exposed).not.toContain(secret);
 });
 
@@ -174,6 +174,8 @@ test.describe('west of Greenwich', () => {
     await pressAll(page, 'Edit picture', /^Choose from library/);
     await (await chooser).setFiles('app/assets/skyline.png');
     await expect(page.locator('img[src^="blob:"]')).toBeAttached();
+    // The drawer gives the focus back when it has closed.
+    await expect(button(page, 'Edit picture')).toBeFocused();
 
     await fill(page, { 'FIRST NAME': 'Camomille', PHONE: '', USERNAME: 'idris.montel' });
     await button(page, /^COUNTRY/).click();
