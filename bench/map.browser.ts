@@ -32,7 +32,7 @@ export const measure = () =>
     const favorite = await count(() =>
       page.getByRole('button', { name: 'Ajouter aux favoris' }).last().dispatchEvent('click'),
     );
-    reportCount('A favourite on the map: pins rendered', favorite.MarkerView, 1);
+    reportCount('A favourite on the map: pins rendered', favorite.MarkerView, 0);
     reportCount('cards rendered', favorite.ItemCard, 1);
 
     const unrelated = await count(() => page.evaluate(inPage.dispatch({ type: 'UNRELATED' })));

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { Region } from '@/catalogue/mapCenter/mapCenterReducer';
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { defaultMapCenter, remoteDataLoading } from '@/core/edition/appConfig';
 import { height, isIOS } from '@/core/edition/layoutConstants';
@@ -71,6 +72,10 @@ type Props = MarkerPressHandlers & {
 
 type PinProps = MarkerPressHandlers & { marker: MapMarker; selected: boolean };
 
+/** Markers are rebuilt whenever any item changes, so pins compare them by their fields. */
+const arePinsEqual = (a: PinProps, b: PinProps) =>
+  isDeepEqual({ ...a, marker: { ...a.marker } }, { ...b, marker: { ...b.marker } });
+
 const Pin = memo(function Pin({ marker, selected, ...handlers }: PinProps) {
   return (
     <MarkerView
@@ -84,7 +89,7 @@ const Pin = memo(function Pin({ marker, selected, ...handlers }: PinProps) {
       onPress={marker.onPressCallback?.(handlers)}
     />
   );
-});
+}, arePinsEqual);
 
 /** This is the app's one map. It fills its parent, and shows markers, the user's position and its two buttons. */
 export const ItemsMap = ({

@@ -31,7 +31,6 @@ test('only items at exactly the same coordinates share a marker, which is select
   ]);
   expect(markers.map((marker) => marker.isSelected?.(3))).toEqual([true, false]);
   expect(getMarkersFromItems({ items })).toBe(markers);
-  expect(getMarkersFromItems({ items: items.slice(1) })[0]).toBe(markers[1]);
   expect(getMarkersFromItems({})).toEqual([]);
 });
 

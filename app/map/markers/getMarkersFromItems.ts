@@ -2,7 +2,6 @@ import { createSelector } from 'reselect';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { Item } from '@/catalogue/items/Item';
-import { modelCache } from '@/core/store/modelCache';
 
 import { GroupedItemsMarker, type ItemGroup } from './GroupedItemsMarker';
 import { ItemMarker, type LocatedItem } from './ItemMarker';
@@ -22,14 +21,13 @@ const getGroups = createSelector([({ items }: Input) => items], (items = []) => 
   return [...groups.values()];
 });
 
-/** An unchanged item keeps its marker, so that its pin doesn't re-render when another item changes. */
-const markerOf = modelCache((item: LocatedItem) => ItemMarker.forItem(item));
-
 /** Returns one marker per distinct position. Pins that are merely close to each other are not clustered. */
 export const getMarkersFromItems = createSelector(
   [getGroups, ({ selectedCategory }: Input) => selectedCategory],
   (groups, selectedCategory): readonly MapMarker[] =>
     groups.map((group) =>
-      group.length === 1 ? markerOf(group[0]) : GroupedItemsMarker.forItems(group, selectedCategory),
+      group.length === 1
+        ? ItemMarker.forItem(group[0])
+        : GroupedItemsMarker.forItems(group, selectedCategory),
     ),
 );
