@@ -42,6 +42,8 @@ export class GroundLayer extends GridLayer {
     if (!canvas.isConnected) return;
     // Between two zoom levels a tile is stretched by up to 41 %, so even a plain screen needs spare pixels.
     canvas.width = canvas.height = TILE_SIZE * (devicePixelRatio > 1 ? 2 : 1.5);
+    // The background would show through hairlines between stretched tiles, unless they overlap a little.
+    canvas.style.width = canvas.style.height = `${TILE_SIZE + 0.75}px`;
     const context = canvas.getContext('2d');
     if (context) paintTile(context, part, zoom, this.style);
   }
