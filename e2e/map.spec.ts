@@ -117,6 +117,32 @@ test('a category narrows the pins, and the map returns where it was left', async
   expect(Math.hypot(after.x - before.x, after.y - before.y)).toBeLessThan(3);
 });
 
+test('a filter fetches the pins again, and a quarter from the search moves the map', async ({ page }) => {
+  await setPosition(page, LYON);
+  await startAsAdult(page);
+  await openMap(page);
+  await page.getByRole('toolbar').getByRole('button', { name: 'Restaurants' }).tap();
+  await expect(pin(page, 'Le Bon Sommeil')).toHaveCount(0);
+  await expect(pin(page, PLACE)).toBeVisible();
+
+  await button(page, /^Filtres/).tap();
+  await page.getByText('Petit budget').tap();
+  await button(page, 'Appliquer').tap();
+  await expect(pin(page, 'Tacos Mi Barrio')).toBeVisible();
+  await expect(pin(page, PLACE)).toHaveCount(0);
+
+  await button(page, 'Centrer sur ma position').tap();
+  await waitUntilCentered(page);
+  await button(page, /^Recherche,/).tap();
+  await page.getByRole('searchbox').fill('Monplaisir');
+  await page.keyboard.press('Enter');
+  await button(page, /^Monplaisir/)
+    .first()
+    .tap();
+  await expect(button(page, /^Recherche, Monplaisir/)).toBeVisible();
+  await expect(map(page).getByRole('img', { name: 'Ma position' })).not.toBeInViewport();
+});
+
 test('without a position and without tiles, all the pins still show, and the tiles come later', async ({
   page,
 }) => {

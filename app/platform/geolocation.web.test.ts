@@ -27,3 +27,16 @@ test('a watch reports the first position, then only moves of at least its distan
   stop();
   expect(watch.clearWatch).toHaveBeenCalledWith(7);
 });
+
+test('a single request is answered by a running watch, but not by one that has stopped', async () => {
+  const [watched, fresh] = [45.76, 45.77].map((latitude) => ({ coords: { latitude, longitude: 4.83 } }));
+  const watchPosition = jest.fn().mockReturnValue(7);
+  const getCurrentPosition = (onPosition: (position: unknown) => void) => onPosition(fresh);
+  Object.assign(navigator, { geolocation: { watchPosition, getCurrentPosition, clearWatch() {} } });
+
+  const stop = geolocation.watchPosition({}, () => {});
+  watchPosition.mock.calls[0][0](watched);
+  expect(await geolocation.getCurrentPosition()).toBe(watched);
+  stop();
+  expect(await geolocation.getCurrentPosition()).toBe(fresh);
+});
