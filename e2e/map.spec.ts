@@ -184,7 +184,11 @@ test.describe('on a desktop in New York', () => {
     await drag(page, await centerOf(carousel(page)), -200);
     await expect(selectedPin(page)).toHaveAccessibleName(PLACE);
 
+    // The second map gets the position although the first one is still watching it.
     await card(page, PLACE).press('Enter');
+    await button(page, /^Directions/).click();
+    await expect(page.getByText(/by car$/)).toBeVisible();
+    await button(page, 'Close').first().click();
     await button(page, 'Back').click();
     await expect(card(page, PLACE)).toBeFocused();
 

@@ -28,15 +28,18 @@ test('a watch reports the first position, then only moves of at least its distan
   expect(watch.clearWatch).toHaveBeenCalledWith(7);
 });
 
-test('a single request is answered by a running watch, but not by one that has stopped', async () => {
-  const [watched, fresh] = [45.76, 45.77].map((latitude) => ({ coords: { latitude, longitude: 4.83 } }));
-  const watchPosition = jest.fn().mockReturnValue(7);
-  const getCurrentPosition = (onPosition: (position: unknown) => void) => onPosition(fresh);
-  Object.assign(navigator, { geolocation: { watchPosition, getCurrentPosition, clearWatch() {} } });
+test('while a watch runs, requests and new watches get the latest position without waiting for a move', async () => {
+  const [first, later] = [45.76, 45.77].map((latitude) => ({ coords: { latitude, longitude: 4.83 } }));
+  const answers = [first, later];
+  const getCurrentPosition = (onPosition: (position: unknown) => void) => onPosition(answers.shift());
+  Object.assign(navigator, { geolocation: { watchPosition: () => 7, getCurrentPosition, clearWatch() {} } });
+  await geolocation.getCurrentPosition();
 
-  const stop = geolocation.watchPosition({}, () => {});
-  watchPosition.mock.calls[0][0](watched);
-  expect(await geolocation.getCurrentPosition()).toBe(watched);
+  const onPosition = jest.fn();
+  const stop = geolocation.watchPosition({}, onPosition);
+  expect(await geolocation.getCurrentPosition()).toBe(first);
+  expect(onPosition.mock.calls).toEqual([[first]]);
+
   stop();
-  expect(await geolocation.getCurrentPosition()).toBe(fresh);
+  expect(await geolocation.getCurrentPosition()).toBe(later);
 });

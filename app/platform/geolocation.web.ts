@@ -5,8 +5,18 @@ import { PositionError } from './PositionError';
 
 const toPositionError = ({ code, message }: GeolocationPositionError) => new PositionError(code, message);
 
-/** This holds the latest position of each running watch. */
-const watched = new Map<number, Position>();
+/** In milliseconds. A watch that starts this soon after a position was read takes that as its first. */
+const FRESH_FOR = 1000;
+
+// While Chromium tracks the device, it answers neither a single request nor a new watch until the device moves.
+// Both therefore start from the latest position, which the running watches keep current.
+const watches = new Set<number>();
+let latest: { position: Position; readAt: number } | undefined;
+
+const remember = (position: Position) => {
+  latest = { position, readAt: Date.now() };
+  return position;
+};
 
 const browserGeolocation: Geolocation = {
   requestPermission: async () => true,
@@ -14,29 +24,37 @@ const browserGeolocation: Geolocation = {
 
   getCurrentPosition: (options) =>
     new Promise((resolve, reject) => {
-      // While a watch runs, Chromium holds a single request back until the device moves.
-      const [latest] = watched.values();
-      if (latest) return resolve(latest);
-      navigator.geolocation.getCurrentPosition(resolve, (error) => reject(toPositionError(error)), options);
+      if (latest && watches.size > 0) return resolve(latest.position);
+      navigator.geolocation.getCurrentPosition(
+        (position) => resolve(remember(position)),
+        (error) => reject(toPositionError(error)),
+        options,
+      );
     }),
 
   watchPosition({ distanceFilter = 0, ...options }, onPosition, onError) {
-    let last: Position | undefined;
+    if (latest && watches.size === 0 && Date.now() - latest.readAt > FRESH_FOR) latest = undefined;
+
+    let reported: Position | undefined;
+    const report = (position: Position) => {
+      if (reported && metresBetween(reported.coords, position.coords) < distanceFilter) return;
+      reported = position;
+      onPosition(position);
+    };
+
     const id = navigator.geolocation.watchPosition(
-      (position) => {
-        watched.set(id, position);
-        if (last && metresBetween(last.coords, position.coords) < distanceFilter) return;
-        last = position;
-        onPosition(position);
-      },
+      (position) => report(remember(position)),
       (error) => {
-        watched.delete(id);
+        latest = undefined;
         onError?.(toPositionError(error));
       },
       options,
     );
+    watches.add(id);
+    queueMicrotask(() => latest && !reported && watches.has(id) && report(latest.position));
+
     return () => {
-      watched.delete(id);
+      watches.delete(id);
       navigator.geolocation.clearWatch(id);
     };
   },
