@@ -7,6 +7,7 @@ export { imagesFeature } from './images';
 export { mapsFeature } from './maps';
 export { notificationsFeature } from './notifications';
 export { pagesFeature } from './pages';
+export { pairvoFeature } from './pairvo';
 export { profilesFeature } from './profiles';
 export { proItemsFeature } from './proItems';
 export { referenceDataFeature } from './referenceData';

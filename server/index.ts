@@ -3,6 +3,7 @@ import { Server } from 'node:http';
 import path from 'node:path';
 
 import { createApp } from './createApp';
+import { serveRealtime } from './realtime/serveRealtime';
 import { persistWorld } from './world/persistWorld';
 import { World } from './world/World';
 
@@ -29,13 +30,16 @@ export const startServer = ({
   fresh = false,
 }: Options): Promise<RunningServer> => {
   const persisted = fresh ? undefined : persistWorld(FOLDER);
-  const app = createApp(persisted?.world ?? new World(), { webRoot, onChange: persisted?.scheduleSave });
+  const world = persisted?.world ?? new World();
+  const app = createApp(world, { webRoot, onChange: persisted?.scheduleSave });
   const server = createAdaptorServer({ fetch: app.fetch });
   if (!(server instanceof Server)) throw new Error('Only an HTTP/1 server is supported.');
+  const closeSockets = serveRealtime(server, world);
 
   const close = async () => {
     const closed = new Promise((resolve) => server.close(resolve));
     server.closeAllConnections();
+    closeSockets();
     await closed;
     await persisted?.save();
   };

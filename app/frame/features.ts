@@ -5,6 +5,7 @@ import { home } from '@/home/state';
 import { itemDetail } from '@/item_detail/state';
 import { localisation } from '@/localisation/state';
 import { notifications } from '@/notifications/state';
+import { pairvo } from '@/pairvo/state';
 import { proItems } from '@/pro_items/state';
 import { profiles } from '@/profiles/state';
 import { pronostics } from '@/pronostics/state';
@@ -23,6 +24,7 @@ export const features = [
   pronostics,
   itemDetail,
   home,
+  pairvo,
   profiles,
   proItems,
   frame,

@@ -1,1 +1,3 @@
-export {};
+export { ChatConversation } from './chat/screens/ChatConversation';
+export { MyChats } from './chat/screens/MyChats';
+export { BlockedUsers, MatchRequests, MyMatches, PendingRequests } from './matches/screens/matchListScreens';

@@ -14,4 +14,5 @@ export const keyboard: Keyboard = {
   },
   isTextField: () => false,
   dismiss: () => SystemKeyboard.dismiss(),
+  isSendKey: () => false,
 };

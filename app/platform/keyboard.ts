@@ -13,6 +13,8 @@ export type Keyboard = {
   subscribe(listeners: KeyboardListeners): () => void;
   /** Blurs the focused text field. */
   dismiss(): void;
+  /** Says whether a key press in a multi-line field sends its text: Enter does on a computer, but not with Shift. */
+  isSendKey(press: object): boolean;
   /** In a browser a press on a text field also reaches the views around it. On phones the field keeps it. */
   isTextField(pressTarget: unknown): boolean;
 };

@@ -43,4 +43,10 @@ export const keyboard: Keyboard = {
   dismiss() {
     if (isTextInput(document.activeElement)) document.activeElement.blur();
   },
+
+  isSendKey(press) {
+    const { key, shiftKey, isComposing } = press as KeyboardEvent;
+    // An on-screen keyboard has no other way to start a new line.
+    return key === 'Enter' && !shiftKey && !isComposing && !matchMedia('(pointer: coarse)').matches;
+  },
 };

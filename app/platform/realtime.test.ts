@@ -20,8 +20,7 @@ test('the first subscription connects a phone to the server', async () => {
     host: 'phone.test',
     port: 4000,
     isSecure: false,
-    authorizationURL: '',
-    getAuthorizationHeaders: () => ({}),
+    authorize: async () => ({ auth: '' }),
   });
   connection.subscribe('private-messages.7');
   expect(await address).toMatch(/^ws:\/\/phone\.test:4000\/app\/key\?/);

@@ -1,7 +1,9 @@
 import type Pusher from 'pusher-js';
-import type { Channel, Options } from 'pusher-js';
+import type { ChannelAuthorizationCallback } from 'pusher-js';
 
 import { lazily } from './lazily';
+
+type Authorization = NonNullable<Parameters<ChannelAuthorizationCallback>[1]>;
 
 export type RealtimeOptions = {
   key: string;
@@ -10,13 +12,16 @@ export type RealtimeOptions = {
   host?: string;
   port?: number;
   isSecure: boolean;
-  /** This endpoint authorises subscriptions to private channels. */
-  authorizationURL: string;
-  /** This is called for each channel, because the token may have changed. */
-  getAuthorizationHeaders: () => Record<string, string>;
+  /** Asks the app's server to sign a subscription. This is called for each channel, and again after a reconnect. */
+  authorize: (socketID: string, channelName: string) => Promise<Authorization>;
 };
 
 export type RealtimeListener = (data: unknown) => void;
+
+/** A channel emits this once the server has accepted it, and again after each reconnect. */
+export const SUBSCRIBED = 'pusher:subscription_succeeded';
+/** A channel emits this with the reason why `authorize` rejected. The library's own event drops the status. */
+export const REFUSED = 'authorization_refused';
 
 export type RealtimeChannel = {
   /** Events can be triggered only after the server has accepted the subscription. */
@@ -24,6 +29,9 @@ export type RealtimeChannel = {
   bind(event: string, listener: RealtimeListener): void;
   unbind(event: string, listener: RealtimeListener): void;
   trigger(event: string, data: unknown): void;
+  /** Asks again after a refusal. */
+  resubscribe(): void;
+  /** The channel is left once each of its subscribers has called this. */
   unsubscribe(): void;
 };
 
@@ -33,52 +41,76 @@ const loadClient = async () => {
   return build.Pusher ?? build.default;
 };
 
-const clientOptions = (options: RealtimeOptions): Options => ({
-  cluster: options.cluster,
-  forceTLS: options.isSecure,
-  ...(options.host && { wsHost: options.host, wsPort: options.port, wssPort: options.port }),
-  // The fallback transports would load a script from the service's CDN.
-  enabledTransports: ['ws', 'wss'],
-  channelAuthorization: {
-    transport: 'ajax',
-    endpoint: options.authorizationURL,
-    headersProvider: options.getAuthorizationHeaders,
-  },
-});
+const createClient = (PusherClient: typeof Pusher, options: RealtimeOptions) => {
+  const client: Pusher = new PusherClient(options.key, {
+    cluster: options.cluster,
+    forceTLS: options.isSecure,
+    ...(options.host && { wsHost: options.host, wsPort: options.port, wssPort: options.port }),
+    // The fallback transports would load a script from the service's CDN.
+    enabledTransports: ['ws', 'wss'],
+    channelAuthorization: {
+      customHandler: ({ socketId, channelName }, settle) =>
+        options.authorize(socketId, channelName).then(
+          (authorization) => settle(null, authorization),
+          (failure: unknown) => {
+            settle(new Error('The subscription was refused'), null);
+            client.channel(channelName)?.emit(REFUSED, failure);
+          },
+        ),
+    },
+  });
+  return client;
+};
 
 /** Connects on the first subscription. Calls on a channel before then are buffered in order. */
 export const createRealtimeConnection = (options: RealtimeOptions) => {
+  const subscriptions = new Set<{ name: string }>();
+  const isWanted = (name: string) => [...subscriptions].some((subscription) => subscription.name === name);
   let client: Pusher | undefined;
   let isClosed = false;
 
   const connect = lazily(async () => {
     const PusherClient = await loadClient();
     if (isClosed) throw new Error('The connection was closed before it was made');
-    client = new PusherClient(options.key, clientOptions(options));
-    return client;
+    const created = createClient(PusherClient, options);
+    // The library keeps a channel that was left during its authorisation, and would join it after a reconnect.
+    created.connection.bind('connecting', () => {
+      for (const { name } of created.allChannels()) if (!isWanted(name)) created.unsubscribe(name);
+    });
+    return (client = created);
   });
 
   return {
     subscribe(name: string): RealtimeChannel {
-      let channel: Channel | undefined;
-      const subscribing = connect().then((connected) => {
-        channel = connected.subscribe(name);
-        return channel;
-      });
-      const withChannel = (call: (channel: Channel) => void) => {
+      const subscription = { name };
+      subscriptions.add(subscription);
+      const connecting = connect();
+      const whenReady = (call: (connected: Pusher) => unknown) => {
         // When the client can't be loaded no events arrive, just as when the server is unreachable.
-        subscribing.then(call).catch(() => undefined);
+        connecting.then(call).catch(() => undefined);
       };
+      const join = () =>
+        whenReady((connected) => subscriptions.has(subscription) && connected.subscribe(name));
+      const isSubscribed = () =>
+        subscriptions.has(subscription) && client?.channel(name)?.subscribed === true;
+      join();
+
       return {
-        isSubscribed: () => channel?.subscribed ?? false,
-        bind: (event, listener) => withChannel((joined) => joined.bind(event, listener)),
-        unbind: (event, listener) => withChannel((joined) => joined.unbind(event, listener)),
+        isSubscribed,
+        bind: (event, listener) => whenReady((connected) => connected.channel(name)?.bind(event, listener)),
+        unbind: (event, listener) =>
+          whenReady((connected) => connected.channel(name)?.unbind(event, listener)),
         trigger(event, data) {
-          if (channel?.subscribed) channel.trigger(event, data);
+          if (isSubscribed()) client?.channel(name).trigger(event, data);
         },
-        unsubscribe: () => withChannel(() => client?.unsubscribe(name)),
+        resubscribe: join,
+        unsubscribe() {
+          subscriptions.delete(subscription);
+          whenReady((connected) => isWanted(name) || connected.unsubscribe(name));
+        },
       };
     },
+
     disconnect() {
       isClosed = true;
       client?.disconnect();

@@ -60,7 +60,14 @@ export interface Routes {
   pronosticsTournament: { title: string; venueID: number; tournamentID: number };
 
   myChats: undefined;
-  chatConversation: { fullName?: string; userId?: string; fromProfile?: boolean; chatId?: number };
+  chatConversation: {
+    chatId?: number;
+    userId?: string;
+    fullName?: string;
+    /** The conversation was opened from outside the chat list, so Back skips the list. */
+    fromProfile?: boolean;
+    deletedUser?: boolean;
+  };
   myMatches: undefined;
   matchRequests: undefined;
   pendingRequests: undefined;

@@ -4,6 +4,7 @@ import { router } from '../http/Context';
 import { HttpError, notFound } from '../http/HttpError';
 import { jsonWithETag } from '../http/jsonWithETag';
 import { readBody, textField } from '../http/readBody';
+import { noteOpenChat } from '../pairvo/chats';
 import { clientApp } from './clientApp';
 
 /** The app calls these routes at launch, before anybody has signed in. */
@@ -27,6 +28,6 @@ export const appStartRoutes = router()
     return jsonWithETag(c, { data: [{ fields: [] }] });
   })
   .get('/account/heartbeat', (c) => {
-    signedInUser(c);
+    noteOpenChat(c.var.world, signedInUser(c).id, Number(c.req.query('chat_id')));
     return c.body(null, 204);
   });

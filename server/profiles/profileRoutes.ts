@@ -6,6 +6,8 @@ import { router } from '../http/Context';
 import { datedPageOf } from '../http/paging';
 import { queryOf } from '../http/query';
 import { serializeImage } from '../images/imageURL';
+import { matchBetween } from '../pairvo/matches';
+import { serializeMatch } from '../pairvo/serializeMatch';
 import { demoPhotos } from './demo/demoPhotos';
 import { maySee } from './privacy';
 import { serializePublicUser } from './serializePublicUser';
@@ -15,7 +17,10 @@ const VENUE_TYPES = { places: 'DataManagement\\Models\\Place', events: 'DataMana
 export const profileRoutes = router()
   .get('/account/profile/:id', (c) => {
     const owner = visitedUser(c, c.req.param('id'));
-    return c.json({ data: { ...serializePublicUser(c, owner), pairvo_request: null } });
+    const viewer = signedInUser(c);
+    const match = matchBetween(c.var.world, viewer.id, owner.id);
+    const pairvo_request = match ? serializeMatch(c, match, viewer.id) : null;
+    return c.json({ data: { ...serializePublicUser(c, owner), pairvo_request } });
   })
   .get('/account/medias/last_photos/:id', (c) => {
     const owner = visitedUser(c, c.req.param('id'));

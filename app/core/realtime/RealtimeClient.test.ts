@@ -13,16 +13,21 @@ jest.mock('@/platform/realtime', () => ({
   },
 }));
 
-test('keeps one connection, and authorises each channel with the current token', () => {
+test('keeps one connection, and authorises each channel with the current token', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response('{"auth":"signed"}'));
   const api = AuthenticatedApiClient.default();
   api.authenticationToken = { access_token: 'ann', refresh_token: '' };
   expect(RealtimeClient.getInstance()).toBe(RealtimeClient.getInstance());
   api.authenticationToken = { access_token: 'ann2', refresh_token: '' };
   expect(mockConnections).toHaveLength(1);
   const [first] = mockConnections;
-  expect(first?.options.getAuthorizationHeaders()).toEqual({ Authorization: 'Bearer ann2' });
-  expect(`${settings.BASE_URL} ${first?.options.authorizationURL}`).toMatch(
-    /^(.*\/)api\/ \1broadcasting\/auth$/,
+  expect(await first?.options.authorize('1.2', 'private-messages.7')).toEqual({ auth: 'signed' });
+  expect(fetch).toHaveBeenCalledWith(
+    settings.BASE_URL.replace(/api\/$/, 'broadcasting/auth'),
+    expect.objectContaining({
+      body: 'socket_id=1.2&channel_name=private-messages.7',
+      headers: expect.objectContaining({ Authorization: 'Bearer ann2' }),
+    }),
   );
 
   RealtimeClient.destroyInstance();

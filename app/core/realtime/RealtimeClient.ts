@@ -1,9 +1,12 @@
 import { createRealtimeConnection, type RealtimeChannel } from '@/platform/realtime';
 
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
+import { encodeForm, FORM_HEADERS } from '../http/encodeForm';
 import { settings } from '../settings';
 
 const { BASE_URL, PUSHER_APP_KEY, PUSHER_CLUSTER, PUSHER_HOST, PUSHER_PORT } = settings;
+
+const AUTHORIZATION_URL = `${BASE_URL.replace('api/', '')}broadcasting/auth`;
 
 /** Holds the app's single WebSocket connection, which delivers chat messages and presence events. */
 export class RealtimeClient {
@@ -25,11 +28,12 @@ export class RealtimeClient {
     host: PUSHER_HOST || undefined,
     port: PUSHER_PORT ? Number(PUSHER_PORT) : undefined,
     isSecure: !PUSHER_HOST || BASE_URL.startsWith('https:'),
-    authorizationURL: `${BASE_URL.replace('api/', '')}broadcasting/auth`,
-    // The token is read each time, because it may have been refreshed since the connection was opened.
-    getAuthorizationHeaders: (): Record<string, string> => {
-      const { authorization } = AuthenticatedApiClient.default();
-      return authorization ? { Authorization: authorization } : {};
+    // The API client sends the current token, and refreshes it when it has expired.
+    authorize: async (socket_id, channel_name) => {
+      const form = encodeForm({ socket_id, channel_name });
+      const { json } = await AuthenticatedApiClient.default().post(AUTHORIZATION_URL, form, FORM_HEADERS);
+      if (typeof json?.auth !== 'string') throw new Error('The response holds no signature');
+      return json;
     },
   });
 

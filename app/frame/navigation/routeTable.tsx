@@ -113,6 +113,17 @@ const MainModalStack = createModalStackNavigator([
     later('changePassword', 'ChangePassword', { navigationOptions: { headerShown: false } }),
   ]),
   createModalEntry('termsAndConditionsModal', [later('termsAndConditions', 'TermsAndConditions')]),
+  createModalEntry('chatsModal', [
+    later('myChats', 'MyChats'),
+    later('chatConversation', 'ChatConversation', {
+      // Two users have one chat. The user comes first, because a first message adds the chat's id to an open route.
+      getId: ({ params }) => (params.userId ? `user ${params.userId}` : `chat ${params.chatId}`),
+    }),
+  ]),
+  createModalEntry('myMatchesModal', [later('myMatches', 'MyMatches')]),
+  createModalEntry('matchRequestsModal', [later('matchRequests', 'MatchRequests')]),
+  createModalEntry('pendingRequestsModal', [later('pendingRequests', 'PendingRequests')]),
+  createModalEntry('blockedUsersModal', [later('blockedUsers', 'BlockedUsers')]),
   createModalEntry('userProfileModal', [later('userProfile', 'UserProfileScreen')]),
   createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
   createModalEntry('itemDirectionsModal', [later('itemDirections', 'ItemDirections')]),

@@ -6,6 +6,7 @@ import { containerStyles } from '@/core/edition/layoutConstants';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
+import { ProfileMatchActions } from '@/pairvo/matches/components/ProfileMatchActions';
 import type { ProfileTabKey } from '@/screen/routes';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { TabPages, type TabPagesHandle } from '@/ui/tabs/TabPages';
@@ -39,6 +40,7 @@ export const UserProfileView = ({ ref, profile, initialTab }: Props) => {
   return (
     <View style={containerStyles}>
       <ProfileHeader profile={profile} />
+      {!isMyProfile && <ProfileMatchActions profile={profile} match={profile.pairvoRequest} />}
       <TabPages
         key={profile.id}
         ref={ref}

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { TextKey } from '@/localisation/Translate';
 import type { ProfileTabKey } from '@/screen/routes';
 
+import { PairvoTabContainer } from '../../matches/components/PairvoTabContainer';
 import { PhotosTabContainer } from '../../photos/components/PhotosTabContainer';
 import { VisitsTabContainer } from '../../visits/components/VisitsTabContainer';
 import type { ProfilePageProps } from '../ProfilePageProps';
@@ -28,5 +29,11 @@ export const profilePages: readonly ProfilePage[] = [
     labelKey: 'user_profile_visits_tab',
     privacyFlag: 'visitsContentIsPublic',
     Page: VisitsTabContainer,
+  },
+  {
+    key: 'pairvo',
+    labelKey: 'user_profile_pairvo_tab',
+    privacyFlag: 'pairvoContentOnlyMatchedUsers',
+    Page: PairvoTabContainer,
   },
 ];

@@ -1,0 +1,203 @@
+import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
+import { serializeImage, serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { takeLatest } from '@/core/store/takeLatest';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { bulkDeleteNotifications } from '@/notifications/inbox/notificationsActions';
+import {
+  getSpecificNotifications,
+  type NotificationsState,
+} from '@/notifications/inbox/notificationsSelectors';
+import type { PickedImage } from '@/platform/mediaPicker';
+
+import { currentMatchRequestFor } from '../matches/matchSelectors';
+import { showError, showFailure } from '../pairvoBanners';
+import {
+  chatsPaginatedURL,
+  clearChatURL,
+  deleteMessageURL,
+  markChatAsSeenURL,
+  messagesBaseURL,
+  messagesPaginatedURL,
+} from '../pairvoURLs';
+import {
+  type ChatRecord,
+  isPending,
+  type MessageRecord,
+  parseChat,
+  parseMessage,
+  parsePage,
+  parseSentMessage,
+  SENDING,
+  type SentMessage,
+} from './chatRecords';
+import { type ChatState, getChatById, getConversation, getMessagesForChat } from './chatSelectors';
+import { newestServerId, nextTemporaryId } from './conversation';
+
+type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, ChatState>;
+
+export const fetchChatListPaginated =
+  (page = 1, searchText = ''): Request =>
+  (dispatch, _getState, api) => {
+    const promise = api
+      .get(chatsPaginatedURL(searchText, page))
+      .then(({ json }) => parsePage(json, parseChat));
+    const reset = page === 1;
+    return dispatch(
+      takeLatest({ type: Types.FETCH_CHAT_LIST, promise, meta: { reset } }, { appends: !reset }),
+    );
+  };
+
+export const fetchChatMessagesPaginated =
+  (chatId: number, page = 1): Request =>
+  (dispatch, getState, api) => {
+    const promise = api
+      .get(messagesPaginatedURL(chatId, page))
+      .then(({ json }) => parsePage(json, parseMessage));
+    const meta = {
+      chatId,
+      reset: page === 1,
+      newestId: newestServerId(getConversation(getState(), { chatId })),
+    };
+    return dispatch(
+      takeLatest({ type: Types.FETCH_CHAT_MESSAGES, promise, meta }, { key: chatId, appends: !meta.reset }),
+    );
+  };
+
+/** Moves the chat of `message`, and the match of its two users, to the top of their lists. */
+const updateLastMessage =
+  (message: MessageRecord, lastMessage: MessageRecord | null): Thunk<void, ChatState> =>
+  (dispatch, getState) => {
+    const isOwn = message.sender_user_id === getCurrentUserID(getState());
+    const match = currentMatchRequestFor(getState(), {
+      userID: isOwn ? message.receiver_user_id : message.sender_user_id,
+    });
+    dispatch({
+      type: Types.UPDATE_LAST_MESSAGE_CHAT,
+      payload: {
+        chatId: message.chat_id,
+        lastMessage,
+        matchRequestId: match?.status === 'matched' ? match.id : null,
+      },
+    });
+  };
+
+/** Follows a change of a chat's messages. Responses and events arrive in any order, so the store says which is last. */
+const refreshLastMessage =
+  (changed: MessageRecord): Thunk<void, ChatState> =>
+  (dispatch, getState) => {
+    const chat = { chatId: changed.chat_id };
+    const loaded = getMessagesForChat(getState(), chat).find((message) => !isPending(message));
+    const known = getChatById(getState(), chat)?.lastMessage?.toJSON();
+    // The chat's own record also serves when its messages aren't loaded, and it has the newer read mark.
+    const isKnownLast = known && known.id !== changed.id && known.id >= (loaded?.id ?? 0);
+    dispatch(updateLastMessage(changed, isKnownLast ? known : (loaded ?? null)));
+  };
+
+const serializeMessage = (message: string, receiverUserId: string, files: readonly PickedImage[]) =>
+  serializeObjectAsFormData({ message, receiver_user_id: receiverUserId, files: files.map(serializeImage) });
+
+/** Without a chat the store has no place for the message while it is being sent, so `onTempMessage` gets it. */
+export const sendMessageTo =
+  (
+    receiverUserId: string,
+    text: string,
+    files: readonly PickedImage[],
+    onTempMessage?: (message: MessageRecord) => void,
+    chatId: number | null = null,
+  ): Request<SentMessage> =>
+  async (dispatch, getState, api) => {
+    const tempMessage: MessageRecord = {
+      id: nextTemporaryId(getConversation(getState(), { chatId })),
+      chat_id: chatId,
+      sender_user_id: getCurrentUserID(getState()) ?? '',
+      receiver_user_id: receiverUserId,
+      sender_status: SENDING,
+      receiver_status: 'unreaded',
+      message: text,
+      files,
+      created_at: new Date().toISOString(),
+    };
+    if (!chatId) onTempMessage?.(tempMessage);
+
+    const body = serializeMessage(text, receiverUserId, files);
+    const result = await dispatch({
+      type: Types.SEND_MESSAGE_CHAT,
+      promise: api
+        .post(messagesBaseURL, body, { 'Content-Type': 'multipart/form-data' })
+        .then(({ json }) => parseSentMessage(json?.data)),
+      meta: { receiverUserId, shouldCreateChat: !chatId, tempMessage },
+    });
+    if (!result.stale) dispatch(result.error ? showError() : refreshLastMessage(result.payload.message));
+    return result;
+  };
+
+export const deleteMessage =
+  (message: MessageRecord, twoWay = false): Request =>
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
+      type: Types.DELETE_CHAT_MESSAGE,
+      promise: api.delete(deleteMessageURL(message.id, twoWay)),
+      meta: { messageId: message.id, chatId: message.chat_id, twoWay },
+    });
+    if (!result.stale) dispatch(result.error ? showFailure(result.payload) : refreshLastMessage(message));
+    return result;
+  };
+
+export const clearChat =
+  (chatId: number): Request =>
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
+      type: Types.CLEAR_CHAT,
+      promise: api.delete(clearChatURL(chatId)),
+      meta: { chatId },
+    });
+    if (result.error && !result.stale) dispatch(showFailure(result.payload));
+    return result;
+  };
+
+export const addOrUpdateChat = (chat: ChatRecord) => ({ type: Types.ADD_OR_UPDATE_CHAT, payload: chat });
+
+export const addNewMessage =
+  (message: MessageRecord): Thunk<void> =>
+  (dispatch) => {
+    dispatch({ type: Types.ADD_NEW_MESSAGE, payload: message });
+    dispatch(refreshLastMessage(message));
+  };
+
+export const deleteMessageTwoWay =
+  (message: MessageRecord): Thunk<void> =>
+  (dispatch) => {
+    dispatch({ type: Types.DELETE_MESSAGE_TWO_WAY, payload: message });
+    dispatch(refreshLastMessage(message));
+  };
+
+/** The mark covers the messages that are stored now. One that arrives during the request needs a mark of its own. */
+export const markChatAsSeen =
+  (chatId: number): Request =>
+  (dispatch, getState, api) =>
+    dispatch({
+      type: Types.MARK_CHAT_AS_SEEN,
+      promise: api.put(markChatAsSeenURL(chatId)),
+      meta: {
+        chatId,
+        userId: getCurrentUserID(getState()),
+        messageId: newestServerId(getConversation(getState(), { chatId })),
+      },
+    });
+
+export const markMessagesAsSeen = (chatId: number) => ({
+  type: Types.MARK_MESSAGES_AS_SEEN,
+  payload: { chatId },
+});
+
+export const deleteRelatedNotifications =
+  (chatId: number): Thunk<Promise<unknown>, NotificationsState> =>
+  async (dispatch, getState) => {
+    const related = getSpecificNotifications(getState(), {
+      itemId: chatId,
+      notificationType: 'message_sended',
+    });
+    const ids = [...related.values()].map(({ id }) => id);
+    return ids.length > 0 ? dispatch(bulkDeleteNotifications(ids)) : undefined;
+  };

@@ -1,0 +1,129 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+import type { PickedImage } from '@/platform/mediaPicker';
+import { IconButton } from '@/ui/icons/IconButton';
+import { openCamera, openPicker } from '@/ui/images/mediaPickers';
+import { pickImages } from '@/ui/images/pickImages';
+import { SelectedImagesStrip } from '@/ui/images/SelectedImagesStrip';
+import { Spinner } from '@/ui/loading/Spinner';
+import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
+
+type Props = {
+  /** A spinner stands in for the send button. */
+  showLoader: boolean;
+  /** Resolves to whether the message was sent. If it wasn't, the bar gets its text and photos back. */
+  sendMessage: (text: string, images: readonly PickedImage[]) => Promise<boolean>;
+  onTypingChange: (isTyping: boolean) => void;
+};
+
+const STOP_TYPING_DELAY = 1000;
+
+export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props) => {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const [images, setImages] = useState<readonly PickedImage[]>([]);
+  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const canSend = !showLoader && (text.trim() !== '' || images.length > 0);
+
+  useEffect(() => () => clearTimeout(stopTimer.current), []);
+
+  const stopTyping = () => {
+    if (stopTimer.current === undefined) return;
+    clearTimeout(stopTimer.current);
+    stopTimer.current = undefined;
+    onTypingChange(false);
+  };
+
+  const changeText = (next: string) => {
+    setText(next);
+    if (stopTimer.current === undefined) onTypingChange(true);
+    clearTimeout(stopTimer.current);
+    stopTimer.current = setTimeout(stopTyping, STOP_TYPING_DELAY);
+  };
+
+  const send = async () => {
+    if (!canSend) return;
+    stopTyping();
+    setText('');
+    setImages([]);
+    if (await sendMessage(text, images)) return;
+    // The user may have begun the next message meanwhile.
+    setText((next) => [text, next].filter(Boolean).join('\n'));
+    setImages((next) => [...images, ...next.filter(({ id }) => !images.some((image) => image.id === id))]);
+  };
+
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <View style={styles.pill}>
+          <GrowingTextArea
+            value={text}
+            textVariant="subhead"
+            maxHeight={118}
+            placeholder={t('pairvo.chat.placeholder')}
+            placeholderTextColor={nativeColor('grey-extra-dark')}
+            onChangeText={changeText}
+            onSend={send}
+          />
+          <IconButton
+            icon="photo"
+            size={24}
+            color="primary"
+            accessibilityLabel={t('accessibility_take_photo')}
+            onPress={() => pickImages(openCamera, images, setImages)}
+            style={styles.pick}
+          />
+          <IconButton
+            icon="image"
+            size={24}
+            color="primary"
+            accessibilityLabel={t('accessibility_choose_photos')}
+            onPress={() => pickImages(openPicker, images, setImages)}
+            style={styles.pick}
+          />
+        </View>
+        {showLoader ? (
+          <Spinner color="grey-dark" style={styles.send} />
+        ) : (
+          <IconButton
+            icon="send-outline"
+            size={26}
+            color={canSend ? 'onPrimary' : 'grey-dark'}
+            accessibilityLabel={t('pairvo.chat.send')}
+            disabled={!canSend}
+            onPress={send}
+            style={[styles.send, canSend && styles.ready]}
+          />
+        )}
+      </View>
+      {images.length > 0 && (
+        <SelectedImagesStrip
+          images={images}
+          disableDeleteButton={showLoader}
+          onDeletePress={(deleted) => setImages(images.filter(({ id }) => id !== deleted.id))}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { paddingVertical: 10 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12 },
+  pill: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    paddingVertical: 4,
+    paddingLeft: 16,
+    paddingRight: 6,
+    borderRadius: 23,
+    backgroundColor: nativeColor('grey-extra-light'),
+  },
+  pick: { width: 36, height: 38, justifyContent: 'center' },
+  send: { width: 46, height: 46, borderRadius: 23, justifyContent: 'center' },
+  ready: { backgroundColor: nativeColor('brand') },
+});

@@ -1,0 +1,90 @@
+import { useEffect, useRef } from 'react';
+import { type FlatList, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { getCurrentUserAccessToken, getCurrentUserProfile } from '@/core/user/currentUserSelectors';
+import type { UserProfile } from '@/core/user/UserProfile';
+import { useTranslation } from '@/localisation/useTranslation';
+import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
+import { PaginatedList } from '@/ui/lists/PaginatedList';
+import type { PagingProps } from '@/ui/lists/usePaging';
+
+import { isPending, type MessageRecord } from '../chatRecords';
+import { PrivateMessage } from '../PrivateMessage';
+import { ChatMessage } from './ChatMessage';
+import { UserTyping } from './UserTyping';
+
+type Props = PagingProps & {
+  /** The newest message comes first. */
+  messages: readonly MessageRecord[];
+  otherUser: UserProfile | null;
+  isOtherUserTyping: boolean;
+  highlightedId?: number;
+  onMorePress: (message: PrivateMessage) => void;
+};
+
+/** The list is inverted, so it opens on the newest message and older pages don't move what is on screen. */
+export const MessageList = ({
+  messages,
+  otherUser,
+  isOtherUserTyping,
+  highlightedId,
+  onMorePress,
+  ...paging
+}: Props) => {
+  const { t } = useTranslation();
+  const list = useRef<FlatList<MessageRecord>>(null);
+  const me = useSelector(getCurrentUserProfile);
+  const createThumbnailSource = createThumbnailSourceCreatorFromAccessToken(
+    useSelector(getCurrentUserAccessToken) ?? undefined,
+  );
+
+  const sendingId = messages[0] && isPending(messages[0]) ? messages[0].id : undefined;
+  useEffect(() => {
+    if (sendingId) list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [sendingId]);
+
+  const renderMessage = ({ item, index }: { item: MessageRecord; index: number }) => {
+    const previous = messages[index + 1];
+    return (
+      <ChatMessage
+        message={PrivateMessage.fromJSON(item)}
+        previous={previous && PrivateMessage.fromJSON(previous)}
+        sender={item.sender_user_id === me?.id ? me : otherUser}
+        loggedUserId={me?.id ?? null}
+        isHighlighted={item.id === highlightedId}
+        createThumbnailSource={createThumbnailSource}
+        onMorePress={onMorePress}
+      />
+    );
+  };
+
+  return (
+    <PaginatedList
+      {...paging}
+      ref={list}
+      inverted
+      items={messages}
+      renderItem={renderMessage}
+      ListHeaderComponent={
+        <View style={messages.length > 0 && styles.end}>
+          {isOtherUserTyping && (
+            <UserTyping name={otherUser?.firstName ?? ''} avatarURL={otherUser?.avatar} />
+          )}
+        </View>
+      }
+      emptyMessage={{ icon: 'comment', text: t('pairvo.chat.empty_conversation') }}
+      emptyStyle={styles.empty}
+      expandEmpty
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: nativeColor('grey-extra-light') },
+  end: { paddingBottom: 10 },
+  empty: { flexGrow: 1, paddingVertical: 64 },
+});

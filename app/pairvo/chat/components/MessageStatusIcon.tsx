@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { Icon } from '@/ui/icons/Icon';
+
+import type { PairvoState } from '../../pairvoReducer';
+import { getConversation } from '../chatSelectors';
+import { statusOf } from '../conversation';
+import type { PrivateMessage } from '../PrivateMessage';
+
+/** The ticks read their status from the store themselves, so that a read mark renders no bubble. */
+export const MessageStatusIcon = ({ message }: { message: PrivateMessage }) => {
+  const { t } = useTranslation();
+  const record = message.toJSON();
+  const status = useSelector((state: PairvoState) =>
+    statusOf(getConversation(state, { chatId: record.chat_id }), record),
+  );
+  return (
+    <View role="img" aria-label={t(`pairvo.chat.${status}`)}>
+      <Icon
+        icon={status === 'sending' ? 'check-thick' : 'double-check'}
+        size={16}
+        tintColor={status === 'readed' ? 'onPrimary' : 'primary'}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,112 @@
+import { CHAT_MESSAGES_PER_PAGE } from '../pairvoURLs';
+import { hasMorePages, isPending, type MessageRecord, type Page } from './chatRecords';
+
+/**
+ * Holds the loaded messages of one chat. A read mark moves a watermark instead of changing the messages, so the list
+ * keeps its identity and only the ticks render again.
+ */
+export type Conversation = {
+  /** The newest message comes first, and each id occurs once. */
+  messages: readonly MessageRecord[];
+  hasMore: boolean;
+  /** Realtime events can bring messages before the first page does. */
+  isLoaded: boolean;
+  /** The signed-in user has seen the messages up to this id. */
+  lastSeenMessageId: number;
+  /** The other user has seen the messages up to this id. */
+  lastReceiverSeenMessageId: number;
+  /** The other user's read mark can overtake the response to a send. Temporary ids are too high for a watermark. */
+  seenPendingIds: readonly number[];
+};
+
+export const emptyConversation: Conversation = {
+  messages: [],
+  hasMore: false,
+  isLoaded: false,
+  lastSeenMessageId: 0,
+  lastReceiverSeenMessageId: 0,
+  seenPendingIds: [],
+};
+
+export const newestServerId = ({ messages }: Conversation) =>
+  messages.find((message) => !isPending(message))?.id ?? 0;
+
+/** The id is above all stored ones, so the message sorts first, and it is never one that the server could give. */
+export const nextTemporaryId = ({ messages }: Conversation) => 2 * (messages[0]?.id ?? 0) + 0.33;
+
+/**
+ * Each new or deleted message shifts the server's pages, so the last page's number would repeat or skip messages. The
+ * count of loaded ones always points at the page with the next older message.
+ */
+export const nextPage = (messages: readonly MessageRecord[]) =>
+  Math.floor(messages.filter((message) => !isPending(message)).length / CHAT_MESSAGES_PER_PAGE) + 1;
+
+export type MessageStatus = 'sending' | 'unreaded' | 'readed';
+
+export const statusOf = (conversation: Conversation, message: MessageRecord): MessageStatus => {
+  if (isPending(message)) return 'sending';
+  return message.id <= conversation.lastReceiverSeenMessageId ? 'readed' : message.receiver_status;
+};
+
+export const hasUnreadFor = (conversation: Conversation, userId: string | null) => {
+  for (const message of conversation.messages) {
+    if (!isPending(message) && message.id <= conversation.lastSeenMessageId) break;
+    if (message.sender_user_id !== userId && statusOf(conversation, message) === 'unreaded') return true;
+  }
+  return false;
+};
+
+export const withMessage = (conversation: Conversation, message: MessageRecord): Conversation => {
+  const { messages } = conversation;
+  const found = messages.findIndex(({ id }) => id <= message.id);
+  if (messages[found]?.id === message.id) return conversation;
+  const index = found < 0 ? messages.length : found;
+  return { ...conversation, messages: messages.slice(0, index).concat(message, messages.slice(index)) };
+};
+
+export const withoutMessage = (conversation: Conversation, messageId: number): Conversation => ({
+  ...conversation,
+  messages: conversation.messages.filter(({ id }) => id !== messageId),
+  seenPendingIds: conversation.seenPendingIds.filter((id) => id !== messageId),
+});
+
+export const withSentMessage = (conversation: Conversation, temporaryId: number, message: MessageRecord) =>
+  withMessage(
+    withoutMessage(conversation, temporaryId),
+    conversation.seenPendingIds.includes(temporaryId) ? { ...message, receiver_status: 'readed' } : message,
+  );
+
+export const withOlderPage = (
+  conversation: Conversation,
+  { items, pagination }: Page<MessageRecord>,
+): Conversation => ({
+  ...items.reduce(withMessage, conversation),
+  hasMore: hasMorePages(pagination),
+});
+
+/**
+ * The first page replaces the list, because there may be a gap between it and what was loaded before. Only what came
+ * after `newestIdAtRequest` stays: the server may have made the page before those messages.
+ */
+export const withFirstPage = (
+  conversation: Conversation,
+  page: Page<MessageRecord>,
+  newestIdAtRequest: number,
+): Conversation => {
+  const newestId = Math.max(newestIdAtRequest, page.items[0]?.id ?? 0);
+  const messages = conversation.messages.filter((message) => !isPending(message) && message.id > newestId);
+  return withOlderPage({ ...emptyConversation, messages, isLoaded: true }, page);
+};
+
+export const seenByOtherUser = (conversation: Conversation): Conversation => ({
+  ...conversation,
+  lastReceiverSeenMessageId: newestServerId(conversation),
+  seenPendingIds: conversation.messages.filter(isPending).map(({ id }) => id),
+});
+
+export const cleared = (conversation: Conversation): Conversation => ({
+  ...conversation,
+  messages: [],
+  hasMore: false,
+  lastSeenMessageId: 0,
+});

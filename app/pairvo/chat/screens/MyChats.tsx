@@ -1,0 +1,90 @@
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
+import { PaginatedList } from '@/ui/lists/PaginatedList';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+
+import { ListSearchBar } from '../../components/ListSearchBar';
+import type { PairvoState } from '../../pairvoReducer';
+import type { Chat } from '../Chat';
+import { getChatList, getChatPaginationInfo } from '../chatSelectors';
+import { ChatRow } from '../components/ChatRow';
+import { useCatchUp, useIncomingMessages } from '../privateChannel';
+
+/** This screen stays mounted below every conversation, and receives the messages for them too. */
+export const MyChats = () => {
+  const { t, navigation } = useBaseScreen<'myChats'>();
+  const { fetchChatListPaginated } = useActionCreators();
+  const currentUserID = useSelector(getCurrentUserID);
+  const chats = useSelector(getChatList);
+  const { hasMore, currentPage } = useSelector(getChatPaginationInfo);
+  const status = useSelector((state: PairvoState) => state.pairvo.fetchChatListPaginatedStatus);
+  const [searchText, setSearchText] = useState('');
+  const [isSearchFocused, setIsSearchFocused] = useState(false);
+
+  const reload = () => fetchChatListPaginated(1, searchText);
+  const [isRefreshing, refresh] = useLoadingCallback(reload, [fetchChatListPaginated, searchText]);
+  const [isLoadingMore, loadMore] = useLoadingCallback(
+    () => fetchChatListPaginated(currentPage + 1, searchText),
+    [fetchChatListPaginated, currentPage, searchText],
+  );
+
+  useLayoutEffect(() => refresh(), [refresh]);
+  useIncomingMessages();
+  useCatchUp(reload);
+
+  const openChat = useCallback(
+    (chat: Chat) => {
+      const other = chat.getOtherUser(currentUserID);
+      navigation.navigate('chatConversation', {
+        chatId: chat.id,
+        userId: other?.id,
+        fullName: other?.fullName,
+        deletedUser: !other,
+      });
+    },
+    [navigation, currentUserID],
+  );
+
+  const hasSearchBar = chats.length > 0 || isSearchFocused || searchText.trim() !== '';
+
+  return (
+    <AboveKeyboard offset={keyboardVerticalOffset}>
+      {hasSearchBar && (
+        <ListSearchBar
+          isFocused={isSearchFocused}
+          onFocusChange={setIsSearchFocused}
+          onSubmit={setSearchText}
+        />
+      )}
+      <PaginatedList
+        items={chats}
+        renderItem={({ item }) => <ChatRow chat={item} currentUserID={currentUserID} onRowPress={openChat} />}
+        emptyMessage={{
+          icon: 'comment',
+          text: t(status.error ? 'pairvo.errors.generic' : 'pairvo.chat.empty'),
+        }}
+        expandEmpty
+        refreshing={isRefreshing || (status.sending && chats.length === 0)}
+        onRefresh={refresh}
+        hasMoreItems={hasMore}
+        isLoadingMore={isLoadingMore}
+        onLoadMore={loadMore}
+        keyboardShouldPersistTaps="handled"
+      />
+    </AboveKeyboard>
+  );
+};
+
+MyChats.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
+  title: t('pairvo.chat.header_title'),
+  headerLeft: () => <HeaderCloseButton />,
+  headerRight: undefined,
+}));

@@ -1,0 +1,73 @@
+import { useNavigation } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import type { PickedImage } from '@/platform/mediaPicker';
+import { useActionCreators } from '@/screen/connectScreen';
+import type { RouteParams } from '@/screen/routes';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+
+import type { MessageRecord } from './chatRecords';
+import { type ChatState, getChatById, getChatWithUser, getConversation } from './chatSelectors';
+import { nextPage } from './conversation';
+import { useCatchUp } from './privateChannel';
+
+/** Finds the chat that a route is about, loads its messages and sends new ones. There may be no chat yet. */
+export const useConversation = (params: RouteParams['chatConversation']) => {
+  const navigation = useNavigation<StackNavigationProp<RouteParams, 'chatConversation'>>();
+  const { fetchChatMessagesPaginated, sendMessageTo } = useActionCreators();
+  const chat = useSelector((state: ChatState) =>
+    params.chatId ? getChatById(state, params) : getChatWithUser(state, params),
+  );
+  const chatId = params.chatId ?? chat?.id ?? null;
+  const otherUser = useSelector(
+    (state: ChatState) => chat?.getOtherUser(state.currentUser?.id ?? null) ?? null,
+  );
+  const otherUserId = chat?.isUserDeleted ? undefined : (otherUser?.id ?? params.userId);
+
+  const select = (state: ChatState) => getConversation(state, { chatId });
+  const stored = useSelector((state: ChatState) => select(state).messages);
+  const hasMore = useSelector((state: ChatState) => select(state).hasMore);
+  const isLoaded = useSelector((state: ChatState) => select(state).isLoaded);
+  const hasFailed = useSelector(({ pairvo }: ChatState) => !!pairvo.fetchChatMessagesPaginatedStatus.error);
+  // This message is being sent to a user with whom there is no chat to store it in.
+  const [firstMessage, setFirstMessage] = useState<MessageRecord>();
+
+  useEffect(() => {
+    if (chatId) void fetchChatMessagesPaginated(chatId);
+  }, [chatId, fetchChatMessagesPaginated]);
+
+  const reload = () => chatId && fetchChatMessagesPaginated(chatId);
+  useCatchUp(reload);
+
+  const [isLoadingMore, onLoadMore] = useLoadingCallback(
+    async () => chatId && fetchChatMessagesPaginated(chatId, nextPage(stored)),
+    [chatId, stored, fetchChatMessagesPaginated],
+  );
+
+  const send = async (text: string, images: readonly PickedImage[]) => {
+    if (!otherUserId) return false;
+    const result = await sendMessageTo(otherUserId, text, images, setFirstMessage, chatId);
+    setFirstMessage(undefined);
+    if (result.error) return false;
+    if (!chatId && !result.stale) navigation.setParams({ chatId: result.payload.chat.id });
+    return true;
+  };
+
+  const messages = firstMessage && stored.length === 0 ? [firstMessage] : stored;
+  const isWaiting = chatId !== null && !isLoaded && messages.length === 0;
+
+  return {
+    chat,
+    chatId,
+    otherUser,
+    otherUserId,
+    messages,
+    status: isWaiting ? (hasFailed ? 'failed' : 'loading') : 'ready',
+    isCreatingChat: firstMessage !== undefined,
+    paging: { hasMoreItems: hasMore, isLoadingMore, onLoadMore },
+    reload,
+    send,
+  } as const;
+};

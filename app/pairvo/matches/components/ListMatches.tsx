@@ -1,0 +1,95 @@
+import { useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import type { IconName } from '@/ui/icons/icons';
+import { PaginatedList } from '@/ui/lists/PaginatedList';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { Typography } from '@/ui/text/Typography';
+
+import { ListSearchBar } from '../../components/ListSearchBar';
+import type { PairvoState } from '../../pairvoReducer';
+import type { MatchSection } from '../matchSections';
+import { getMatchesList, getMatchesPaginationInfo } from '../matchSelectors';
+import { MatchRow } from './MatchRow';
+
+type Props = {
+  sectionFor: MatchSection;
+  emptyIcon: IconName;
+  /** With this the list shows that user's public matches, without search and buttons. */
+  userID?: string;
+};
+
+export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) => {
+  const { t } = useTranslation();
+  const { fetchMatchesListPage, resetFetchMatchesListPage } = useActionCreators();
+  const currentUserID = useSelector(getCurrentUserID) ?? '';
+  const matches = useSelector((state: PairvoState) => getMatchesList(state, { section }));
+  const pagination = useSelector((state: PairvoState) => getMatchesPaginationInfo(state, { section }));
+  const status = useSelector((state: PairvoState) => state.pairvo.fetchMatchesListStatus);
+  // Each new object loads the first page, also when the text is the same.
+  const [query, setQuery] = useState({ searchText: '' });
+  const [isSearchFocused, setIsSearchFocused] = useState(false);
+  const { searchText } = query;
+
+  useLayoutEffect(() => {
+    resetFetchMatchesListPage(section);
+    void fetchMatchesListPage({ type: section, userID, ...query });
+  }, [section, userID, query, fetchMatchesListPage, resetFetchMatchesListPage]);
+
+  const page = (pagination.currentPage ?? 0) + 1;
+  const [isLoadingMore, loadMore] = useLoadingCallback(
+    () => fetchMatchesListPage({ type: section, page, searchText, userID }),
+    [fetchMatchesListPage, section, page, searchText, userID],
+  );
+
+  const hasHeader = !!matches?.length || isSearchFocused || searchText.trim() !== '';
+  const header = (
+    <>
+      {!userID && (
+        <ListSearchBar
+          isFocused={isSearchFocused}
+          onFocusChange={setIsSearchFocused}
+          onSubmit={(text) => text !== searchText && setQuery({ searchText: text })}
+        />
+      )}
+      <View style={styles.total}>
+        <Typography variant="subhead-bold">
+          {matches && t(`pairvo.${section}.total`, { total: pagination.totalCount ?? 0 })}
+        </Typography>
+      </View>
+    </>
+  );
+
+  return (
+    <PaginatedList
+      items={matches}
+      renderItem={({ item }) => <MatchRow match={item} currentUserID={currentUserID} profileID={userID} />}
+      ListHeaderComponent={hasHeader ? header : null}
+      emptyMessage={{
+        icon: emptyIcon,
+        text: t(!matches && status.error ? 'pairvo.errors.generic' : `pairvo.${section}.empty`),
+      }}
+      expandEmpty
+      refreshing={!matches && status.sending}
+      onRefresh={() => setQuery({ searchText: '' })}
+      hasMoreItems={pagination.hasMore}
+      isLoadingMore={isLoadingMore}
+      onLoadMore={loadMore}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  total: {
+    minHeight: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    backgroundColor: nativeColor('grey-extra-light-buttons'),
+  },
+});

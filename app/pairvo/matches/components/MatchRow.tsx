@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { formatPostDateTime } from '@/core/dates/postDates';
+import { nativeColor } from '@/core/theme/currentTheme';
+import type { MatchRequest } from '@/core/user/MatchRequest';
+import { UserProfile } from '@/core/user/UserProfile';
+import { useTranslation } from '@/localisation/useTranslation';
+import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
+import { Touchable } from '@/ui/buttons/Touchable';
+import { Avatar } from '@/ui/icons/Avatar';
+import { Typography } from '@/ui/text/Typography';
+
+import { ProfileMatchActions } from './ProfileMatchActions';
+
+type Props = {
+  match: MatchRequest;
+  currentUserID: string;
+  /** With this the row is one of that user's public matches, and has no buttons. */
+  profileID?: string;
+};
+
+const Row = ({ match, currentUserID, profileID }: Props) => {
+  const { t, locale } = useTranslation();
+  const navigation = useNavigation();
+  const other = match.getOtherUser(profileID ?? currentUserID);
+  const profile = other?.id ? UserProfile.fromJSON(other) : null;
+
+  return (
+    <View style={styles.row}>
+      <Touchable
+        disabled={!profile}
+        hitSlop={null}
+        onPress={() => profile && navigateToUserProfile(profile.id, false, currentUserID, navigation)}
+        style={styles.person}
+      >
+        <Avatar avatarURL={profile?.avatar} width={44} />
+        <View style={styles.texts}>
+          <Typography variant="subhead-bold" numberOfLines={2}>
+            {profile?.fullName ?? t('pairvo.deleted_user_name')}
+          </Typography>
+          {match.updatedAt && (
+            <Typography variant="caption" color="grey-date-caption">
+              {formatPostDateTime(match.updatedAt, locale)}
+            </Typography>
+          )}
+        </View>
+      </Touchable>
+      {!profileID && (
+        <View style={styles.actions}>
+          <ProfileMatchActions profile={profile} match={match} placement="row" />
+        </View>
+      )}
+    </View>
+  );
+};
+
+export const MatchRow = memo(Row);
+
+const styles = StyleSheet.create({
+  row: {
+    minHeight: 84,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderBottomWidth: 0.5,
+    borderColor: nativeColor('grey-light-2'),
+  },
+  person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  texts: { flex: 1, gap: 2 },
+  actions: { width: 156 },
+});

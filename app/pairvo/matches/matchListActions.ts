@@ -1,0 +1,81 @@
+import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
+import type { ApiClient } from '@/core/http/ApiClient';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { createFetchItemsPageAction } from '@/core/store/pagination';
+import { takeLatest } from '@/core/store/takeLatest';
+
+import {
+  listMatchesFromProfileUrl,
+  listMatchRequestsUrl,
+  markAsSeenUrl,
+  requestUnseenUrl,
+} from '../pairvoURLs';
+import { parseMatchRequests } from './matchRequestRecord';
+import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
+
+type Request = Thunk<Promise<ActionResult>>;
+
+const { FETCH_MATCH_LISTS } = MatchingActionTypes;
+
+const fetchMatchesListPageFunction = (
+  api: ApiClient,
+  section: MatchSection,
+  page: number,
+  searchText: string,
+) =>
+  createFetchItemsPageAction(
+    FETCH_MATCH_LISTS,
+    () => listMatchRequestsUrl(section, page, searchText),
+    parseMatchRequests,
+    'tabSection',
+    ({ json }) => json[section],
+  )(api, section, page > 1 ? String(page) : undefined);
+
+/** The server sends another user's matches all at once, without page information. */
+const fetchProfileMatchesPageFunction = (api: ApiClient, userID: string) =>
+  createFetchItemsPageAction(
+    FETCH_MATCH_LISTS,
+    () => listMatchesFromProfileUrl(userID, 1),
+    parseMatchRequests,
+    'tabSection',
+    ({ json }) => {
+      const data = parseMatchRequests(json.data);
+      return {
+        data,
+        meta: { total_records: data.length, per_page: data.length, current_page: 1, total_pages: 1 },
+      };
+    },
+  )(api, MATCH_SECTION.publicProfile);
+
+type PageRequest = { type: MatchSection; page?: number; searchText?: string; userID?: string };
+
+export const fetchMatchesListPage =
+  ({ type, page = 1, searchText = '', userID }: PageRequest): Request =>
+  (dispatch, _getState, api) =>
+    dispatch(
+      userID
+        ? fetchProfileMatchesPageFunction(api, userID)
+        : fetchMatchesListPageFunction(api, type, page, searchText),
+    );
+
+export const resetFetchMatchesListPage = (tabSection: MatchSection) => ({
+  type: MatchingActionTypes.RESET_MATCH_LIST,
+  payload: { tabSection },
+});
+
+export const countUnseenMatches = (): Request => (dispatch, _getState, api) =>
+  dispatch(
+    takeLatest({
+      type: MatchingActionTypes.COUNT_UNSEEN_MATCHES,
+      promise: api.get(requestUnseenUrl(COUNTED_SECTIONS)).then(({ json }) => json),
+    }),
+  );
+
+export const markAsSeenMatches =
+  (tabSections: readonly MatchSection[]): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: MatchingActionTypes.MARK_AS_SEEN_MATCHES,
+      promise: api.patch(markAsSeenUrl(tabSections)).then(({ json }) => json),
+      meta: { tabSections },
+    });

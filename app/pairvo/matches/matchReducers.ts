@@ -1,0 +1,130 @@
+import { Map, OrderedSet } from 'immutable';
+
+import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
+import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import { deleteElement, trustySet } from '@/core/collections/collectionHelpers';
+import type { Action } from '@/core/store/actions';
+import { isRequestNotFound } from '@/core/store/missingRecords';
+import { type PageRecords, PaginationData, paginationDataReducer } from '@/core/store/pagination';
+import { makeAsyncActionReducer } from '@/core/store/requestState';
+import type { MatchRequestRecord, MatchRequestStatus } from '@/core/user/MatchRequest';
+
+import { isMatchRequestRecord } from './matchRequestRecord';
+import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
+
+type Outcome = { changed?: MatchRequestRecord; removedID?: number };
+
+/** Says what one of the six match actions did. A request that the server doesn't know any more counts as removed. */
+const outcomeOf = ({ type, phase, payload, meta }: Action): Outcome => {
+  const isGone = phase === 'failure' && isRequestNotFound(payload);
+  const changed = phase === 'success' && isMatchRequestRecord(payload) ? payload : undefined;
+  switch (type) {
+    case Types.SEND_MATCH_REQUEST:
+      return { changed };
+    case Types.UPDATE_MATCH_REQUEST:
+      return isGone ? { removedID: meta.matchID } : { changed };
+    case Types.BLOCK_PAIRVO_USER:
+      // The server may replace the pair's earlier request with a new one.
+      return changed && changed.id !== meta.previousMatchId
+        ? { changed, removedID: meta.previousMatchId ?? undefined }
+        : { changed };
+    case Types.CANCEL_MATCH_REQUEST:
+    case Types.SEND_UNMATCH_REQUEST:
+    case Types.UNBLOCK_PAIRVO_USER:
+      return phase === 'success' || isGone ? { removedID: meta.matchID } : {};
+    default:
+      return {};
+  }
+};
+
+type Requests = Map<number, MatchRequestRecord>;
+
+const store = (requests: Requests, record: MatchRequestRecord) => {
+  const known = requests.get(record.id);
+  return trustySet(requests, record.id, { ...known, ...record });
+};
+
+const matchRequests = (state: Requests = Map(), action: Action): Requests => {
+  const { type, phase, payload } = action;
+  if (phase === 'success' && type === Types.FETCH_MATCH_LISTS) return payload.data.reduce(store, state);
+  if (phase === 'success' && type === UserProfileActionTypes.FETCH_USER_PROFILE)
+    return isMatchRequestRecord(payload.pairvo_request) ? store(state, payload.pairvo_request) : state;
+
+  const { changed, removedID } = outcomeOf(action);
+  const remaining = removedID === undefined ? state : state.delete(removedID);
+  return changed ? store(remaining, changed) : remaining;
+};
+
+/** Keeps the ids of the requests that the user has brought into `status` since the launch. */
+const idsWithStatus =
+  (status: MatchRequestStatus) =>
+  (state = OrderedSet<number>(), action: Action) => {
+    const { changed, removedID } = outcomeOf(action);
+    const remaining = removedID === undefined ? state : state.delete(removedID);
+    if (!changed) return remaining;
+    return (changed.status ?? 'pending') === status
+      ? remaining.add(changed.id)
+      : remaining.delete(changed.id);
+  };
+
+const pages = paginationDataReducer({
+  fetchType: Types.FETCH_MATCH_LISTS,
+  keyField: 'tabSection',
+  extraHandlers: {
+    [Types.RESET_MATCH_LIST]: (lists, { payload }) => lists.delete(payload.tabSection),
+    [Types.UPDATE_LAST_MESSAGE_CHAT]: (lists, { payload: { matchRequestId: id } }) => {
+      const list = lists.get(MATCH_SECTION.myMatches);
+      if (!list || !id || list.ids.first() === id) return lists;
+      return lists.set(MATCH_SECTION.myMatches, list.set('ids', deleteElement(list.ids, id).unshift(id)));
+    },
+  },
+});
+
+const SECTION_BY_STATUS: Partial<Record<MatchRequestStatus, MatchSection>> = {
+  matched: MATCH_SECTION.myMatches,
+  blocked: MATCH_SECTION.blockedRequests,
+};
+
+const unlist = (lists: PageRecords, id: number) =>
+  lists.map((list) => list.update('ids', (ids) => deleteElement(ids, id)));
+
+const matchesListPaginated = (state: PageRecords | undefined, action: Action): PageRecords => {
+  const { changed, removedID } = outcomeOf(action);
+  const paged = pages(state, action);
+  const remaining = removedID === undefined ? paged : unlist(paged, removedID);
+  if (!changed || action.type === Types.SEND_MATCH_REQUEST) return remaining;
+
+  const lists = unlist(remaining, changed.id);
+  const section = changed.status && SECTION_BY_STATUS[changed.status];
+  if (!section) return lists;
+  return lists.update(section, PaginationData(), (list) => list.update('ids', (ids) => ids.push(changed.id)));
+};
+
+const newMatchesCounters = (state = Map<MatchSection, number>(), { type, phase, payload, meta }: Action) => {
+  if (phase !== 'success' || !payload) return state;
+  if (type === Types.COUNT_UNSEEN_MATCHES)
+    return state.merge(COUNTED_SECTIONS.map((section) => [section, Number(payload[section]) || 0] as const));
+  if (type === Types.MARK_AS_SEEN_MATCHES)
+    return (meta.tabSections as MatchSection[]).reduce(
+      (counters, section) => counters.set(section, 0),
+      state,
+    );
+  return state;
+};
+
+export const matchReducers = {
+  matchRequests,
+  matchRequestSentIds: idsWithStatus('pending'),
+  matchedIds: idsWithStatus('matched'),
+  matchesListPaginated,
+  newMatchesCounters,
+  sendMatchRequestStatus: makeAsyncActionReducer(Types.SEND_MATCH_REQUEST),
+  updateMatchRequestStatus: makeAsyncActionReducer(Types.UPDATE_MATCH_REQUEST),
+  cancelMatchRequestStatus: makeAsyncActionReducer(Types.CANCEL_MATCH_REQUEST),
+  unmatchRequestStatus: makeAsyncActionReducer(Types.SEND_UNMATCH_REQUEST),
+  blockPairvoUserStatus: makeAsyncActionReducer(Types.BLOCK_PAIRVO_USER),
+  unblockPairvoUserStatus: makeAsyncActionReducer(Types.UNBLOCK_PAIRVO_USER),
+  fetchMatchesListStatus: makeAsyncActionReducer(Types.FETCH_MATCH_LISTS),
+  countUnseenMatchesStatus: makeAsyncActionReducer(Types.COUNT_UNSEEN_MATCHES),
+  markAsSeenMatchesStatus: makeAsyncActionReducer(Types.MARK_AS_SEEN_MATCHES),
+};

@@ -1,0 +1,11 @@
+import type { MatchRequestRecord } from '@/core/user/MatchRequest';
+
+export const isMatchRequestRecord = (value: unknown): value is MatchRequestRecord => {
+  const { id, requester_user_id, receiver_user_id } = (value ?? {}) as Partial<MatchRequestRecord>;
+  return (
+    typeof id === 'number' && typeof requester_user_id === 'string' && typeof receiver_user_id === 'string'
+  );
+};
+
+export const parseMatchRequests = (data: unknown) =>
+  Array.isArray(data) ? data.filter(isMatchRequestRecord) : [];

@@ -1,0 +1,56 @@
+import { createSelector } from 'reselect';
+
+import { modelCache } from '@/core/store/modelCache';
+import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { MatchRequest, type MatchRequestRecord } from '@/core/user/MatchRequest';
+
+import type { PairvoState } from '../pairvoReducer';
+import type { MatchSection } from './matchSections';
+
+type InSection = { section: MatchSection };
+
+const matchRequestOf = modelCache((record: MatchRequestRecord) => MatchRequest.fromJSON(record));
+
+export const getMatchRequests = (state: PairvoState) => state.pairvo.matchRequests;
+
+/** The map also holds other people's public matches, and rejected requests beside the ones that followed them. */
+export const currentMatchRequestFor = createSelector(
+  [
+    getMatchRequests,
+    getCurrentUserID,
+    (_: PairvoState & CurrentUserState, { userID }: { userID?: string }) => userID,
+  ],
+  (requests, ownID, userID) => {
+    const between = requests.filter(
+      ({ requester_user_id: from, receiver_user_id: to }) =>
+        (from === ownID && to === userID) || (from === userID && to === ownID),
+    );
+    const standing = between.filter(({ status }) => status !== 'rejected');
+    const newest = (standing.isEmpty() ? between : standing).maxBy(({ id }) => id);
+    return newest ? matchRequestOf(newest) : null;
+  },
+);
+
+export const getPaginatedMatchesForSection = (state: PairvoState, { section }: InSection) =>
+  state.pairvo.matchesListPaginated.get(section);
+
+export const getMatchesList = createSelector(
+  [getPaginatedMatchesForSection, getMatchRequests],
+  (list, requests) =>
+    list?.ids.toArray().flatMap((id) => {
+      const record = requests.get(Number(id));
+      return (record && matchRequestOf(record)) ?? [];
+    }),
+);
+
+export const getMatchesPaginationInfo = createSelector([getPaginatedMatchesForSection], (list) => ({
+  hasMore: list?.hasMore,
+  ...list?.info,
+}));
+
+/** One change at a time: while this holds, the match buttons of every profile and row are disabled. */
+export const isChangingMatchRequest = ({ pairvo }: PairvoState) =>
+  pairvo.sendMatchRequestStatus.sending ||
+  pairvo.updateMatchRequestStatus.sending ||
+  pairvo.blockPairvoUserStatus.sending ||
+  pairvo.unblockPairvoUserStatus.sending;

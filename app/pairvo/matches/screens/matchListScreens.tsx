@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+
+import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderBackButton } from '@/screen/headers/HeaderBackButton';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import type { IconName } from '@/ui/icons/icons';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
+
+import { ListMatches } from '../components/ListMatches';
+import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from '../matchSections';
+
+const createMatchListScreen = (section: Exclude<MatchSection, 'public_profile'>, emptyIcon: IconName) => {
+  const MatchListScreen = () => {
+    useBaseScreen();
+    const { markAsSeenMatches } = useActionCreators();
+
+    useEffect(() => {
+      if (COUNTED_SECTIONS.includes(section)) void markAsSeenMatches([section]);
+    }, [markAsSeenMatches]);
+
+    return (
+      <AboveKeyboard offset={keyboardVerticalOffset}>
+        <ListMatches sectionFor={section} emptyIcon={emptyIcon} />
+      </AboveKeyboard>
+    );
+  };
+
+  // The lists open from the user's own profile, which is a tab, so going back always returns to the tabs.
+  MatchListScreen.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
+    title: t(`pairvo.${section}.header_title`),
+    headerLeft: () => <HeaderBackButton onPress={() => navigation.goBack()} />,
+  }));
+
+  return MatchListScreen;
+};
+
+export const MyMatches = createMatchListScreen(MATCH_SECTION.myMatches, 'user-matched');
+export const MatchRequests = createMatchListScreen(MATCH_SECTION.matchRequests, 'user-follow');
+export const PendingRequests = createMatchListScreen(MATCH_SECTION.pendingRequests, 'send-outline');
+export const BlockedUsers = createMatchListScreen(MATCH_SECTION.blockedRequests, 'block');

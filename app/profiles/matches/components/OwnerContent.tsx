@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { MATCH_SECTION } from '@/pairvo/matches/matchSections';
+import type { PairvoState } from '@/pairvo/pairvoReducer';
+import { useActionCreators } from '@/screen/connectScreen';
+import { Cell } from '@/ui/cells/Cell';
+import { Badge } from '@/ui/icons/Badge';
+import { ScrollArea } from '@/ui/lists/ScrollArea';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+
+import { useLoadOnShow } from '../../profile/useLoadOnShow';
+
+const ENTRIES = [
+  { section: MATCH_SECTION.myMatches, route: 'myMatches' },
+  { section: MATCH_SECTION.matchRequests, route: 'matchRequests' },
+  { section: MATCH_SECTION.pendingRequests, route: 'pendingRequests' },
+  { section: MATCH_SECTION.blockedRequests, route: 'blockedUsers' },
+] as const;
+
+/** A badge fits two digits. */
+const MAX_COUNT = 99;
+
+/** Leads the owner of a profile to their four match lists. */
+export const OwnerContent = () => {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { countUnseenMatches } = useActionCreators();
+  const counters = useSelector((state: PairvoState) => state.pairvo.newMatchesCounters);
+  const [refreshing, onRefresh] = useLoadingCallback(countUnseenMatches, [countUnseenMatches]);
+  useLoadOnShow(countUnseenMatches, true);
+
+  return (
+    <ScrollArea refreshing={refreshing} onRefresh={onRefresh}>
+      {ENTRIES.map(({ section, route }) => {
+        const count = Math.min(counters.get(section, 0), MAX_COUNT);
+        return (
+          <Cell
+            key={section}
+            size="large"
+            data={{
+              id: section,
+              title: t(`pairvo.tabs.owner_entries.${section}`),
+              notificationIcon: count > 0 ? <Badge text={String(count)} style={styles.badge} /> : null,
+              trailingIcon: 'arrow-right-simple',
+              onPress: () => navigation.navigate(route),
+            }}
+          />
+        );
+      })}
+    </ScrollArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  badge: { marginLeft: 8 },
+});

@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { keyboard } from '@/platform/keyboard';
+
+import { TextArea } from './TextArea';
+import { Typography } from './Typography';
+
+type Props = Omit<ComponentProps<typeof TextArea>, 'style' | 'onKeyPress'> & {
+  /** Beyond this height the text scrolls. */
+  maxHeight: number;
+  /** Enter calls this on a computer, where Shift and Enter start a new line. */
+  onSend?: () => void;
+};
+
+/** This text area is as high as its text. Browsers can't size one by content, so an invisible copy sets the height. */
+export const GrowingTextArea = ({ maxHeight, onSend, value = '', textVariant, ...props }: Props) => (
+  <View style={[styles.frame, { maxHeight }]}>
+    {/* The zero-width space keeps an empty last line from collapsing. */}
+    <Typography aria-hidden variant={textVariant} style={[styles.text, styles.copy]}>
+      {`${value}\u200b`}
+    </Typography>
+    <TextArea
+      {...props}
+      value={value}
+      textVariant={textVariant}
+      scrollEnabled
+      onKeyPress={(event) => {
+        if (!onSend || !keyboard.isSendKey(event.nativeEvent)) return;
+        event.preventDefault();
+        onSend();
+      }}
+      style={[styles.text, styles.input]}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden' },
+  text: { paddingVertical: 9, paddingHorizontal: 0 },
+  copy: { opacity: 0 },
+  /** The caret shows the focus, and the frame would clip an outline. */
+  input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },
+});

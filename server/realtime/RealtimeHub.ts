@@ -1,0 +1,96 @@
+import type { WebSocket } from 'ws';
+
+import type { World } from '../world/World';
+import { isSigned } from './signature';
+
+type Member = { user_id: string; user_info: unknown };
+type Frame = { event?: unknown; channel?: unknown; data?: Record<string, unknown> | null };
+
+/** In seconds: a client pings after this much silence. */
+const ACTIVITY_TIMEOUT = 120;
+
+const parseFrame = (text: string): Frame => {
+  try {
+    return { ...JSON.parse(text) };
+  } catch {
+    return {};
+  }
+};
+
+/** The protocol carries a server's data as JSON text inside the JSON frame. */
+const send = (socket: WebSocket, event: string, data: unknown, channel?: string) =>
+  socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data) }));
+
+/** Speaks version 7 of the Pusher protocol, for private and presence channels with client events. */
+export class RealtimeHub {
+  /** Only the subscribers of a presence channel have a member record. */
+  private readonly channels = new Map<string, Map<WebSocket, Member | undefined>>();
+  private connectionCount = 0;
+
+  accept(socket: WebSocket) {
+    const socketID = `${process.pid}.${++this.connectionCount}`;
+    socket.on('message', (text) => this.receive(socket, socketID, parseFrame(String(text))));
+    socket.on('error', () => socket.terminate());
+    socket.on('close', () => this.channels.forEach((_, channel) => this.unsubscribe(socket, channel)));
+    send(socket, 'pusher:connection_established', {
+      socket_id: socketID,
+      activity_timeout: ACTIVITY_TIMEOUT,
+    });
+  }
+
+  publish(channel: string, event: string, data: unknown, except?: WebSocket) {
+    for (const socket of this.channels.get(channel)?.keys() ?? [])
+      if (socket !== except) send(socket, event, data, channel);
+  }
+
+  private receive(socket: WebSocket, socketID: string, { event, channel, data }: Frame) {
+    if (event === 'pusher:ping') send(socket, 'pusher:pong', {});
+    else if (event === 'pusher:subscribe') this.subscribe(socket, socketID, data ?? {});
+    else if (event === 'pusher:unsubscribe') this.unsubscribe(socket, String(data?.channel));
+    else if (typeof event === 'string' && event.startsWith('client-') && typeof channel === 'string') {
+      if (this.channels.get(channel)?.has(socket)) this.publish(channel, event, data, socket);
+    }
+  }
+
+  private subscribe(socket: WebSocket, socketID: string, request: Record<string, unknown>) {
+    const channel = String(request.channel);
+    const channelData = channel.startsWith('presence-') ? String(request.channel_data) : undefined;
+    if (!isSigned(String(request.auth), socketID, channel, channelData)) {
+      send(socket, 'pusher:error', { code: 4009, message: 'The subscription is not authorised.' });
+      return;
+    }
+
+    const member: Member | undefined = channelData && JSON.parse(channelData);
+    if (member && !this.membersOf(channel).has(member.user_id))
+      this.publish(channel, 'pusher_internal:member_added', member);
+    this.channels.set(channel, (this.channels.get(channel) ?? new Map()).set(socket, member));
+
+    const members = this.membersOf(channel);
+    const presence = { ids: [...members.keys()], hash: Object.fromEntries(members), count: members.size };
+    send(socket, 'pusher_internal:subscription_succeeded', member ? { presence } : {}, channel);
+  }
+
+  private unsubscribe(socket: WebSocket, channel: string) {
+    const subscribers = this.channels.get(channel);
+    const member = subscribers?.get(socket);
+    subscribers?.delete(socket);
+    if (subscribers?.size === 0) this.channels.delete(channel);
+    // A user with two devices stays a member until both have left.
+    if (member && !this.membersOf(channel).has(member.user_id))
+      this.publish(channel, 'pusher_internal:member_removed', { user_id: member.user_id });
+  }
+
+  private membersOf(channel: string) {
+    const members = [...(this.channels.get(channel)?.values() ?? [])].flatMap((member) => member ?? []);
+    return new Map(members.map(({ user_id, user_info }) => [user_id, user_info]));
+  }
+}
+
+const hubs = new WeakMap<World, RealtimeHub>();
+
+/** The hub is no slice of the world, because its sockets stay open when the demo data are reset. */
+export const hubOf = (world: World) => {
+  const hub = hubs.get(world) ?? new RealtimeHub();
+  hubs.set(world, hub);
+  return hub;
+};
