@@ -61,25 +61,26 @@ export const MessageList = ({
   };
 
   return (
-    <PaginatedList
-      {...paging}
-      ref={list}
-      inverted
-      items={messages}
-      renderItem={renderMessage}
-      ListHeaderComponent={
-        <View style={messages.length > 0 && styles.end}>
-          {isOtherUserTyping && (
-            <UserTyping name={otherUser?.firstName ?? ''} avatarURL={otherUser?.avatar} />
-          )}
-        </View>
-      }
-      emptyMessage={{ icon: 'comment', text: t('pairvo.chat.empty_conversation') }}
-      emptyStyle={styles.empty}
-      expandEmpty
-      keyboardShouldPersistTaps="handled"
-      style={styles.list}
-    />
+    <View role="log" style={styles.list}>
+      <PaginatedList
+        {...paging}
+        ref={list}
+        inverted
+        items={messages}
+        renderItem={renderMessage}
+        ListHeaderComponent={
+          <View style={messages.length > 0 && styles.end}>
+            {isOtherUserTyping && (
+              <UserTyping name={otherUser?.firstName ?? ''} avatarURL={otherUser?.avatar} />
+            )}
+          </View>
+        }
+        emptyMessage={{ icon: 'comment', text: t('pairvo.chat.empty_conversation') }}
+        emptyStyle={styles.empty}
+        expandEmpty
+        keyboardShouldPersistTaps="handled"
+      />
+    </View>
   );
 };
 

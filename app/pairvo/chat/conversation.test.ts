@@ -1,0 +1,85 @@
+import type { MessageRecord } from './chatRecords';
+import {
+  type Conversation,
+  emptyConversation,
+  hasUnreadFor,
+  nextPage,
+  nextTemporaryId,
+  seenByOtherUser,
+  statusOf,
+  withFirstPage,
+  withMessage,
+  withOlderPage,
+  withoutMessage,
+  withSentMessage,
+} from './conversation';
+
+const message = (id: number, from = 'me'): MessageRecord => ({
+  id,
+  chat_id: 1,
+  sender_user_id: from,
+  receiver_user_id: from === 'me' ? 'them' : 'me',
+  sender_status: Number.isInteger(id) ? 'sent' : 'sending',
+  receiver_status: 'unreaded',
+  message: `message ${id}`,
+  files: [],
+});
+
+const holding = (...ids: number[]) => ids.map((id) => message(id)).reduce(withMessage, emptyConversation);
+const idsOf = ({ messages }: Conversation) => messages.map(({ id }) => id);
+const countdown = (from: number) => Array.from({ length: from }, (_, index) => from - index);
+
+const pageOf = (ids: number[], page: number) => ({
+  items: ids.slice((page - 1) * 15, page * 15).map((id) => message(id)),
+  pagination: { current_page: page, total_pages: Math.ceil(ids.length / 15) },
+});
+
+test('a temporary id sorts first, also behind another one', () => {
+  expect([holding(), holding(41), holding(41, 82.33)].map(nextTemporaryId)).toEqual([0.33, 82.33, 164.99]);
+});
+
+test('a message is listed once and in order, whether a page, an event or the response to its send comes first', () => {
+  const paged = withFirstPage(holding(41, 82.33), pageOf([42, 41], 1), 41);
+  expect(idsOf(withSentMessage(withMessage(paged, message(43, 'them')), 82.33, message(42)))).toEqual([
+    43, 42, 41,
+  ]);
+});
+
+test('a first page replaces what was stored, but keeps what arrived while it was on its way', () => {
+  expect(idsOf(withFirstPage(holding(3, 9, 12), pageOf([8, 7], 1), 9))).toEqual([12, 8, 7]);
+});
+
+test.each([
+  { change: 'nothing', added: 0, deleted: [] },
+  { change: 'twenty new messages', added: 20, deleted: [] },
+  { change: 'two deleted messages', added: 0, deleted: [49, 40] },
+])('after $change, each older page brings more, and none is skipped or repeated', ({ added, deleted }) => {
+  const onServer = countdown(50 + added).filter((id) => !deleted.some((gone) => gone === id));
+  let conversation = withFirstPage(emptyConversation, pageOf(countdown(50), 1), 0);
+  conversation = countdown(added)
+    .map((offset) => message(50 + offset))
+    .reduce(withMessage, conversation);
+  conversation = deleted.reduce(withoutMessage, conversation);
+
+  while (conversation.hasMore) {
+    const before = conversation.messages.length;
+    conversation = withOlderPage(conversation, pageOf(onServer, nextPage(conversation.messages)));
+    expect(conversation.messages.length).toBeGreaterThan(before);
+  }
+  expect(idsOf(conversation)).toEqual(onServer);
+});
+
+test('a read mark keeps the list, and covers a message that is being sent but none sent after it', () => {
+  const sending = holding(41, 82.33);
+  const seen = seenByOtherUser(sending);
+  expect(seen.messages).toBe(sending.messages);
+
+  const later = withMessage(withSentMessage(seen, 82.33, message(42)), message(43));
+  expect(later.messages.map((each) => statusOf(later, each))).toEqual(['unreaded', 'readed', 'readed']);
+});
+
+test('only a received message above the own read mark is unread', () => {
+  const conversation = withMessage(holding(1, 3, 6.33), message(2, 'them'));
+  expect(hasUnreadFor(conversation, 'me')).toBe(true);
+  expect(hasUnreadFor({ ...conversation, lastSeenMessageId: 2 }, 'me')).toBe(false);
+});

@@ -1,0 +1,37 @@
+import { REFUSED, SUBSCRIBED } from '@/platform/realtime';
+
+import { joinPresence } from './joinPresence';
+
+const mockListeners: Record<string, (data?: unknown) => void> = {};
+const mockChannel = {
+  isSubscribed: () => false,
+  bind: (event: string, listener: () => void) => (mockListeners[event] = listener),
+  unbind: jest.fn(),
+  trigger: jest.fn(),
+  resubscribe: jest.fn(),
+  unsubscribe: jest.fn(),
+};
+jest.mock('@/core/realtime/RealtimeClient', () => ({
+  RealtimeClient: { getInstance: () => ({ subscribe: () => mockChannel }) },
+}));
+
+test('a 403 is retried five times in a row, other refusals never, and nothing after leaving', () => {
+  jest.useFakeTimers();
+  const presence = joinPresence(1, { onTypingChange: jest.fn(), onSeen: jest.fn() });
+  const refuse = (status: number, times = 1) => {
+    for (let count = 0; count < times; count++) {
+      mockListeners[REFUSED]?.({ status });
+      jest.advanceTimersByTime(1000);
+    }
+    return mockChannel.resubscribe.mock.calls.length;
+  };
+
+  expect(refuse(500)).toBe(0);
+  expect(refuse(403, 7)).toBe(5);
+  mockListeners[SUBSCRIBED]?.();
+  expect(refuse(403)).toBe(6);
+
+  mockListeners[REFUSED]?.({ status: 403 });
+  presence.leave();
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,102 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
+import type { Action } from '@/core/store/actions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+
+import { getChatById } from './chat/chatSelectors';
+import { MATCH_SECTION } from './matches/matchSections';
+import { currentMatchRequestFor, getMatchesList } from './matches/matchSelectors';
+import { pairvoReducer } from './pairvoReducer';
+
+const request = (id: number, status: string, from = 'me', to = `user ${id}`) => ({
+  id,
+  status,
+  requester_user_id: from,
+  receiver_user_id: to,
+});
+
+const success = (type: string, payload?: unknown, meta = {}): Action => ({
+  type,
+  phase: 'success',
+  payload,
+  meta,
+});
+const failure = (type: string, status: number, meta = {}): Action => ({
+  type,
+  phase: 'failure',
+  payload: { status },
+  meta,
+});
+const page = (tabSection: string, ...data: object[]) =>
+  success(Types.FETCH_MATCH_LISTS, { data }, { tabSection, isFirstPage: true });
+
+const chat = {
+  id: 7,
+  sender_user_id: 'me',
+  sender: { id: 'me' },
+  receiver_user_id: 'user 1',
+  receiver: { id: 'user 1' },
+};
+
+const after = (...actions: Action[]) => ({
+  currentUser: { id: 'me' } as CurrentUserRecord,
+  pairvo: [
+    page('my_matches', { ...request(1, 'matched'), chat }),
+    page('match_requests', request(2, 'pending', 'user 2', 'me')),
+    page('pending_requests', request(3, 'pending')),
+    ...actions,
+  ].reduce(pairvoReducer, pairvoReducer(undefined, { type: 'INIT' })),
+});
+
+const { myMatches, matchRequests, pendingRequests, blockedRequests } = MATCH_SECTION;
+
+test.each([
+  ['an acceptance', success(Types.UPDATE_MATCH_REQUEST, request(2, 'matched')), [[1, 2], [], [3], []]],
+  ['a rejection', success(Types.UPDATE_MATCH_REQUEST, request(2, 'rejected')), [[1], [], [3], []]],
+  ['a cancellation', success(Types.CANCEL_MATCH_REQUEST, undefined, { matchID: 3 }), [[1], [2], [], []]],
+  [
+    'an unmatch that is not found',
+    failure(Types.SEND_UNMATCH_REQUEST, 404, { matchID: 1 }),
+    [[], [2], [3], []],
+  ],
+  ['an unmatch that fails', failure(Types.SEND_UNMATCH_REQUEST, 500, { matchID: 1 }), [[1], [2], [3], []]],
+  [
+    'a block with a new id',
+    success(Types.BLOCK_PAIRVO_USER, request(9, 'blocked'), { previousMatchId: 1 }),
+    [[], [2], [3], [9]],
+  ],
+  [
+    'a block with the same id',
+    success(Types.BLOCK_PAIRVO_USER, request(1, 'blocked'), { previousMatchId: 1 }),
+    [[], [2], [3], [1]],
+  ],
+  ['a block without a body', success(Types.BLOCK_PAIRVO_USER, undefined, { chatId: 7 }), [[1], [2], [3], []]],
+  ['a logout', { type: actionTypes.RESET }, [[], [], [], []]],
+])('the four lists follow %s', (_, action, expected) => {
+  const state = after(action);
+  const lists = [myMatches, matchRequests, pendingRequests, blockedRequests].map(
+    (section) => getMatchesList(state, { section })?.map(({ id }) => id) ?? [],
+  );
+  expect(lists).toEqual(expected);
+});
+
+test('the current request with a user is between them and me, and rather a standing than a rejected one', () => {
+  const state = after(
+    page('public_profile', request(8, 'matched', 'user 1', 'user 4'), request(9, 'rejected', 'me', 'user 1')),
+  );
+  expect(currentMatchRequestFor(state, { userID: 'user 1' })?.id).toBe(1);
+  expect(currentMatchRequestFor(state, { userID: 'user 4' })).toBeNull();
+});
+
+test('a chat is read-only after a block, and stays so after the unblock', () => {
+  const block = success(Types.BLOCK_PAIRVO_USER, request(9, 'blocked'), { chatId: 7 });
+  const unblock = success(Types.UNBLOCK_PAIRVO_USER, {}, { chatId: 7, matchID: 9 });
+  const chats = [after(), after(block), after(block, unblock)].map((state) =>
+    getChatById(state, { chatId: 7 }),
+  );
+  expect(chats.map((each) => [each?.isReadOnly, each?.blockingRequestId])).toEqual([
+    [false, null],
+    [true, 9],
+    [true, null],
+  ]);
+});

@@ -1,0 +1,102 @@
+import { once } from 'node:events';
+import { WebSocket } from 'ws';
+
+import { accountID } from '../accounts/demo/people';
+import { demoAccounts } from '../demo/accounts';
+import { startServer } from '../index';
+import { ServerControl } from '../ServerControl';
+import { testClient } from '../testClient';
+
+const { main, friend, newcomer } = demoAccounts;
+const to = (email: string) => ({ receiver_user_id: accountID(email) });
+
+const client = () => {
+  const { fetchJSON } = testClient();
+  return (as: string, request: string, body?: object) => {
+    const [method, path] = request.split(' ');
+    return fetchJSON(`api/${path}`, { as, method, body });
+  };
+};
+
+test('only the receiver answers a request, only matches write, and only the blocker lifts a block', async () => {
+  const call = client();
+  const write = async () =>
+    (await call(newcomer, 'POST pairvo/messages', { ...to(main), message: 'Bonjour' })).status;
+  const { id } = (await call(newcomer, 'POST pairvo/requests', to(main))).body;
+  const accept = async (as: string) =>
+    (await call(as, `PUT pairvo/requests/${id}`, { status: 'matched' })).status;
+
+  expect(await write()).toBe(403);
+  expect([await accept(newcomer), await accept(friend), await accept(main)]).toEqual([403, 404, 200]);
+  expect(await write()).toBe(201);
+
+  expect((await call(main, 'PUT pairvo/requests/block', to(newcomer))).body.chat.status).toBe(id);
+  expect(await write()).toBe(403);
+  expect((await call(newcomer, 'DELETE pairvo/requests/unblock', to(main))).status).toBe(403);
+  expect((await call(newcomer, `DELETE pairvo/requests/${id}`)).status).toBe(403);
+  expect((await call(newcomer, 'POST pairvo/requests', to(main))).status).toBe(403);
+
+  await call(main, 'DELETE pairvo/requests/unblock', to(newcomer));
+  expect((await call(newcomer, 'GET pairvo/chats')).body.data).toMatchObject([{ status: 'readonly' }]);
+});
+
+test('a third person can neither read nor delete messages, not even through a public list', async () => {
+  const call = client();
+  for (const request of [
+    'GET pairvo/messages?chat_id=1',
+    'DELETE pairvo/messages/1',
+    'DELETE pairvo/chats/1?clear=true',
+  ])
+    expect((await call(newcomer, request)).status).toBe(404);
+  expect((await call(main, 'DELETE pairvo/messages/1?two_way=true')).status).toBe(403);
+
+  const publicMatches = async (as: string): Promise<{ chat?: { id: number } }[]> =>
+    (await call(as, `GET pairvo/profile/matches?user_id=${accountID(main)}`)).body.data;
+  expect(await publicMatches(newcomer)).toEqual([]);
+  expect((await publicMatches(friend)).flatMap(({ chat }) => chat?.id ?? [])).toEqual([1]);
+});
+
+test('a chat has one notification, and none while it is open', async () => {
+  const call = client();
+  const write = (message: string) => call(main, 'POST pairvo/messages', { ...to(friend), message });
+  const inbox = async () =>
+    (await call(friend, 'GET system/push_web_notifications/account/get_notifications')).body.data;
+
+  await write('un');
+  await write('deux');
+  await call(friend, 'GET account/heartbeat?chat_id=1');
+  await write('trois');
+  expect(await inbox()).toMatchObject([{ contents: expect.stringContaining('deux') }]);
+});
+
+test('a channel takes only the socket that its own user has had signed', async () => {
+  const { url, close } = await startServer({ port: 0, fresh: true });
+  const connect = async () => {
+    const socket = new WebSocket(`${url.replace('http://localhost', 'ws://127.0.0.1')}/app/ulvara`);
+    const next = async () => JSON.parse(String((await once(socket, 'message'))[0]));
+    const id: string = JSON.parse((await next()).data).socket_id;
+    const subscribe = async (data: object) => {
+      socket.send(JSON.stringify({ event: 'pusher:subscribe', data }));
+      return (await next()).event;
+    };
+    return { id, subscribe };
+  };
+  const authorize = async (email: string, socket_id: string, channel_name: string) =>
+    fetch(`${url}/broadcasting/auth`, {
+      method: 'POST',
+      headers: { Authorization: `Bearer ${(await new ServerControl(url).getToken(email)).access_token}` },
+      body: new URLSearchParams({ socket_id, channel_name }),
+    });
+
+  try {
+    for (const channel of [`private-messages.${accountID(main)}`, 'presence-chat.1']) {
+      const [own, intruder] = [await connect(), await connect()];
+      expect((await authorize(newcomer, intruder.id, channel)).status).toBe(403);
+      const signed = { channel, ...((await (await authorize(main, own.id, channel)).json()) as object) };
+      expect(await intruder.subscribe(signed)).toBe('pusher:error');
+      expect(await own.subscribe(signed)).toBe('pusher_internal:subscription_succeeded');
+    }
+  } finally {
+    await close();
+  }
+});
