@@ -56,7 +56,7 @@ export class ServerControl {
   async getSignedInUser(email: string) {
     const authentication = await this.getToken(email);
     const user = await this.request('api/account/user', undefined, authentication.access_token);
-    return { ...user, authentication };
+    return { ...user, group_slug: user.role.group.slug, authentication };
   }
 
   /** A mail has either a link or a code. */

@@ -89,6 +89,8 @@ export const readImages = async (world: World, form: Body) => {
 export const itemChanges = (item: Item, form: Body): Partial<Item> => {
   const changes: Partial<Item> = {};
   if (form.address) changes.address = readAddress(form);
+  // The app shows the address of an event's place, so an event with a new address leaves its place.
+  if (form.address && item.place_id) changes.place_id = null;
   if (form.dates && item.item_type === 'events') changes.dates = readDates(form);
   if (form.tags_ids) changes.tags = readTags(form);
   if (form.clean_tags) changes.tags = [];

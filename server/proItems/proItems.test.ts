@@ -147,3 +147,11 @@ test('notifies only those of the chosen users who follow the item', async () => 
     { receiver: follower, headings: { fr: 'Ce soir' } },
   ]);
 });
+
+test('gives the demo professional items in every status, with descriptions that the form accepts', () => {
+  const own = allItems(testClient().world).filter(({ owner_id }) => owner_id === accountID(as));
+  expect(new Set(own.map(({ item_type, status }) => `${item_type} ${status}`)).size).toBe(12);
+  expect(
+    own.flatMap(({ translations }) => translations).filter(({ description }) => description.length > 200),
+  ).toEqual([]);
+});

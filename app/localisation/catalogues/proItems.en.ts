@@ -20,6 +20,7 @@ export const proItemsEn = {
 
   new_item_address_information_title: 'Address',
   new_item_address_information_description: 'Where is your place located?',
+  address_search_placeholder: 'Search an address',
   new_item_street_field_label: 'STREET',
   new_item_street_field_placeholder: 'Street...',
   new_item_address_complementary_field_label: 'ADDRESS LINE 2',

@@ -22,6 +22,7 @@ export const proItemsFr: typeof proItemsEn = {
 
   new_item_address_information_title: 'Adresse',
   new_item_address_information_description: 'Où se trouve votre lieu\u00a0?',
+  address_search_placeholder: 'Rechercher une adresse',
   new_item_street_field_label: 'RUE',
   new_item_street_field_placeholder: 'Rue...',
   new_item_address_complementary_field_label: "COMPLÉMENT D'ADRESSE",

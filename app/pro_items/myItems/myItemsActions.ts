@@ -20,13 +20,18 @@ import {
 } from './myItemsURLs';
 
 const fetchMyItems =
-  (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>> =>
-  (dispatch, _getState, api) => {
+  (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>, MyItemsState> =>
+  (dispatch, getState, api) => {
+    const itemsBefore = getState().createdItems;
+    // The response would undo an edit, a status change or a deletion that succeeded while it was on its way.
+    const isUntouched = ({ id }: ItemRecord) => getState().createdItems.get(id) === itemsBefore.get(id);
     const parse = (item: ServerItem): ItemRecord | undefined =>
       isEvent ? parseEvent(item) : parsePlace(item);
     const promise = api
       .get(url)
-      .then(({ json }) => json.data.flatMap((item: ServerItem) => parse(item) ?? []));
+      .then(({ json }) =>
+        (json.data as ServerItem[]).flatMap((item) => parse(item) ?? []).filter(isUntouched),
+      );
     return dispatch(takeLatest({ type: ProItemsActionTypes.FETCH_MY_CREATED_ITEMS, promise }, { key: url }));
   };
 

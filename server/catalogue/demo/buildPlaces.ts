@@ -69,7 +69,8 @@ const describe = (family: PlaceFamily, kind: PlaceKind, spot: Spot, index: numbe
   const sentences = [
     cycle(kind.leads, index),
     cycle(kind.details ?? family.details, index + offset),
-    cycle(kind.endings ?? family.endings, index * 2 + offset),
+    // The owner's form accepts 200 characters at most.
+    ...(spot.ownedBy ? [] : [cycle(kind.endings ?? family.endings, index * 2 + offset)]),
   ];
   const special = spot.special ?? cycle(kind.specials, index);
   const text = (language: 0 | 1) =>

@@ -28,7 +28,6 @@ type Props = {
   onSelectResult: (result: AddressSearchResult) => void;
 };
 
-const PLACEHOLDER = 'Search an address';
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
 /** `query` is kept apart from `text`, because only text that the user typed triggers a search. */
@@ -39,6 +38,7 @@ type Search = { text: string; query: string; chosen?: PlaceSuggestion };
  * `keyboardShouldPersistTaps`, or the first tap on a suggestion would only dismiss the keyboard.
  */
 export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
+  const t = translatorFor(locale);
   const [{ text, query, chosen }, setSearch] = useState<Search>({ text: '', query: '' });
   const [activeIndex, setActiveIndex] = useState(-1);
   const [focused, setFocused] = useState(false);
@@ -85,9 +85,9 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           blurOnSubmit={false}
-          placeholder={PLACEHOLDER}
+          placeholder={t('address_search_placeholder')}
           placeholderTextColor={nativeColor('placeholder')}
-          accessibilityLabel={PLACEHOLDER}
+          accessibilityLabel={t('address_search_placeholder')}
           autoCorrect={false}
           autoComplete="off"
           returnKeyType="search"
@@ -96,9 +96,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
         />
         {(search.isLoading || details.isLoading) && <Spinner color="grey-dark" style={styles.loader} />}
       </View>
-      {(search.hasFailed || details.hasFailed) && (
-        <FieldError message={translatorFor(locale)('general_errors_no_connection')} />
-      )}
+      {(search.hasFailed || details.hasFailed) && <FieldError message={t('general_errors_no_connection')} />}
       <View id={listID} role={isOpen ? 'group' : undefined}>
         {suggestions.map((suggestion, index) => (
           <Touchable

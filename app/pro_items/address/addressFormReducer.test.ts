@@ -1,0 +1,115 @@
+import { parseAddress } from '@/catalogue/items/Address';
+
+import { type AddressFormEvent, addressFormReducer } from './addressFormReducer';
+import {
+  type AddressFormValues,
+  addressFormValuesOf,
+  areAddressesEqual,
+  EMPTY_ADDRESS,
+  isAddressValid,
+} from './AddressFormValues';
+
+const stored = addressFormValuesOf(
+  parseAddress({
+    address_street: '3 rue Neuve',
+    district: 'Les Pentes',
+    district_object: { id: 101, name: 'Les Pentes' },
+    city: { id: 1, translations: [] },
+    country: { alpha_2: 'FR', translations: [] },
+    lat: 45.76712345678912,
+    lng: '4.83',
+  }),
+);
+
+const after = (events: AddressFormEvent[], values = stored) => events.reduce(addressFormReducer, values);
+
+const found = {
+  street: '1 quai Rambaud',
+  selectedCountry: 'FR',
+  cityName: 'lyon',
+  districtName: '',
+  postalCode: '69002',
+};
+const pressed: AddressFormEvent = { type: 'mapPressed', point: { latitude: 45.7, longitude: 4.8 } };
+const lookedUp = { type: 'pointLookedUp', latitude: '45.700000', longitude: '4.800000' } as const;
+
+test('stays unchanged and valid when the selectors report the stored values', () => {
+  const values = after([
+    { type: 'countryChosen', id: 'FR' },
+    { type: 'cityChosen', id: 1 },
+    { type: 'districtChosen', id: '101' },
+    { type: 'userLocated', point: { latitude: 1, longitude: 2 } },
+  ]);
+  expect([areAddressesEqual(values, stored), isAddressValid(values)]).toEqual([true, true]);
+});
+
+test.each<[string, AddressFormEvent[], Partial<AddressFormValues>]>([
+  [
+    'another country empties city and district',
+    [{ type: 'countryChosen', id: 'CH' }],
+    { selectedCity: '', selectedDistrict: '' },
+  ],
+  [
+    'another city empties the district',
+    [{ type: 'cityChosen', id: 2 }],
+    { selectedCity: '2', selectedDistrict: '' },
+  ],
+  [
+    'an address without a district empties it in the same city',
+    [
+      { type: 'addressFound', result: found },
+      { type: 'cityChosen', id: 1 },
+    ],
+    { street: found.street, selectedCity: '1', selectedDistrict: '', cityName: '' },
+  ],
+  [
+    'a looked-up point fills the address',
+    [pressed, { ...lookedUp, result: found }],
+    { street: found.street, fromMap: false },
+  ],
+  [
+    'an empty response keeps the point',
+    [pressed, lookedUp],
+    { street: stored.street, latitude: '45.700000', fromMap: false },
+  ],
+  [
+    'a response for a former point is ignored',
+    [
+      pressed,
+      { type: 'mapPressed', point: { latitude: 45.8, longitude: 4.8 } },
+      { ...lookedUp, result: found },
+    ],
+    { street: stored.street, fromMap: true },
+  ],
+  [
+    'a typed coordinate is not looked up',
+    [pressed, { type: 'typed', field: 'latitude', text: '45' }],
+    { fromMap: false },
+  ],
+])('%s', (_, events, expected) => expect(after(events)).toMatchObject(expected));
+
+test('starts a new address where the user stands', () =>
+  expect(
+    after([{ type: 'userLocated', point: { latitude: 45.7, longitude: 4.8 } }], EMPTY_ADDRESS),
+  ).toMatchObject({
+    latitude: '45.700000',
+    fromMap: true,
+  }));
+
+test.each(['91', '', '45,7'])('is invalid with the latitude "%s", whatever is chosen afterwards', (text) =>
+  expect(
+    isAddressValid(
+      after([
+        { type: 'typed', field: 'latitude', text },
+        { type: 'districtChosen', id: 102 },
+      ]),
+    ),
+  ).toBe(false),
+);
+
+test('reads an address without city, country or coordinates', () =>
+  expect(addressFormValuesOf(parseAddress({}))).toMatchObject({
+    selectedCountry: '',
+    selectedCity: '',
+    street: '',
+  }));

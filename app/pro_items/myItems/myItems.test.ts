@@ -1,0 +1,86 @@
+import { applyMiddleware, combineReducers, createStore } from 'redux';
+import { withExtraArgument } from 'redux-thunk';
+
+import { catalogue } from '@/catalogue/state';
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import type { Dispatch } from '@/core/store/actions';
+import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+
+import { proItems } from '../state';
+import { changeMyItemStatus, deleteItem, fetchNotPublishedItems } from './myItemsActions';
+
+const place = (id: number) => ({ id, slug: `place_${id}`, status: 'approved', rating: {}, translations: [] });
+const LIST = { json: { data: [place(1), null, place(2)] } };
+
+const setUp = async () => {
+  const api = {
+    get: jest.fn(async () => LIST),
+    post: jest.fn(async () => ({})),
+    delete: jest.fn(async () => ({})),
+  };
+  const store = createStore(
+    combineReducers({ ...catalogue.reducers, ...proItems.reducers }),
+    applyMiddleware(withExtraArgument(api), promiseMiddleware),
+  );
+  const dispatch = store.dispatch as Dispatch;
+  await dispatch(fetchNotPublishedItems());
+  const statuses = () =>
+    store
+      .getState()
+      .createdItems.map(({ status }) => status)
+      .toObject();
+  const publicIDs = () => [...store.getState().itemsStore.items.keys()];
+  return { api, store, dispatch, statuses, publicIDs };
+};
+
+test('puts a published item into the public store, and takes a concealed or deleted one out', async () => {
+  const { dispatch, statuses, publicIDs } = await setUp();
+  await dispatch(changeMyItemStatus(1, false, 'published'));
+  await dispatch(changeMyItemStatus(2, false, 'published'));
+  expect(publicIDs()).toEqual([1, 2]);
+
+  await dispatch(changeMyItemStatus(1, false, 'approved'));
+  await dispatch(deleteItem(2, false));
+  expect([statuses(), publicIDs()]).toEqual([{ 1: 'approved' }, []]);
+});
+
+test.each([
+  [{ status: 404 }, false],
+  [{ status: 422 }, false],
+  [{ status: 500 }, true],
+  [new TypeError('Network request failed'), true],
+])('keeps an item whose deletion fails with %j: %s', async (failure, isKept) => {
+  const { api, store, dispatch } = await setUp();
+  api.delete.mockRejectedValue(failure);
+  await dispatch(deleteItem(1, false));
+  expect(store.getState().createdItems.has(1)).toBe(isKept);
+});
+
+test('lets no slow list undo a status change or a deletion', async () => {
+  const { api, dispatch, statuses } = await setUp();
+  let respond = () => {};
+  api.get.mockReturnValue(new Promise((resolve) => (respond = () => resolve(LIST))));
+  const fetching = dispatch(fetchNotPublishedItems());
+  await dispatch(changeMyItemStatus(1, false, 'published'));
+  await dispatch(deleteItem(2, false));
+  respond();
+  await fetching;
+  expect(statuses()).toEqual({ 1: 'published' });
+});
+
+test('keeps its state through an equal response, and empties it at logout', async () => {
+  const { store, dispatch, statuses } = await setUp();
+  const { createdItems } = store.getState();
+  await dispatch(fetchNotPublishedItems());
+  expect(store.getState().createdItems).toBe(createdItems);
+
+  dispatch({ type: actionTypes.RESET });
+  expect(statuses()).toEqual({});
+});
+
+test('stores a shared section template once, however often the categories arrive', () => {
+  const templates = [4, 9].map((id) => ({ id: 1, category_ids: [id] }));
+  const action = { type: actionTypes.SET_CATEGORIES, payload: { section_templates: templates } };
+  const state = [action, action].reduce(proItems.reducers.sectionTemplates, undefined as never);
+  expect(state.toList().toJS()).toEqual([{ id: 1, category_ids: [4, 9] }]);
+});

@@ -1,0 +1,283 @@
+import type { Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import {
+  expect,
+  expectAccessible,
+  goToTab,
+  type Guide,
+  inEnglish,
+  onDesktop,
+  recordRequests,
+  test,
+} from './guide';
+
+const BOUCHON = 'Chez Marthe et Gustin';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const checkbox = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+/** The banner lies over the header's buttons, so it is closed. */
+const expectBanner = async (page: Page, text: string | RegExp) => {
+  const banner = page.getByRole('alert').filter({ hasText: text });
+  await banner.getByRole('button').click();
+  await expect(banner).toBeHidden();
+};
+
+const openList = async (page: Page, guide: Guide, list: string, preferences = 'Préférences') => {
+  await guide.startAs(page, demoAccounts.professional);
+  await goToTab(page, preferences);
+  await press(page, list);
+};
+
+const pickPhotos = async (page: Page, guide: Guide, ...paths: string[]) => {
+  const files = paths.map(async (path) => ({
+    name: path.replace('/', '-'),
+    mimeType: 'image/png',
+    buffer: await (await page.request.get(`${guide.url}/images/${path}`)).body(),
+  }));
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Choisir des photos');
+  await (await chooser).setFiles(await Promise.all(files));
+};
+
+const pickDate = async (page: Page, label: string, row: number, value: string) => {
+  await button(page, new RegExp(`^${label}`))
+    .nth(row)
+    .click();
+  const input = page.getByRole('dialog').getByLabel(label).and(page.locator('input'));
+  await input.fill(value);
+  await press(page, 'Ok');
+};
+
+const searchAsGuest = (guide: Guide, text: string) =>
+  guide.callApi(`v2/core/data/items?textSearch[fr]=${encodeURIComponent(text)}&v2=true`);
+
+test('a professional creates a place, publishes it, conceals it and deletes it', async ({ page, guide }) => {
+  test.slow();
+  await openList(page, guide, 'Mes lieux');
+  await press(page, 'Nouveau lieu');
+  await expect(button(page, 'Suivant')).toBeDisabled();
+  await field(page, 'NOM DU LIEU').fill('Le Zinc d’Hélène & Co');
+  await field(page, 'DESCRIPTION').fill('Un comptoir, six tabourets et une ardoise.');
+  await expectAccessible(page);
+
+  await page.goBack();
+  await press(page, 'Non');
+  await press(page, 'Suivant');
+  await press(page, 'Restaurants');
+  await checkbox(page, 'Bistrots').click();
+  await expectAccessible(page);
+  await press(page, 'Suivant');
+
+  const lookups = recordRequests(page, 'geocode');
+  await expect(button(page, 'Suivant')).toBeDisabled();
+  await page.getByRole('region', { name: 'Carte' }).click();
+  await expect(button(page, /^VILLE.*Lyon/)).toBeVisible();
+  await expect(button(page, /^QUARTIER/)).not.toHaveAccessibleName(/Choisi|Sélection/);
+  expect(lookups).toHaveLength(1);
+  await expectAccessible(page);
+  await field(page, "COMPLÉMENT D'ADRESSE").fill('Au fond de la cour');
+  const street = await field(page, 'RUE').inputValue();
+  await expectAccessible(page);
+  await press(page, 'Suivant');
+
+  await pickPhotos(page, guide, 'table/1.png', 'terrace/2.png');
+  await page.getByRole('radio').nth(1).click();
+  await expectAccessible(page);
+  await press(page, 'Suivant');
+
+  await checkbox(page, 'Entre amis').click();
+  await expectAccessible(page);
+  await guide.fail({ path: 'core/data/places', status: 500, body: '{}' });
+  await press(page, 'Terminer');
+  await expectBanner(page, /erreur/);
+  await button(page, 'Terminer').dblclick();
+  await expectBanner(page, /ajouté/);
+  await expect(heading(page, 'Le Zinc d’Hélène & Co')).toBeVisible();
+  await expectAccessible(page);
+
+  const drafts = await guide.callApi('account/places/not-published', { as: demoAccounts.professional });
+  const created = drafts.filter(({ slug }: { slug: string }) => slug.startsWith('le_zinc'));
+  expect(created).toMatchObject([
+    {
+      address: { address_street: street, complementary: 'Au fond de la cour' },
+      cover_image: { path: expect.stringContaining('uploads/') },
+      gallery: { images: [{}] },
+      tags: [{}],
+    },
+  ]);
+
+  await press(page, 'Aperçu');
+  await expect(page.getByText('Un comptoir, six tabourets').first()).toBeVisible();
+  await expectAccessible(page);
+  await press(page, /^(Retour|Fermer)$/);
+
+  await press(page, "Demande d'approbation");
+  await expect(button(page, 'Approbation demandée')).toBeDisabled();
+  await guide.callSwitch(`items/${created[0].id}/status`, { status: 'approved' });
+  await press(page, 'Retour');
+  await page.getByRole('tab', { name: 'Brouillon' }).click();
+  await expectAccessible(page);
+  await press(page, /^Le Zinc/);
+  await press(page, 'Publier');
+  await expect(page.getByText('PUBLIÉ', { exact: true })).toBeVisible();
+  expect(await searchAsGuest(guide, 'Zinc d’Hélène')).toHaveLength(1);
+
+  const homeRequests = recordRequests(page, 'v2/core/data/items');
+  await goToTab(page, 'Ulvara');
+  await expect.poll(() => homeRequests.length).toBeGreaterThan(0);
+  await goToTab(page, 'Préférences');
+
+  await press(page, 'Cacher');
+  await expectAccessible(page);
+  await press(page, 'Confirmer');
+  await expect(button(page, 'Publier')).toBeVisible();
+  expect(await searchAsGuest(guide, 'Zinc d’Hélène')).toEqual([]);
+
+  await press(page, 'Retour');
+  await button(page, 'Supprimer le lieu').first().press('Enter');
+  await press(page, 'Oui');
+  await expectBanner(page, /supprimé/);
+  await expect(button(page, /^Le Zinc/)).toBeHidden();
+});
+
+test.describe('west of UTC', () => {
+  // On a touch screen the browser's own date picker would open, which a journey can't operate.
+  test.use({ ...onDesktop, timezoneId: 'America/Los_Angeles' });
+
+  test('an event at a place keeps its dates from one save to the next', async ({ page, guide }) => {
+    await openList(page, guide, 'Mes lieux');
+    await press(page, new RegExp(`^${BOUCHON}`));
+    await press(page, 'Événements');
+    await press(page, 'Nouvel événement');
+    await expect(page.getByText('1 / 4')).toBeVisible();
+    await checkbox(page, 'Concerts').click();
+    await field(page, "NOM DE L'ÉVÉNEMENT").fill('Bal des canuts');
+    await field(page, 'DESCRIPTION').fill('On pousse les tables.');
+    await expectAccessible(page);
+    await press(page, 'Suivant');
+
+    await pickDate(page, 'DATE DE DÉBUT', 0, '2040-06-01T20:30');
+    await pickDate(page, 'DATE DE FIN', 0, '2040-06-01T23:00');
+    await press(page, 'Ajouter une autre date');
+    await pickDate(page, 'DATE DE DÉBUT', 1, '2040-06-01T22:59');
+    await pickDate(page, 'DATE DE FIN', 1, '2040-06-02T02:00');
+    await expect(button(page, 'Suivant')).toBeDisabled();
+    await pickDate(page, 'DATE DE DÉBUT', 1, '2040-06-01T23:00');
+    await expectAccessible(page);
+    for (const name of ['Suivant', 'Suivant', 'Terminer']) await press(page, name);
+    await expectBanner(page, /ajouté/);
+
+    await press(page, "Date de l'événement");
+    await expect(button(page, 'Sauvegarder')).toBeDisabled();
+    await pickDate(page, 'DATE DE FIN', 1, '2040-06-02T03:00');
+    await press(page, 'Sauvegarder');
+    await expectBanner(page, /mis à jour|modifié/);
+    const events = await guide.callApi('account/events/not-published', { as: demoAccounts.professional });
+    expect(events.at(-1).dates).toEqual([
+      { starting_at: '2040-06-02T03:30:00.000Z', ending_at: '2040-06-02T06:00:00.000Z' },
+      { starting_at: '2040-06-02T06:00:00.000Z', ending_at: '2040-06-02T10:00:00.000Z' },
+    ]);
+
+    // The event's detail lies above its place's, instead of replacing it.
+    await press(page, 'Retour');
+    await expect(heading(page, 'Événements')).toBeVisible();
+    await press(page, 'Retour');
+    await expect(heading(page, BOUCHON)).toBeVisible();
+  });
+});
+
+test.describe('in English, in a desktop window', () => {
+  test.use({ ...inEnglish, ...onDesktop });
+
+  test('each editor leaves at once when unchanged, asks when changed, and survives a failed save', async ({
+    page,
+    guide,
+  }) => {
+    test.slow();
+    await openList(page, guide, 'My places', 'Preferences');
+    await press(page, new RegExp(`^${BOUCHON}`));
+    await expectAccessible(page);
+
+    const editors: { path: string[]; close?: string; change: () => Promise<unknown> }[] = [
+      { path: ['Address'], change: () => field(page, 'STREET').fill('3 rue Neuve') },
+      { path: ['Tags'], change: () => checkbox(page, 'With a view').click() },
+      { path: ['Basic Information'], change: () => field(page, 'NAME OF PLACE').fill('Chez Marthe') },
+      {
+        path: ['Basic Information', 'Edit Photos'],
+        close: 'Close',
+        change: () => button(page, 'Remove photo').first().click(),
+      },
+    ];
+    for (const { path, close = 'Back', change } of editors) {
+      for (const name of path) await press(page, name);
+      await expect(button(page, 'Save')).toBeDisabled();
+      await expectAccessible(page);
+      await press(page, close);
+
+      await press(page, path.at(-1) ?? '');
+      await change();
+      await press(page, close);
+      await press(page, 'No');
+      await guide.fail({ path: '_method=put', status: 500, body: '{}' });
+      await press(page, 'Save');
+      await expectBanner(page, 'There was an error updating the place.');
+      await press(page, 'Save');
+      await expectBanner(page, 'Your place has been successfully updated.');
+    }
+
+    // The form shows the French texts that it saves, although the app is in English.
+    await expect(field(page, 'NAME OF PLACE')).toHaveValue('Chez Marthe');
+    const [place] = await guide.callApi('account/places/published', { as: demoAccounts.professional });
+    expect(place.translations).toEqual([
+      { locale: 'fr', name: 'Chez Marthe', description: await field(page, 'DESCRIPTION').inputValue() },
+    ]);
+    expect(place.address).toMatchObject({ address_street: '3 rue Neuve', district: expect.any(String) });
+    expect(place.gallery.images).toHaveLength(5);
+    expect(place.sections).not.toEqual([]);
+
+    await press(page, /^Restaurants/);
+    await checkbox(page, 'Bistros').click();
+    await press(page, 'Cancel');
+    await expect(checkbox(page, 'Bistros')).not.toBeChecked();
+    await expect(button(page, 'Save')).toBeDisabled();
+  });
+});
+
+test('a notification to one chosen follower reaches only that one', async ({ page, guide }) => {
+  await openList(page, guide, 'Mes lieux');
+  await press(page, new RegExp(`^${BOUCHON}`));
+  await press(page, 'Notifications');
+  await expect(button(page, /^Mâchon samedi/).first()).toBeVisible();
+  await expectAccessible(page);
+  await press(page, 'Créer');
+  await field(page, 'TITRE').fill('Votre table vous attend');
+  await field(page, 'CONTENU').fill('a'.repeat(71));
+  await expect(button(page, 'Envoyer')).toBeDisabled();
+  await field(page, 'CONTENU').fill('Ce soir à 20 h, près de la fenêtre.');
+  await expectAccessible(page);
+
+  await press(page, /^Qui peut voir/);
+  const camille = checkbox(page, /camille@/);
+  await expect(async () => {
+    await page.getByRole('checkbox').last().scrollIntoViewIfNeeded();
+    await expect(camille).toBeChecked({ timeout: 500 });
+  }).toPass();
+  await camille.click();
+  await expectAccessible(page);
+  await press(page, 'Sauvegarder');
+  await press(page, 'Envoyer');
+  await expectBanner(page, /envoyée/);
+  await expect(heading(page, 'Votre table vous attend')).toBeVisible();
+  await expect(page.getByText('@')).toHaveText([demoAccounts.main]);
+  await expectAccessible(page);
+
+  const inboxOf = async (as: string) =>
+    JSON.stringify(await guide.callApi('system/push_web_notifications/account/get_notifications', { as }));
+  expect(await inboxOf(demoAccounts.main)).toContain('Votre table vous attend');
+  expect(await inboxOf(demoAccounts.friend)).not.toContain('Votre table vous attend');
+});
