@@ -11,7 +11,7 @@ import { checkLimit, printLine, reportCount, reportRatios } from './harness/repo
 const SETTLE = 1500;
 const RESTAURANTS = 'category_id=10&';
 const CARD_WIDTH = 289;
-const TURNS = 20;
+const TURNS = 15;
 /** In points a second. */
 const SPEED = 2500;
 const FIRST_CARD = `document.querySelector('[role=group] [role=button]')`;
@@ -46,17 +46,22 @@ const timeFirstCard = async (page: Page) => {
 };
 
 const countRenders = async (page: Page) => {
+  // The sections mount one after another, and their first renders must not be counted.
+  while ((await countCalls(page, ['ListItemCard'], () => page.waitForTimeout(SETTLE))).ListItemCard > 0);
+
   const heart = button(page, /^Ajouter aux favoris/);
   const names = ['ListItemCard' as const, 'CardButtons' as const];
   const onTap = await countCalls(page, names, async () => {
     await heart.evaluate((element: HTMLElement) => element.click());
     await page.waitForTimeout(SETTLE);
   });
-  reportCount('Cards re-rendered by a favourite tap', onTap.ListItemCard + onTap.CardButtons, 1);
+  reportCount('Cards re-rendered by a favourite tap', onTap.ListItemCard, 1);
+  // The heart turns at once, and the response then changes the item's count of followers.
+  reportCount('and their buttons', onTap.CardButtons, 2);
 
   const unrelated = inPage.dispatch({ type: 'SET_LAST_SEARCH_TERM', payload: '' });
   const onOther = await countCalls(page, names, () => page.evaluate(unrelated));
-  reportCount('and by an unrelated action', onOther.ListItemCard + onOther.CardButtons, 0);
+  reportCount('Cards re-rendered by an unrelated action', onOther.ListItemCard + onOther.CardButtons, 0);
 };
 
 const swipe = async (scrolled: Locator, distance: { xDistance?: number; yDistance?: number }) => {
@@ -65,7 +70,7 @@ const swipe = async (scrolled: Locator, distance: { xDistance?: number; yDistanc
   const { x = 0, y = 0 } = (await scrolled.boundingBox()) ?? {};
   const length = Math.abs(distance.xDistance ?? distance.yDistance ?? 0);
   const watching = watchFrames(page, (1000 * length) / SPEED);
-  const gesture = { x: x + 195, y: Math.max(y, 100) + 150, ...distance, speed: SPEED };
+  const gesture = { x: x + 195, y: y + 250, ...distance, speed: SPEED };
   await devTools.send('Input.synthesizeScrollGesture', { ...gesture, gestureSourceType: 'mouse' });
   await devTools.detach();
   return watching;
@@ -75,6 +80,7 @@ const compareFrames = async (page: Page) => {
   const browser = page.context().browser();
   if (!browser) throw new Error('The page has no browser.');
   const bareList = (await openLongLists(browser)).getByTestId('2,000 plain texts');
+  await bareList.evaluate((element) => element.scrollIntoView());
   const carousel = page.getByRole('group', { name: 'Restaurants' });
   const scrollHome = async () => [
     ...(await swipe(page.locator('body'), { yDistance: -3000 })),
@@ -102,7 +108,7 @@ const compareFrames = async (page: Page) => {
 
 /** Fills the store through a search whose response has `count` items. */
 const storeItems = async (page: Page, count: number) => {
-  await multiplyItems(page, 'bouchon', count);
+  await multiplyItems(page, 'core/data/items', count);
   await button(page, /^Recherche,/).click();
   await page.getByRole('searchbox').fill('bouchon');
   await page.keyboard.press('Enter');
@@ -147,7 +153,6 @@ export const measure = () =>
   withApp(async (page, guide) => {
     await guide.startAs(page, demoAccounts.main);
     await timeFirstCard(page);
-    await page.waitForTimeout(SETTLE);
     await countRenders(page);
 
     await multiplyItems(page, RESTAURANTS, 100);

@@ -1,4 +1,12 @@
-import { memo, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  memo,
+  type ReactNode,
+  startTransition,
+  useDeferredValue,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -13,9 +21,8 @@ import {
 import { nativeDriver } from '../animation/nativeDriver';
 import { ScrollArea } from '../lists/ScrollArea';
 import { snapStyles } from '../lists/snapStyles';
-
-/** The slides beside the active one look like this. A positive `shift` lowers them by that many points. */
-export type SideSlides = { opacity?: number; scale?: number; shift?: number };
+import { scrollDrivenStyle } from './scrollDrivenStyle';
+import type { SideSlides } from './SideSlides';
 
 type Props<Item> = {
   items: readonly Item[];
@@ -63,6 +70,8 @@ export const SnapCarousel = <Item,>({
   const [initialOffset] = useState({ x: Math.max(index ?? 0, 0) * slideWidth, y: 0 });
   const [offset] = useState(() => new Animated.Value(initialOffset.x));
   const [nearestIndex, setNearestIndex] = useState(initialOffset.x / slideWidth);
+  // The first render has only the visible slides, which keeps it short in a list of carousels.
+  const reach = useDeferredValue(MOUNTED_NEIGHBOURS, 1);
   const settledIndex = useRef<number>(undefined);
   const withinItems = (slide: number) => Math.max(Math.min(slide, items.length - 1), 0);
   const activeIndex = withinItems(Math.round(nearestIndex));
@@ -79,7 +88,9 @@ export const SnapCarousel = <Item,>({
   const followScroll = ({ nativeEvent }: ScrollEvent) => {
     // A covered screen has zero size on the web, and its offset is meaningless then.
     if (nativeEvent.layoutMeasurement.width === 0) return;
-    setNearestIndex(Math.round(nativeEvent.contentOffset.x / slideWidth));
+    const nearest = Math.round(nativeEvent.contentOffset.x / slideWidth);
+    // Mounting a slide can take longer than a frame, and a transition lets React spread it over several.
+    startTransition(() => setNearestIndex(nearest));
   };
 
   const reportSnap = ({ nativeEvent }: ScrollEvent) => {
@@ -128,12 +139,16 @@ export const SnapCarousel = <Item,>({
       })}
       onMomentumScrollEnd={reportSnap}
       {...{ onKeyDown: moveWithKey }}
-      style={[styles.carousel, snapStyles.area, { width, scrollPaddingLeft: inset } as ViewStyle]}
+      style={[
+        styles.carousel,
+        snapStyles.area,
+        { width, scrollPaddingLeft: inset, scrollPaddingRight: inset } as ViewStyle,
+      ]}
       contentContainerStyle={[{ paddingHorizontal: inset }, contentStyle]}
     >
       {items.map((item, slide) => (
         <View key={keyOf(item)} style={[snapStyles.start, styles.slot, { width: slideWidth }]}>
-          {Math.abs(slide - activeIndex) <= MOUNTED_NEIGHBOURS && (
+          {Math.abs(slide - activeIndex) <= reach && (
             <Slide
               item={item}
               isActive={slide === activeIndex}
@@ -171,6 +186,9 @@ const AnimatedSlide = <Item,>({
   width,
   ...side
 }: SlideProps<Item>) => {
+  const scrollDriven = scrollDrivenStyle(side);
+  if (scrollDriven) return <View style={scrollDriven}>{renderSlide(item, isActive)}</View>;
+
   const between = (beside: number, centred: number) =>
     offset.interpolate({
       inputRange: [start - width, start, start + width],

@@ -40,7 +40,7 @@ const GRADIENT_TOPS = { large: '45%', small: '30%' } as const;
 export const CardFrame = ({ variant, imageURL, accessibilityLabel, isActive, onPress, children }: Props) => {
   const { borderRadius } = BOXES[variant];
   return (
-    <View style={[styles.card, isActive && styles.shadow, BOXES[variant]]}>
+    <View style={[styles.card, styles.shadow, BOXES[variant]]}>
       <Touchable
         accessibilityLabel={accessibilityLabel}
         tabIndex={isActive ? 0 : -1}
@@ -62,6 +62,7 @@ export const CardFrame = ({ variant, imageURL, accessibilityLabel, isActive, onP
 
 const styles = StyleSheet.create({
   card: { backgroundColor: nativeColor('primary'), userSelect: 'none' },
+  /** Side cards keep their shadow too, because switching it would repaint two cards in the middle of a swipe. */
   shadow: stylesForShadowInCurrentTheme('carouselCardShadow'),
   press: { flex: 1, outlineOffset: 2 },
 });

@@ -35,7 +35,8 @@ export const CategorySections = ({ parent, refreshing, onRefresh, ...handlers }:
       // A section holds several cards and fills half the screen, so they are mounted one at a time.
       initialNumToRender={2}
       maxToRenderPerBatch={1}
-      windowSize={5}
+      // An unmounted carousel forgets its position, so the window is generous.
+      windowSize={11}
       refreshing={refreshing}
       onRefresh={onRefresh}
       keyboardShouldPersistTaps="always"
