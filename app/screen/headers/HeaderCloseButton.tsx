@@ -5,13 +5,14 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { HeaderIconButton } from './HeaderIconButton';
 
 /** This cross takes the place of the back arrow on a screen that opens as a modal. */
-export const HeaderCloseButton = () => {
+export const HeaderCloseButton = ({ disabled = false }: { disabled?: boolean }) => {
   const { t } = useTranslation();
   const navigation = useNavigation();
   return (
     <HeaderIconButton
       icon="cross"
       accessibilityLabel={t('accessibility_close')}
+      disabled={disabled}
       onPress={() => navigation.goBack()}
     />
   );

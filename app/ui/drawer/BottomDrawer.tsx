@@ -12,35 +12,48 @@ import {
 
 import { bottomInset, statusBarHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { keyboard } from '@/platform/keyboard';
 
 import { bottomDrawerStyles } from './bottomDrawerStyles';
 import { DrawerOverlay } from './DrawerOverlay';
-import { SlidingPanel } from './SlidingPanel';
+import { type PanelCallbacks, SlidingPanel } from './SlidingPanel';
 
 export type BottomDrawerHandle = {
   /** The drawer slides down and then calls `onClose`. */
   hide(): void;
+  /** It hides the drawer as the user would, so `confirmDismissal` is asked first. */
+  dismiss(): void;
 };
 
-export type BottomDrawerProps = {
+export type BottomDrawerProps = PanelCallbacks & {
   ref?: Ref<BottomDrawerHandle>;
   /** Screen readers announce this when the drawer opens. */
   accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
-  /** This is called once the drawer is off screen, and the parent should then unmount it. */
-  onClose?: () => void;
+  /** The drawer covers the app's top banner, so it shows its own above the backdrop. */
+  banner?: ReactNode;
   children?: ReactNode;
 };
 
-/** The drawer slides up on mount and is as tall as its content. */
-export const BottomDrawer = ({ ref, accessibilityLabel, style, onClose, children }: BottomDrawerProps) => {
+/** The drawer slides up on mount, is as tall as its content and stays above the keyboard. */
+export const BottomDrawer = ({
+  ref,
+  accessibilityLabel,
+  style,
+  banner,
+  children,
+  ...callbacks
+}: BottomDrawerProps) => {
   const [panel] = useState(() => new SlidingPanel());
-  useEffect(() => panel.setOnHidden(onClose), [panel, onClose]);
-  useImperativeHandle(ref, () => ({ hide: panel.hide }), [panel]);
+  useEffect(() => panel.setCallbacks(callbacks));
+  useImperativeHandle(ref, () => ({ hide: panel.hide, dismiss: panel.dismiss }), [panel]);
+
+  const [keyboardHeight, setKeyboardHeight] = useState(0);
+  useEffect(() => keyboard.subscribe({ onShow: setKeyboardHeight, onHide: () => setKeyboardHeight(0) }), []);
 
   // The drawer is laid out invisibly until it has been measured.
   const [contentHeight, setContentHeight] = useState(0);
-  const maxHeight = useWindowDimensions().height - statusBarHeight;
+  const maxHeight = useWindowDimensions().height - statusBarHeight - keyboardHeight;
   const isTall = contentHeight >= maxHeight;
   const scrollView = useRef<ScrollView>(null);
   useEffect(() => {
@@ -60,11 +73,11 @@ export const BottomDrawer = ({ ref, accessibilityLabel, style, onClose, children
   });
 
   return (
-    <DrawerOverlay label={accessibilityLabel} onBack={panel.hide}>
+    <DrawerOverlay label={accessibilityLabel} onBack={panel.dismiss}>
       <Animated.View
         // The backdrop is not a button, so that it takes no focus. Keyboard users close the drawer with Escape.
         onStartShouldSetResponder={() => true}
-        onResponderRelease={panel.hide}
+        onResponderRelease={panel.dismiss}
         style={[styles.backdrop, { opacity: openness }]}
       />
       <Animated.View
@@ -74,7 +87,12 @@ export const BottomDrawer = ({ ref, accessibilityLabel, style, onClose, children
         onLayout={measure}
         style={[
           styles.panel,
-          { maxHeight, opacity: contentHeight && 1, transform: [{ translateY: panel.position }] },
+          {
+            bottom: keyboardHeight,
+            maxHeight,
+            opacity: contentHeight && 1,
+            transform: [{ translateY: panel.position }],
+          },
         ]}
       >
         <View {...(isTall && panel.panHandlers)}>
@@ -85,12 +103,14 @@ export const BottomDrawer = ({ ref, accessibilityLabel, style, onClose, children
             ref={scrollView}
             scrollEnabled={isTall}
             bounces={false}
+            keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.content}
           >
             {children}
           </ScrollView>
         </View>
       </Animated.View>
+      {banner}
     </DrawerOverlay>
   );
 };
@@ -99,7 +119,6 @@ const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: nativeColor('backdrop') },
   panel: {
     position: 'absolute',
-    bottom: 0,
     left: 0,
     right: 0,
     // The browser would otherwise use the drag to scroll or to select text.

@@ -5,6 +5,14 @@ import { nativeDriver } from '../animation/nativeDriver';
 /** Above this velocity, in points per millisecond, the panel follows the fling wherever it was released. */
 const FLING_VELOCITY = 0.5;
 
+export type PanelCallbacks = {
+  /** When the user tries to close the drawer, it stays open unless this resolves to true. */
+  confirmDismissal?: () => Promise<boolean>;
+  onDragStart?: () => void;
+  /** This is called once the drawer is off screen, and the parent should then unmount it. */
+  onClose?: () => void;
+};
+
 /** This class animates the drawer's position and lets the user drag it between closed and fully open. */
 export class SlidingPanel {
   /** The position is the panel's distance below its open position, in points. */
@@ -12,18 +20,19 @@ export class SlidingPanel {
 
   private height = 0;
 
-  private onHidden?: () => void;
+  private callbacks: PanelCallbacks = {};
 
-  setOnHidden(onHidden?: () => void) {
-    this.onHidden = onHidden;
+  setCallbacks(callbacks: PanelCallbacks) {
+    this.callbacks = callbacks;
   }
 
   readonly panHandlers = PanResponder.create({
     // Taps and horizontal moves are left to the content.
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dy) > 8 && Math.abs(dy) > Math.abs(dx),
+    onPanResponderGrant: () => this.callbacks.onDragStart?.(),
     onPanResponderMove: (_, { dy }) => this.position.setValue(Math.min(Math.max(dy, 0), this.height)),
     onPanResponderRelease: (_, { dy, vy }) => {
-      if (vy > FLING_VELOCITY || (dy > this.height / 2 && vy > -FLING_VELOCITY)) this.hide();
+      if (vy > FLING_VELOCITY || (dy > this.height / 2 && vy > -FLING_VELOCITY)) this.dismiss();
       else this.show();
     },
     onPanResponderTerminate: () => this.show(),
@@ -43,7 +52,14 @@ export class SlidingPanel {
   }
 
   hide = () => {
-    this.slide(this.height, () => this.onHidden?.());
+    this.slide(this.height, () => this.callbacks.onClose?.());
+  };
+
+  dismiss = () => {
+    const { confirmDismissal } = this.callbacks;
+    if (!confirmDismissal) return this.hide();
+    this.show();
+    void confirmDismissal().then((isConfirmed) => isConfirmed && this.hide());
   };
 
   private slide(toValue: number, onFinished?: () => void) {

@@ -1,4 +1,5 @@
-import { TextInput, type TextInputProps } from 'react-native';
+import type { Ref } from 'react';
+import { Platform, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 
 import {
   nativeColor,
@@ -10,9 +11,13 @@ import type { TypographyVariant } from '@/core/theme/typographyVariants';
 import { MAX_FONT_SCALE } from './fontScale';
 
 type Props = Omit<TextInputProps, 'multiline' | 'editable'> & {
+  ref?: Ref<TextInput>;
   textVariant?: TypographyVariant;
   disabled?: boolean;
 };
+
+/** A browser's text area keeps its height, whereas a phone's grows with its text. */
+const growWithText = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
 
 export const TextArea = ({
   value = '',
@@ -36,6 +41,7 @@ export const TextArea = ({
     style={[
       stylesForCurrentTheme({}, 'TextArea', { color: disabled ? 'grey-dark' : 'primary' }),
       stylesForVariantInCurrentTheme(textVariant, 'Typography'),
+      growWithText,
       style,
     ]}
   />
