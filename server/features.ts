@@ -3,6 +3,7 @@ export { accountsFeature } from './accounts';
 export { appStartFeature } from './appStart';
 export { catalogueFeature } from './catalogue';
 export { devicesFeature } from './devices';
+export { fanWallFeature } from './fanWall';
 export { imagesFeature } from './images';
 export { mapsFeature } from './maps';
 export { notificationsFeature } from './notifications';

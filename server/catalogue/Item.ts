@@ -1,6 +1,11 @@
 import type { Section } from './demo/attributes';
 
 export type ItemType = 'places' | 'events';
+/** Visits and posts name the kind of their venue with these tags. */
+export const VENUE_TYPES = {
+  places: 'DataManagement\\Models\\Place',
+  events: 'DataManagement\\Models\\Event',
+};
 export const itemStatuses = ['draft', 'in_review', 'approved', 'rejected', 'paid', 'published'] as const;
 export type ItemStatus = (typeof itemStatuses)[number];
 

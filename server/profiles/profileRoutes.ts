@@ -1,7 +1,9 @@
 import { signedInUser, visitedUser } from '../accounts/viewer';
 import { checkIns } from '../catalogue/checkIns';
+import { VENUE_TYPES } from '../catalogue/Item';
 import { allItems, isVisibleTo } from '../catalogue/items';
 import { serializeItems } from '../catalogue/serializeItems';
+import { postedPhotos } from '../fanWall/posts';
 import { router } from '../http/Context';
 import { datedPageOf } from '../http/paging';
 import { queryOf } from '../http/query';
@@ -11,8 +13,6 @@ import { serializeMatch } from '../pairvo/serializeMatch';
 import { demoPhotos } from './demo/demoPhotos';
 import { maySee } from './privacy';
 import { serializePublicUser } from './serializePublicUser';
-
-const VENUE_TYPES = { places: 'DataManagement\\Models\\Place', events: 'DataManagement\\Models\\Event' };
 
 export const profileRoutes = router()
   .get('/account/profile/:id', (c) => {
@@ -24,7 +24,10 @@ export const profileRoutes = router()
   })
   .get('/account/medias/last_photos/:id', (c) => {
     const owner = visitedUser(c, c.req.param('id'));
-    const paths = maySee(c, owner, 'content_privacy_photos') ? demoPhotos(c.var.world, owner.id) : [];
+    const { world } = c.var;
+    const paths = maySee(c, owner, 'content_privacy_photos')
+      ? [...postedPhotos(world, owner.id), ...demoPhotos(world, owner.id)]
+      : [];
     return c.json({ data: paths.map((path, index) => serializeImage(c, index + 1, path)) });
   })
   .get('/core/data/check_ins', (c) => {
