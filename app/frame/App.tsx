@@ -45,11 +45,13 @@ const navigator = <RootNavigator />;
 export const App = () => {
   const store = useStore() as AppStore;
   const { t, locale } = useTranslation();
-  const { cleanCurrentMessage, closeMenuDrawer, hideCheckOutPopup } = useActionCreators();
-  const { infoMessage, menuDrawerEntries, checkOutPopup, loaderTextKey } = useSelector(
+  const { cleanCurrentMessage, closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } =
+    useActionCreators();
+  const { infoMessage, menuDrawerEntries, report, checkOutPopup, loaderTextKey } = useSelector(
     (state: RootState) => ({
       infoMessage: state.infoMessage,
       menuDrawerEntries: state.menuDrawerEntries,
+      report: state.reportDrawerReducer.info,
       checkOutPopup: state.checkOutPopup,
       loaderTextKey: getLoaderTextKey(state),
     }),
@@ -107,6 +109,7 @@ export const App = () => {
       {menuDrawerEntries && (
         <LaterOverlay name="MenuDrawer" entries={menuDrawerEntries} onClose={closeMenuDrawer} />
       )}
+      {report && <LaterOverlay name="ReportDrawer" info={report} onClose={closeFanWallReportDrawer} />}
     </View>
   );
 };

@@ -1,6 +1,7 @@
 import { accounts } from '@/accounts/state';
 import { catalogue } from '@/catalogue/state';
 import { core } from '@/core/state';
+import { fanWall } from '@/fan_wall/state';
 import { home } from '@/home/state';
 import { itemDetail } from '@/item_detail/state';
 import { localisation } from '@/localisation/state';
@@ -21,6 +22,7 @@ export const features = [
   catalogue,
   notifications,
   accounts,
+  fanWall,
   pronostics,
   itemDetail,
   home,

@@ -3,6 +3,8 @@ import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
 import * as photosActions from './photos/photosActions';
 import { photosReducers } from './photos/photosReducers';
+import * as postsActions from './posts/postsActions';
+import { postsReducers } from './posts/postsReducers';
 import * as profileActions from './profile/profileActions';
 import { profileReducers } from './profile/profileReducers';
 import * as visitsActions from './visits/visitsActions';
@@ -13,16 +15,20 @@ export const profiles = featureState({
     ...profileActions,
     ...photosActions,
     ...visitsActions,
+    ...postsActions,
   },
   reducers: {
     ...profileReducers,
     ...photosReducers,
     ...visitsReducers,
+    ...postsReducers,
   },
   persisted: {
     userLastPhotos: wholeSlice,
     checkIns: wholeSlice,
     userCheckIns: wholeSlice,
+    userFanWallPostUpdates: wholeSlice,
+    userFanWallPosts: wholeSlice,
   },
   loader: ({ fetchUserProfileRequest }) => (fetchUserProfileRequest.sending ? 'loading' : null),
 });

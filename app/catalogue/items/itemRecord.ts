@@ -1,4 +1,4 @@
-import { kindOfItemType } from '@/core/itemKinds';
+import { kindOfItemType, kindOfTypeTag } from '@/core/itemKinds';
 import { tryWithDefault } from '@/core/serialization/serializationHelpers';
 import {
   type LocalizedFields,
@@ -163,6 +163,15 @@ export const parseEvent = (item: ServerItem, incomplete = false): EventRecord | 
     }),
     undefined,
   );
+
+/** Parses the venue that is embedded in a visit or a post, so fields may be missing. */
+export const parseVenue = (
+  venue: ServerItem | null | undefined,
+  typeTag: unknown,
+): ItemRecord | undefined => {
+  const kind = kindOfTypeTag(typeTag);
+  return venue && kind ? { place: parsePlace, event: parseEvent }[kind](venue, true) : undefined;
+};
 
 /** Parses an element of a mixed list. One without a type counts as an event. */
 export const itemsParser = (item: ServerItem): ItemRecord | undefined =>

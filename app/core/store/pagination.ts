@@ -152,6 +152,10 @@ export const createFetchItemsPageAction =
     return takeLatest({ type, promise, meta }, { key: listKey, appends: !meta.isFirstPage });
   };
 
+/** A list that is paginated by date always asks for page 1, and reaches older entries by the date of the last one. */
+export const pageQuery = (page: number, perPage: number, olderThan?: Date) =>
+  `page=${page}&per_page=${perPage}${olderThan ? `&olderThan=${olderThan.toISOString()}` : ''}`;
+
 /** Returns the next page number of a list that is paginated by number. */
 export const getNextPage = (key: ListKey, pages: Map<number, { current_page: number }>): number =>
   (pages.get(parseInt(String(key), 10))?.current_page ?? 0) + 1;

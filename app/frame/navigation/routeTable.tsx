@@ -124,6 +124,11 @@ const MainModalStack = createModalStackNavigator([
   createModalEntry('matchRequestsModal', [later('matchRequests', 'MatchRequests')]),
   createModalEntry('pendingRequestsModal', [later('pendingRequests', 'PendingRequests')]),
   createModalEntry('blockedUsersModal', [later('blockedUsers', 'BlockedUsers')]),
+  createModalEntry('fanWallPostModal', [
+    later('fanWallPost', 'Post', { getId: ({ params }) => params.postID }),
+  ]),
+  createModalEntry('fanWallNewPostModal', [later('fanWallNewPost', 'NewPost')], { gestureEnabled: false }),
+  createModalEntry('fanWallEditPostModal', [later('fanWallEditPost', 'EditPost')], { gestureEnabled: false }),
   createModalEntry('userProfileModal', [later('userProfile', 'UserProfileScreen')]),
   createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
   createModalEntry('itemDirectionsModal', [later('itemDirections', 'ItemDirections')]),

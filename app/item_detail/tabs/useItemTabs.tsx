@@ -9,6 +9,7 @@ import {
 } from '@/catalogue/itemsStore/itemsSelectors';
 import type { ItemTabKey } from '@/catalogue/routes';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
+import { FanWallTabContent } from '@/fan_wall/gates/components/FanWallTabContent';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 import type { TabPage } from '@/ui/tabs/TabPages';
@@ -56,5 +57,6 @@ export const useItemTabs = (
         'detailed_view_tab_place',
         <PlaceTabContent place={place} onPlacePress={onRelatedItemPress} />,
       ),
+    tab('fan-wall', 'detailed_view_tab_fan_wall', <FanWallTabContent venue={item} />),
   ].filter((page) => !!page);
 };

@@ -23,6 +23,9 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_create_new_post_screen_close_confirmation_dialog_body:
     'Êtes-vous sûr de vouloir annuler ce post?\nLes modifications seront perdues.',
 
+  fan_wall_post_not_sent_message: 'Votre post n’a pas pu être envoyé. Veuillez réessayer.',
+  fan_wall_accessibility_open_post: 'Ouvrir le post : {{name}}',
+  fan_wall_accessibility_options: 'Options : {{name}}',
   fan_wall_edit_post_label: 'Modifier mon post',
   fan_wall_delete_post_label: 'Supprimer mon post',
   fan_wall_delete_post_confirmation_dialog_title: 'Suppression du post',

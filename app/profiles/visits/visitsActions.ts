@@ -1,9 +1,8 @@
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction } from '@/core/store/pagination';
+import { createFetchItemsPageAction, pageQuery } from '@/core/store/pagination';
 
-import { pageQuery } from '../profile/userPages';
 import { parseCheckIns } from './checkInRecord';
 import { getUserOldestCheckInDate, type VisitsState } from './visitsSelectors';
 

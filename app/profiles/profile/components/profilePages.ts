@@ -5,6 +5,7 @@ import type { ProfileTabKey } from '@/screen/routes';
 
 import { PairvoTabContainer } from '../../matches/components/PairvoTabContainer';
 import { PhotosTabContainer } from '../../photos/components/PhotosTabContainer';
+import { FanWallTabContainer } from '../../posts/components/FanWallTabContainer';
 import { VisitsTabContainer } from '../../visits/components/VisitsTabContainer';
 import type { ProfilePageProps } from '../ProfilePageProps';
 import type { PrivacyFlag } from '../profileSelectors';
@@ -29,6 +30,12 @@ export const profilePages: readonly ProfilePage[] = [
     labelKey: 'user_profile_visits_tab',
     privacyFlag: 'visitsContentIsPublic',
     Page: VisitsTabContainer,
+  },
+  {
+    key: 'fan-wall',
+    labelKey: 'user_profile_fan_wall_tab',
+    privacyFlag: 'fanwallContentIsPublic',
+    Page: FanWallTabContainer,
   },
   {
     key: 'pairvo',

@@ -1,0 +1,113 @@
+import { type Ref, useState } from 'react';
+import { Animated, StyleSheet, type TextInput, View } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+import { disabledStyle } from '@/ui/buttons/disabledStyle';
+import { TextButton } from '@/ui/buttons/TextButton';
+import { Avatar } from '@/ui/icons/Avatar';
+import { IconButton } from '@/ui/icons/IconButton';
+import { useKeyboardBottomInset } from '@/ui/images/useKeyboardBottomInset';
+import { Spinner } from '@/ui/loading/Spinner';
+import { TextArea } from '@/ui/text/TextArea';
+
+import { askToConfirm } from '../../entries/askToConfirm';
+
+type Props = {
+  inputRef: Ref<TextInput>;
+  userImage?: string | null;
+  /** With the text of an existing comment, the bar offers Cancel and Save instead of the send button. */
+  editedText?: string;
+  isSending: boolean;
+  /** It resolves to true when the text was sent. Otherwise the text stays in the bar. */
+  onSend: (text: string) => Promise<boolean>;
+  onCancel: () => void;
+};
+
+export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend, onCancel }: Props) => {
+  const { t } = useTranslation();
+  const { animatedValue: bottomInset } = useKeyboardBottomInset();
+  const [text, setText] = useState(editedText ?? '');
+  const isEditing = editedText !== undefined;
+  const canSend = text.trim() !== '' && text.trim() !== editedText?.trim();
+
+  const send = async () => {
+    if (await onSend(text)) setText('');
+  };
+  const cancel = async () => {
+    if (!canSend || (await askToConfirm(t, 'fan_wall_edit_comment_cancel_confirmation_dialog'))) onCancel();
+  };
+
+  const spinner = isSending && <Spinner style={styles.spinner} />;
+  return (
+    <Animated.View style={[styles.bar, { paddingBottom: bottomInset }]}>
+      <View style={styles.inputRow}>
+        <Avatar avatarURL={userImage} width={36} />
+        <TextArea
+          ref={inputRef}
+          value={text}
+          onChangeText={setText}
+          placeholder={t('fan_wall_write_comment_placeholder')}
+          textVariant="subhead"
+          scrollEnabled
+          disabled={isSending}
+          style={styles.input}
+        />
+        {!isEditing && (
+          <View style={styles.send}>
+            {spinner || (
+              <IconButton
+                icon="send"
+                color="primary"
+                accessibilityLabel={t('general_text_send')}
+                disabled={!canSend}
+                onPress={send}
+                style={!canSend && disabledStyle}
+              />
+            )}
+          </View>
+        )}
+      </View>
+      {isEditing && (
+        <View style={styles.editRow}>
+          <TextButton
+            text={t('general_text_cancel')}
+            color="grey-extra-dark"
+            disabled={isSending}
+            onPress={cancel}
+          />
+          {spinner || (
+            <TextButton text={t('general_text_save')} color="links" bold disabled={!canSend} onPress={send} />
+          )}
+        </View>
+      )}
+    </Animated.View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    borderTopWidth: 1,
+    borderColor: nativeColor('grey-extra-light'),
+    backgroundColor: nativeColor('surface'),
+  },
+  inputRow: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+  },
+  input: {
+    flex: 1,
+    minHeight: 36,
+    maxHeight: 100,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    backgroundColor: nativeColor('grey-extra-light'),
+  },
+  send: { width: 28, height: 36, alignItems: 'center', justifyContent: 'center' },
+  spinner: { marginHorizontal: 24 },
+  editRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: 48 },
+});

@@ -1,0 +1,81 @@
+import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
+import type { ApiClient } from '@/core/http/ApiClient';
+import type { ApiResponse } from '@/core/http/ApiResponse';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { createFetchItemsPageAction } from '@/core/store/pagination';
+
+import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
+import { parseComment, parseComments } from './commentParser';
+import { type CommentsState, getPostOldestCommentDate } from './commentSelectors';
+
+type Request = Thunk<Promise<ActionResult>, CommentsState>;
+
+const readComment = ({ json }: ApiResponse) => parseComment(json.data);
+
+const fetchCommentsForPostPage = (
+  api: ApiClient,
+  postID: string,
+  venueID: number,
+  isAnEvent: boolean,
+  olderThan?: Date,
+) =>
+  createFetchItemsPageAction(
+    types.FAN_WALL_FETCH_POST_COMMENTS,
+    (_, page, cursor?: Date) => postCommentsURLFor(postID, venueID, isAnEvent, page, cursor),
+    parseComments,
+    'postID',
+  )(api, postID, olderThan);
+
+export const fetchCommentsForPost =
+  (postID: string, venueID: number, isAnEvent: boolean): Request =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent));
+
+export const fetchMoreCommentsForPost =
+  (postID: string, venueID: number, isAnEvent: boolean): Request =>
+  (dispatch, getState, api) => {
+    const olderThan = getPostOldestCommentDate(getState(), { postID });
+    return dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent, olderThan));
+  };
+
+export const createCommentForPost =
+  (venueID: number, isAnEvent: boolean, postID: string, body: string): Request =>
+  (dispatch, _getState, api) => {
+    const comment = { commentable_id: postID, commentable_type: 'post', body };
+    return dispatch({
+      type: types.FAN_WALL_CREATE_COMMENT,
+      promise: api.post(postCommentsBaseURL(postID, venueID, isAnEvent), comment).then(readComment),
+      meta: { venueID, postID },
+    });
+  };
+
+export const editComment =
+  (venueID: number, isAnEvent: boolean, postID: string, commentID: string, body: string): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: types.FAN_WALL_EDIT_COMMENT,
+      promise: api.put(commentURLFor(venueID, isAnEvent, postID, commentID), { body }).then(readComment),
+      meta: { venueID, postID, commentID },
+    });
+
+export const deleteComment =
+  (commentID: string, postID: string, venueID: number, isAnEvent: boolean): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: types.FAN_WALL_DELETE_COMMENT,
+      promise: api.delete(commentURLFor(venueID, isAnEvent, postID, commentID)).then(() => commentID),
+      meta: { postID, commentID },
+    });
+
+const createLikeAction =
+  (type: string, path: 'like' | 'unlike') =>
+  (venueID: number, isAnEvent: boolean, postID: string, commentID: string): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type,
+      promise: api.patch(`${commentURLFor(venueID, isAnEvent, postID, commentID)}/${path}`),
+      meta: { commentID },
+    });
+
+export const likeComment = createLikeAction(types.FAN_WALL_LIKE_COMMENT, 'like');
+export const unlikeComment = createLikeAction(types.FAN_WALL_UNLIKE_COMMENT, 'unlike');

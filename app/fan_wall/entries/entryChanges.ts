@@ -1,0 +1,45 @@
+import type { Map } from 'immutable';
+
+import { trustySet } from '@/core/collections/collectionHelpers';
+import type { Action } from '@/core/store/actions';
+import { isPostNotFoundError, isReportableNotFound } from '@/core/store/missingRecords';
+
+import type { EntryRecord } from './entryRecord';
+
+/** A record that comes back unchanged keeps its identity, so a refresh re-renders only what has changed. */
+export const storeEntries = <Entry extends EntryRecord>(entries: Map<string, Entry>, records: Entry[]) =>
+  records.reduce((all, record) => trustySet(all, record.id, record), entries);
+
+/** An entry that is not stored stays absent. */
+export const changeEntry = <Entry extends EntryRecord>(
+  entries: Map<string, Entry>,
+  id: string,
+  change: (entry: Entry) => Partial<Entry | EntryRecord>,
+) => {
+  const entry = entries.get(id);
+  return entry ? entries.set(id, { ...entry, ...change(entry) }) : entries;
+};
+
+export const turnedOutGone = ({ phase, payload }: Action) =>
+  phase === 'failure' && isPostNotFoundError(payload);
+
+export const wasDeleted = (action: Action) => action.phase === 'success' || turnedOutGone(action);
+
+/** A report whose target is already gone counts as received. */
+export const wasReported = ({ phase, payload }: Action) =>
+  phase === 'success' || (phase === 'failure' && isReportableNotFound(payload));
+
+/** The thumb follows the press at once, while the count waits for the server. */
+export const handleLike = <Entry extends EntryRecord>(
+  entries: Map<string, Entry>,
+  id: string,
+  action: Action,
+  isLike: boolean,
+) => {
+  if (turnedOutGone(action)) return entries.delete(id);
+  return changeEntry(entries, id, ({ likes_quantity }) => {
+    if (action.phase === 'success')
+      return { likes_quantity: Math.max(likes_quantity + (isLike ? 1 : -1), 0) };
+    return { user_has_liked: action.phase === 'start' ? isLike : !isLike };
+  });
+};

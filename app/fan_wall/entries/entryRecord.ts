@@ -1,0 +1,24 @@
+import { parseOptionalDate, parseOptionalString } from '@/core/serialization/serializationHelpers';
+
+/** An entry is a post or a comment. These are the fields that they share. */
+export type ServerEntry = {
+  id: string;
+  body?: unknown;
+  created_at?: string | null;
+  updated_at?: string | null;
+  likes_quantity?: number;
+  user_has_liked?: boolean;
+};
+
+export type EntryRecord = ReturnType<typeof parseEntry>;
+
+export const parseEntry = (entry: ServerEntry) => ({
+  id: entry.id,
+  body: parseOptionalString(entry.body) ?? '',
+  created_at: parseOptionalDate(entry.created_at),
+  updated_at: parseOptionalDate(entry.updated_at),
+  likes_quantity: Number(entry.likes_quantity) || 0,
+  user_has_liked: Boolean(entry.user_has_liked),
+});
+
+export const hasID = <Json extends { id: unknown }>(json: Json | null): json is Json => json?.id != null;

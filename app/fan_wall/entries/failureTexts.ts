@@ -1,0 +1,24 @@
+import { ApiResponse } from '@/core/http/ApiResponse';
+import { isPostNotFoundError } from '@/core/store/missingRecords';
+import type { TextKey } from '@/localisation/Translate';
+
+/** Chooses the text of the error banner for a failed request. */
+export type FailureText = (failure: unknown) => TextKey;
+
+export const postFailureText: FailureText = (failure) =>
+  isPostNotFoundError(failure)
+    ? 'fan_wall_post_not_found_error_banner_message'
+    : 'general_errors_unknown_error';
+
+export const commentFailureText: FailureText = (failure) =>
+  isPostNotFoundError(failure)
+    ? 'fan_wall_comment_not_found_error_banner_message'
+    : 'general_errors_unknown_error';
+
+const isVenueNotFavoriteError = (failure: unknown) =>
+  failure instanceof ApiResponse && failure.status === 403;
+
+export const postLikeFailureText: FailureText = (failure) =>
+  isVenueNotFavoriteError(failure)
+    ? 'fan_wall_post_venue_not_favorite_error_banner_message'
+    : postFailureText(failure);

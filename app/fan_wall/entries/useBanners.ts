@@ -1,0 +1,38 @@
+import { useMemo } from 'react';
+
+import type { ActionResult } from '@/core/store/actions';
+import type { TextKey } from '@/localisation/Translate';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+
+import type { FailureText } from './failureTexts';
+
+/** Reports the outcome of the wall's requests in the top banner. */
+export const useBanners = () => {
+  const { t } = useTranslation();
+  const { cleanCurrentMessage, showErrorMessage, showSuccessMessage } = useActionCreators();
+
+  return useMemo(() => {
+    const showFailure = ({ error, stale, payload }: ActionResult, textOf: FailureText) => {
+      if (error && !stale) showErrorMessage(t('error_banner_text_title'), t(textOf(payload)));
+    };
+
+    /** Clears the banner of an earlier attempt, and resolves to true when the request succeeds. */
+    const attempt = async (
+      request: () => Promise<ActionResult>,
+      textOf: FailureText,
+      successKey?: TextKey,
+    ) => {
+      cleanCurrentMessage();
+      const result = await request();
+      showFailure(result, textOf);
+      const hasSucceeded = !result.error && !result.stale;
+      if (hasSucceeded && successKey) {
+        showSuccessMessage(t('fan_wall_delete_post_success_banner_title'), t(successKey));
+      }
+      return hasSucceeded;
+    };
+
+    return { showFailure, attempt };
+  }, [t, cleanCurrentMessage, showErrorMessage, showSuccessMessage]);
+};

@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { Typography } from '@/ui/text/Typography';
+
+import { entryStyles } from '../../entries/components/entryStyles';
+import { LikePostButton } from '../../entries/components/LikePostButton';
+import { postLikeFailureText } from '../../entries/failureTexts';
+import { useBanners } from '../../entries/useBanners';
+import type { FanWallPost } from '../FanWallPost';
+
+type Props = {
+  post: FanWallPost;
+  venueIsAnEvent: boolean;
+  /** The label only counts the comments, without inviting the user to view them. */
+  showShortCommentsCount?: boolean;
+};
+
+const MAX_COMMENTS_COUNT = 99;
+
+export const PostFooter = ({ post, venueIsAnEvent, showShortCommentsCount = false }: Props) => {
+  const { t } = useTranslation();
+  const { likePost, unlikePost } = useActionCreators();
+  const { attempt } = useBanners();
+
+  const toggleLike = () => {
+    const toggle = post.userHasLiked ? unlikePost : likePost;
+    void attempt(() => toggle(post.venueID, venueIsAnEvent, post.id), postLikeFailureText);
+  };
+
+  const count = post.commentsQuantity > MAX_COMMENTS_COUNT ? `+${MAX_COMMENTS_COUNT}` : post.commentsQuantity;
+  return (
+    <View style={entryStyles.footer}>
+      <LikePostButton count={post.likesQuantity} liked={post.userHasLiked} onPress={toggleLike} />
+      {post.hasComments && (
+        <Typography variant="fan-wall-post-footer" color="grey-extra-dark" align="right">
+          {t(showShortCommentsCount ? 'fan_wall_post_comments_quantity' : 'fan_wall_post_view_comments', {
+            count,
+          })}
+        </Typography>
+      )}
+    </View>
+  );
+};

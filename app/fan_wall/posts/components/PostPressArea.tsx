@@ -1,0 +1,38 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { useTranslation } from '@/localisation/useTranslation';
+import { Touchable } from '@/ui/buttons/Touchable';
+
+type Props = {
+  /** This author's or venue's name tells the posts apart for screen readers. */
+  name: string;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+/**
+ * Makes a whole card open its post. A button must not contain other buttons, so the area itself has no role, and a
+ * button behind the content serves keyboards and screen readers.
+ */
+export const PostPressArea = ({ name, onPress, children }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <Touchable
+        accessibilityLabel={t('fan_wall_accessibility_open_post', { name })}
+        onPress={onPress}
+        hitSlop={null}
+        style={StyleSheet.absoluteFill}
+      />
+      {children}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });

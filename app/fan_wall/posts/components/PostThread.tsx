@@ -1,0 +1,123 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import type { FlatList, ListRenderItem } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
+import { PaginatedList } from '@/ui/lists/PaginatedList';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+
+import {
+  type CommentsState,
+  getCommentsForPost,
+  getPostHasMoreComments,
+} from '../../comments/commentSelectors';
+import { CommentBarContainer } from '../../comments/components/CommentBarContainer';
+import { CommentCell } from '../../comments/components/CommentCell';
+import type { FanWallComment } from '../../comments/FanWallComment';
+import { entryStyles } from '../../entries/components/entryStyles';
+import { postFailureText } from '../../entries/failureTexts';
+import { useBanners } from '../../entries/useBanners';
+import { useRefillWhenEmptied } from '../../entries/useRefillWhenEmptied';
+import type { FanWallPost } from '../FanWallPost';
+import { FullPostCard } from './FullPostCard';
+
+type Props = {
+  post: FanWallPost;
+  venueIsAnEvent: boolean;
+  shouldMarkAsRead: boolean;
+  initialImageIndex?: number;
+  onSendingChange: (isSending: boolean) => void;
+};
+
+/** Lists a post and its comments above the comment bar, and keeps both up to date. */
+export const PostThread = ({
+  post,
+  venueIsAnEvent: isAnEvent,
+  shouldMarkAsRead,
+  initialImageIndex,
+  onSendingChange,
+}: Props) => {
+  const { id: postID, venueID } = post;
+  const { t } = useTranslation();
+  const { fetchPost, fetchCommentsForPost, fetchMoreCommentsForPost, markPostAsRead } = useActionCreators();
+  const { showFailure } = useBanners();
+  const comments = useSelector((state: CommentsState) => getCommentsForPost(state, { postID }));
+  const hasMore = useSelector((state: CommentsState) => getPostHasMoreComments(state, { postID }));
+  const [editedCommentID, setEditedCommentID] = useState<string>();
+
+  const [isRefreshing, refresh] = useLoadingCallback(
+    () =>
+      Promise.all([
+        fetchPost(postID, venueID, isAnEvent),
+        fetchCommentsForPost(postID, venueID, isAnEvent).then((result) =>
+          showFailure(result, postFailureText),
+        ),
+      ]),
+    [postID, venueID, isAnEvent, showFailure],
+  );
+  const [isLoadingMore, loadMore] = useLoadingCallback(
+    () => fetchMoreCommentsForPost(postID, venueID, isAnEvent),
+    [postID, venueID, isAnEvent],
+  );
+  useEffect(refresh, [refresh]);
+  useRefillWhenEmptied(comments.length, hasMore, refresh);
+
+  useEffect(() => {
+    if (shouldMarkAsRead) void markPostAsRead(postID);
+  }, [shouldMarkAsRead, postID, markPostAsRead]);
+
+  const list = useRef<FlatList<FanWallComment>>(null);
+  const postHeight = useRef(0);
+  const scrollToNewestComment = () => list.current?.scrollToOffset({ offset: postHeight.current });
+
+  const renderComment = useCallback<ListRenderItem<FanWallComment>>(
+    ({ item }) => (
+      <CommentCell
+        comment={item}
+        venueID={venueID}
+        venueIsAnEvent={isAnEvent}
+        onEditPress={setEditedCommentID}
+      />
+    ),
+    [venueID, isAnEvent],
+  );
+
+  return (
+    <AboveKeyboard offset={keyboardVerticalOffset}>
+      <PaginatedList
+        ref={list}
+        items={comments}
+        renderItem={renderComment}
+        ListHeaderComponent={
+          <FullPostCard
+            post={post}
+            venueIsAnEvent={isAnEvent}
+            initialImageIndex={initialImageIndex}
+            onLayout={({ nativeEvent }) => (postHeight.current = nativeEvent.layout.height)}
+          />
+        }
+        emptyMessage={{ icon: 'comment', text: t('fan_wall_no_comments_message') }}
+        emptyStyle={entryStyles.empty}
+        expandEmpty
+        refreshing={isRefreshing}
+        onRefresh={refresh}
+        hasMoreItems={hasMore}
+        isLoadingMore={isLoadingMore}
+        onLoadMore={loadMore}
+        style={entryStyles.list}
+      />
+      <CommentBarContainer
+        postID={postID}
+        venueID={venueID}
+        venueIsAnEvent={isAnEvent}
+        currentEditingCommentID={editedCommentID}
+        onSendingChange={onSendingChange}
+        onCommentCreated={scrollToNewestComment}
+        onEditEnd={() => setEditedCommentID(undefined)}
+      />
+    </AboveKeyboard>
+  );
+};

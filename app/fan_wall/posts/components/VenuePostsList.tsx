@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
+import { type FlatList, type ListRenderItem } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { PaginatedList } from '@/ui/lists/PaginatedList';
+import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { useTabFocusHandlers } from '@/ui/tabs/useTabFocusHandlers';
+
+import { entryStyles } from '../../entries/components/entryStyles';
+import { useRefillWhenEmptied } from '../../entries/useRefillWhenEmptied';
+import type { NewPostShortcut } from '../../routes';
+import type { FanWallPost } from '../FanWallPost';
+import { getPostsForVenue, getVenueHasMorePosts, type PostsState } from '../postSelectors';
+import { PostCard } from './PostCard';
+import { WritePostBar } from './WritePostBar';
+
+/** Lists a venue's posts, newest first, below the bar that starts a new one. */
+export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
+  const { id: venueID, name, isAnEvent } = venue;
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { fetchPostsForVenue, fetchMorePostsForVenue } = useActionCreators();
+  const posts = useSelector((state: PostsState) => getPostsForVenue(state, { venueID }));
+  const hasMore = useSelector((state: PostsState) => getVenueHasMorePosts(state, { venueID }));
+
+  const [isRefreshing, refresh] = useLoadingCallback(
+    () => fetchPostsForVenue(venueID, isAnEvent),
+    [venueID, isAnEvent],
+  );
+  const [isLoadingMore, loadMore] = useLoadingCallback(
+    () => fetchMorePostsForVenue(venueID, isAnEvent),
+    [venueID, isAnEvent],
+  );
+  useEffect(refresh, [refresh]);
+  useRefillWhenEmptied(posts.length, hasMore, refresh);
+
+  const list = useRef<FlatList<FanWallPost>>(null);
+  useTabFocusHandlers({ onTabFocus: () => list.current?.scrollToOffset({ offset: 0 }) });
+
+  const renderPost = useCallback<ListRenderItem<FanWallPost>>(
+    ({ item }) => (
+      <PostCard
+        post={item}
+        venueIsAnEvent={isAnEvent}
+        onPress={(openPostImagesAtIndex) =>
+          navigation.navigate('fanWallPost', { postID: item.id, title: name, openPostImagesAtIndex })
+        }
+      />
+    ),
+    [isAnEvent, name, navigation],
+  );
+
+  const writePost = (shortcut?: NewPostShortcut) =>
+    navigation.navigate('fanWallNewPost', { venueID, isAnEvent, ...shortcut });
+
+  return (
+    <PaginatedList
+      ref={list}
+      items={posts}
+      renderItem={renderPost}
+      ListHeaderComponent={
+        <WritePostBar
+          onPress={() => writePost()}
+          onCameraButtonPress={() => writePost({ openCamera: true })}
+          onGalleryButtonPress={() => writePost({ openGallery: true })}
+        />
+      }
+      emptyMessage={{ icon: 'image', text: t('fan_wall_no_posts_message', { venue_name: name }) }}
+      emptyStyle={entryStyles.empty}
+      expandEmpty
+      refreshing={isRefreshing}
+      onRefresh={refresh}
+      hasMoreItems={hasMore}
+      isLoadingMore={isLoadingMore}
+      onLoadMore={loadMore}
+      nestedScrollEnabled
+      style={entryStyles.list}
+    />
+  );
+};

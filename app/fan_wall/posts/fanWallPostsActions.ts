@@ -1,0 +1,113 @@
+import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
+import type { ApiClient } from '@/core/http/ApiClient';
+import type { ApiResponse } from '@/core/http/ApiResponse';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { createFetchItemsPageAction } from '@/core/store/pagination';
+import { takeLatest } from '@/core/store/takeLatest';
+import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
+import type { PickedImage } from '@/platform/mediaPicker';
+
+import { markPostAsReadURLFor, venuePostsBaseURL, venuePostsURLFor, venuePostURLFor } from '../fanWallURLs';
+import { parsePost, parsePosts, serializePost } from './postParser';
+import { getVenueOldestPostDate, type PostsState } from './postSelectors';
+
+type Request = Thunk<Promise<ActionResult>, PostsState & CurrentUserState>;
+
+const MULTIPART = { 'Content-Type': 'multipart/form-data' };
+
+const readPost = ({ json }: ApiResponse) => parsePost(json.data);
+
+const fetchPostsPageForVenue = (api: ApiClient, venueID: number, isAnEvent: boolean, olderThan?: Date) =>
+  createFetchItemsPageAction(
+    types.FAN_WALL_FETCH_VENUE_POSTS,
+    (_, page, cursor?: Date) => venuePostsURLFor(venueID, isAnEvent, page, cursor),
+    parsePosts,
+    'venueID',
+  )(api, venueID, olderThan);
+
+export const fetchPostsForVenue =
+  (venueID: number, isAnEvent: boolean): Request =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchPostsPageForVenue(api, venueID, isAnEvent));
+
+export const fetchMorePostsForVenue =
+  (venueID: number, isAnEvent: boolean): Request =>
+  (dispatch, getState, api) =>
+    dispatch(
+      fetchPostsPageForVenue(api, venueID, isAnEvent, getVenueOldestPostDate(getState(), { venueID })),
+    );
+
+export const fetchPost =
+  (postID: string, venueID: number, isAnEvent: boolean): Request =>
+  (dispatch, _getState, api) => {
+    const promise = api.get(venuePostURLFor(venueID, isAnEvent, postID)).then(readPost);
+    return dispatch(
+      takeLatest({ type: types.FAN_WALL_FETCH_POST, promise, meta: { venueID, postID } }, { key: postID }),
+    );
+  };
+
+export const uploadPost =
+  (venueID: number, isAnEvent: boolean, body: string, images: PickedImage[]): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: types.FAN_WALL_UPLOAD_POST,
+      promise: api
+        .post(venuePostsBaseURL(venueID, isAnEvent), serializePost(body, images), MULTIPART)
+        .then(readPost),
+      meta: { venueID },
+    });
+
+/** `images` are only the new photos. Stored photos stay unless their ids are in `detachedImageIDs`. */
+export const editPost =
+  (
+    venueID: number,
+    isAnEvent: boolean,
+    postID: string,
+    body: string,
+    images: PickedImage[],
+    detachedImageIDs: unknown[],
+  ): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: types.FAN_WALL_EDIT_POST,
+      promise: api
+        .post(
+          venuePostURLFor(venueID, isAnEvent, postID),
+          serializePost(body, images, detachedImageIDs),
+          MULTIPART,
+        )
+        .then(readPost),
+      meta: { venueID, postID },
+    });
+
+export const deletePost =
+  (postID: string, venueID: number, isAnEvent: boolean): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type: types.FAN_WALL_DELETE_POST,
+      promise: api.delete(venuePostURLFor(venueID, isAnEvent, postID)),
+      meta: { venueID, postID },
+    });
+
+const createLikeAction =
+  (type: string, path: 'like' | 'unlike') =>
+  (venueID: number, isAnEvent: boolean, postID: string): Request =>
+  (dispatch, _getState, api) =>
+    dispatch({
+      type,
+      promise: api.patch(`${venuePostURLFor(venueID, isAnEvent, postID)}/${path}`),
+      meta: { venueID, postID },
+    });
+
+export const likePost = createLikeAction(types.FAN_WALL_LIKE_POST, 'like');
+export const unlikePost = createLikeAction(types.FAN_WALL_UNLIKE_POST, 'unlike');
+
+/** Tells the server that the author has seen the new likes and comments of their post. */
+export const markPostAsRead =
+  (postID: string): Request =>
+  (dispatch, getState, api) =>
+    dispatch({
+      type: types.FAN_WALL_MARK_POST_AS_READ,
+      promise: api.post(markPostAsReadURLFor(postID)),
+      meta: { postID, userID: getCurrentUserID(getState()) },
+    });

@@ -1,0 +1,87 @@
+import { Map } from 'immutable';
+
+import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
+import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import type { Action } from '@/core/store/actions';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
+import { type PageRecords, paginationDataReducer } from '@/core/store/pagination';
+
+import {
+  changeEntry,
+  handleLike,
+  storeEntries,
+  turnedOutGone,
+  wasDeleted,
+  wasReported,
+} from '../entries/entryChanges';
+import type { PostRecord } from './postParser';
+
+type Posts = Map<string, PostRecord>;
+
+const countComment = (posts: Posts, postID: string, step: 1 | -1) =>
+  changeEntry(posts, postID, (post) => ({ comments_quantity: Math.max(post.comments_quantity + step, 0) }));
+
+/** Holds the posts of all walls and profiles. */
+const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
+  const { payload, meta } = action;
+  const hasSucceeded = action.phase === 'success';
+  switch (action.type) {
+    case types.FAN_WALL_FETCH_VENUE_POSTS:
+    case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
+      return hasSucceeded ? storeEntries(state, payload.data) : state;
+    case types.FAN_WALL_UPLOAD_POST:
+      return hasSucceeded ? storeEntries(state, [payload]) : state;
+    case types.FAN_WALL_FETCH_POST:
+    case types.FAN_WALL_EDIT_POST:
+      if (hasSucceeded) return storeEntries(state, [payload]);
+      return turnedOutGone(action) ? state.delete(meta.postID) : state;
+    case types.FAN_WALL_DELETE_POST:
+      return wasDeleted(action) ? state.delete(meta.postID) : state;
+    case types.FAN_WALL_LIKE_POST:
+    case types.FAN_WALL_UNLIKE_POST:
+      return handleLike(state, meta.postID, action, action.type === types.FAN_WALL_LIKE_POST);
+    case types.FAN_WALL_CREATE_COMMENT:
+      if (hasSucceeded) return countComment(state, meta.postID, 1);
+      return turnedOutGone(action) ? state.delete(meta.postID) : state;
+    case types.FAN_WALL_DELETE_COMMENT:
+      return wasDeleted(action) ? countComment(state, meta.postID, -1) : state;
+    case types.FAN_WALL_EDIT_COMMENT:
+      return turnedOutGone(action) ? countComment(state, meta.postID, -1) : state;
+    case types.FAN_WALL_SUBMIT_REPORT_COMMENT:
+      return hasSucceeded ? countComment(state, meta.postID, -1) : state;
+    case types.FAN_WALL_SUBMIT_REPORT_POST:
+      return wasReported(action) ? state.delete(meta.postID) : state;
+    case types.FAN_WALL_SUBMIT_REPORT_USER:
+      return wasReported(action) ? state.filter(({ poster }) => poster.id !== meta.authorID) : state;
+    default:
+      return state;
+  }
+};
+
+const removePostIfGone = (lists: PageRecords, action: Action) => {
+  const { venueID, postID } = action.meta;
+  const list = lists.get(venueID);
+  if (!list || !turnedOutGone(action)) return lists;
+  const ids = list.ids.filter((id) => id !== postID);
+  return lists.set(venueID, list.set('ids', ids));
+};
+
+const fanWallVenuePosts = paginationDataReducer({
+  fetchType: types.FAN_WALL_FETCH_VENUE_POSTS,
+  addType: types.FAN_WALL_UPLOAD_POST,
+  deleteType: types.FAN_WALL_DELETE_POST,
+  reportType: types.FAN_WALL_SUBMIT_REPORT_POST,
+  keyField: 'venueID',
+  idField: 'postID',
+  extraHandlers: {
+    [types.FAN_WALL_FETCH_POST]: removePostIfGone,
+    [types.FAN_WALL_EDIT_POST]: removePostIfGone,
+    [types.FAN_WALL_CREATE_COMMENT]: removePostIfGone,
+  },
+});
+
+/** Posts carry the user's likes, so they must not outlive the session. */
+export const fanWallPostsReducers = {
+  fanWallPosts: clearedAtLogout(fanWallPosts),
+  fanWallVenuePosts: clearedAtLogout(fanWallVenuePosts),
+};

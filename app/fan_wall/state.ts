@@ -1,0 +1,21 @@
+import { featureState } from '@/core/store/featureState';
+import { wholeSlice } from '@/core/store/persistence/wholeSlice';
+
+import * as commentsActions from './comments/fanWallCommentsActions';
+import { fanWallCommentsReducers } from './comments/fanWallCommentsReducers';
+import { acceptFanWallTermsAndConditions, fanWallTermsAndConditionsAccepted } from './gates/fanWallTerms';
+import * as postsActions from './posts/fanWallPostsActions';
+import { fanWallPostsReducers } from './posts/fanWallPostsReducers';
+import * as reportActions from './reports/fanWallReportActions';
+import { reportDrawerReducer } from './reports/reportDrawerReducer';
+
+export const fanWall = featureState({
+  actions: { ...postsActions, ...commentsActions, ...reportActions, acceptFanWallTermsAndConditions },
+  reducers: {
+    ...fanWallPostsReducers,
+    ...fanWallCommentsReducers,
+    fanWallTermsAndConditionsAccepted,
+    reportDrawerReducer,
+  },
+  persisted: { fanWallTermsAndConditionsAccepted: wholeSlice },
+});

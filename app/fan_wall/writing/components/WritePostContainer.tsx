@@ -1,0 +1,165 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import type { Image } from '@/core/media/Image';
+import type { ActionResult } from '@/core/store/actions';
+import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
+import { getCurrentUser } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { keyboard } from '@/platform/keyboard';
+import type { PickedImage } from '@/platform/mediaPicker';
+import { useActionCreators } from '@/screen/connectScreen';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { AddMediaBar } from '@/ui/images/AddMediaBar';
+import type { ChosenImage } from '@/ui/images/ChosenImage';
+import { EditableImagesList } from '@/ui/images/EditableImagesList';
+import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
+import { openCamera, openPicker } from '@/ui/images/mediaPickers';
+import { pickImages } from '@/ui/images/pickImages';
+import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
+import { ScrollArea } from '@/ui/lists/ScrollArea';
+import { Spinner } from '@/ui/loading/Spinner';
+import { TextArea } from '@/ui/text/TextArea';
+
+import { askToConfirm } from '../../entries/askToConfirm';
+import { ENTRY_PADDING } from '../../entries/components/entryStyles';
+import { PostAuthorHeader } from '../../entries/components/PostAuthorHeader';
+import { useAuthorPress } from '../../entries/useAuthorPress';
+import { useFocusAfterMenu } from '../../entries/useFocusAfterMenu';
+import type { NewPostShortcut } from '../../routes';
+import { hasSomethingToSend, imageIDsOf, type PostDraft, readRefusal } from '../postDraft';
+
+type Props = {
+  mode: keyof typeof MODES;
+  /** It is read once, so the form keeps its content even when a refused edit drops the post from the store. */
+  initialDraft?: PostDraft<Image>;
+  shortcut?: NewPostShortcut;
+  onSend: (text: string, newImages: PickedImage[], detachedImageIDs: unknown[]) => Promise<ActionResult>;
+};
+
+const MODES = {
+  create: {
+    titleKey: 'fan_wall_create_new_post_screen_title',
+    sendKey: 'fan_wall_create_new_post_screen_post_button',
+    closeDialog: 'fan_wall_create_new_post_screen_close_confirmation_dialog',
+  },
+  edit: {
+    titleKey: 'fan_wall_edit_post_screen_title',
+    sendKey: 'general_text_save',
+    closeDialog: 'fan_wall_edit_post_cancel_confirmation_dialog',
+  },
+} as const;
+
+/** This form writes a new post or edits a stored one. It also sets the header of its screen. */
+export const WritePostContainer = ({
+  mode,
+  initialDraft = { text: '', images: [] },
+  shortcut,
+  onSend,
+}: Props) => {
+  const { titleKey, sendKey, closeDialog } = MODES[mode];
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { cleanCurrentMessage, showErrorMessage } = useActionCreators();
+  const currentUser = useSelector(getCurrentUser);
+  const openProfile = useAuthorPress();
+  const input = useFocusAfterMenu();
+
+  const [initial] = useState(initialDraft);
+  const [text, setText] = useState(initial.text);
+  const [images, setImages] = useState<readonly ChosenImage[]>(initial.images);
+  const [status, setStatus] = useState<'writing' | 'sending' | 'done'>('writing');
+  const isLocked = status !== 'writing';
+  const canSend = hasSomethingToSend({ text, images }, initial);
+
+  const takePhoto = () => void pickImages<ChosenImage>(openCamera, images, setImages);
+  const choosePhotos = () => void pickImages<ChosenImage>(openPicker, images, setImages);
+
+  const start = useEffectEvent(() => {
+    cleanCurrentMessage();
+    if (shortcut?.openCamera) takePhoto();
+    else if (shortcut?.openGallery) choosePhotos();
+  });
+  useEffect(() => start(), []);
+
+  const send = useCallback(async () => {
+    keyboard.dismiss();
+    cleanCurrentMessage();
+    setStatus('sending');
+    const detachedIDs = getDeletedImageIDs(imageIDsOf({ text, images }), imageIDsOf(initial));
+    const { error, stale, payload } = await onSend(text, getNewImages(images, initial.images), detachedIDs);
+    if (!error || stale) return setStatus('done');
+
+    const { message, isFinal } = readRefusal(payload);
+    showErrorMessage(t('error_banner_text_title'), message || t('fan_wall_post_not_sent_message'));
+    setStatus(isFinal ? 'done' : 'writing');
+  }, [text, images, initial, onSend, t, cleanCurrentMessage, showErrorMessage]);
+
+  // The cross, Back and a press on the author all end up here.
+  usePreventRemove(canSend && status !== 'done' && currentUser !== null, async ({ data }) => {
+    if (!isLocked && (await askToConfirm(t, closeDialog))) navigation.dispatch(data.action);
+  });
+  useEffect(() => {
+    if (status === 'done') navigation.goBack();
+  }, [status, navigation]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: t(titleKey),
+      headerLeft: () => <HeaderCloseButton disabled={isLocked} />,
+      headerRight: () =>
+        isLocked ? (
+          <Spinner color={navigationBarTheme.color} style={styles.spinner} />
+        ) : (
+          <HeaderTextButton
+            backgroundColor={navigationBarTheme.backgroundColor}
+            text={t(sendKey)}
+            disabled={!canSend}
+            onPress={send}
+          />
+        ),
+    });
+  }, [navigation, t, titleKey, sendKey, isLocked, canSend, send]);
+
+  if (!currentUser) return null;
+  return (
+    <AboveKeyboard offset={keyboardVerticalOffset}>
+      <ScrollArea bounces={false} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
+        <PostAuthorHeader
+          resource={{ id: currentUser.id, title: currentUser.fullName, avatar: currentUser.avatar }}
+          onPress={openProfile}
+        />
+        <TextArea
+          ref={input}
+          value={text}
+          onChangeText={setText}
+          placeholder={t('fan_wall_create_new_post_screen_content_text_placeholder')}
+          disabled={isLocked}
+          style={[styles.text, images.length === 0 && styles.roomy]}
+        />
+        <EditableImagesList
+          images={images}
+          disableDeleteButton={isLocked}
+          onDeletePress={({ id }) => setImages(images.filter((image) => image.id !== id))}
+        />
+      </ScrollArea>
+      <AddMediaBar
+        disabled={isLocked}
+        onPress={choosePhotos}
+        onCameraButtonPress={takePhoto}
+        onGalleryButtonPress={choosePhotos}
+      />
+    </AboveKeyboard>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The caret shows where the focus is, and a ring around the whole page would only distract.
+  text: { marginHorizontal: ENTRY_PADDING, minHeight: 44, textAlignVertical: 'top', outlineWidth: 0 },
+  roomy: { minHeight: 180 },
+  spinner: { marginHorizontal: navigationBarTheme.actionsMargin },
+});

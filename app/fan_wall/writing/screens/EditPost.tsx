@@ -1,0 +1,20 @@
+import { useSelector } from 'react-redux';
+
+import { useActionCreators } from '@/screen/connectScreen';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+import { getPost, type PostsState } from '../../posts/postSelectors';
+import { WritePostContainer } from '../components/WritePostContainer';
+
+export const EditPost = () => {
+  const { venueID, isAnEvent, postID } = useBaseScreen<'fanWallEditPost'>().navigationParams;
+  const { editPost } = useActionCreators();
+  const post = useSelector((state: PostsState) => getPost(state, { postID }));
+  return (
+    <WritePostContainer
+      mode="edit"
+      initialDraft={post ? { text: post.body, images: post.images } : undefined}
+      onSend={(text, images, detachedIDs) => editPost(venueID, isAnEvent, postID, text, images, detachedIDs)}
+    />
+  );
+};

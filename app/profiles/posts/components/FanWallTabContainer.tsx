@@ -1,0 +1,47 @@
+import { useCallback } from 'react';
+import type { ListRenderItem } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { useRefillWhenEmptied } from '@/fan_wall/entries/useRefillWhenEmptied';
+import type { FanWallPost } from '@/fan_wall/posts/FanWallPost';
+import { useActionCreators } from '@/screen/connectScreen';
+import { Separator } from '@/ui/cells/Separator';
+import { PaginatedList } from '@/ui/lists/PaginatedList';
+
+import { PageMessage } from '../../profile/components/PageMessage';
+import type { ProfilePageProps } from '../../profile/ProfilePageProps';
+import { useProfileList } from '../../profile/useProfileList';
+import { getUserHasMorePosts, getUserPostsSelector, type UserPostsState } from '../postsSelectors';
+import { PostContainer } from './PostContainer';
+
+const PostSeparator = () => <Separator height={8} color="grey-light" />;
+
+export const FanWallTabContainer = (props: ProfilePageProps) => {
+  const { userID, isCurrentUser } = props;
+  const { fetchUserFanWallPosts, fetchMoreUserFanWallPosts } = useActionCreators();
+  const posts = useSelector((state: UserPostsState) => getUserPostsSelector(state, { userID }));
+  const hasMore = useSelector((state: UserPostsState) => getUserHasMorePosts(state, { userID }));
+  const loading = useProfileList(props, fetchUserFanWallPosts, fetchMoreUserFanWallPosts);
+  useRefillWhenEmptied(posts.length, hasMore, loading.onRefresh);
+
+  const renderPost = useCallback<ListRenderItem<FanWallPost>>(
+    ({ item }) => <PostContainer post={item} userID={userID} isCurrentUser={isCurrentUser} />,
+    [userID, isCurrentUser],
+  );
+
+  const emptyKey = isCurrentUser
+    ? 'current_user_profile_fanwall_content_empty'
+    : 'user_profile_fanwall_content_empty';
+  const isEmpty = posts.length === 0 && !loading.refreshing;
+
+  return (
+    <PaginatedList
+      {...loading}
+      items={posts}
+      renderItem={renderPost}
+      hasMoreItems={hasMore}
+      ItemSeparatorComponent={PostSeparator}
+      ListHeaderComponent={isEmpty ? <PageMessage icon="image" textKey={emptyKey} /> : null}
+    />
+  );
+};

@@ -1,0 +1,31 @@
+import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import { settings } from '@/core/settings';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { createFetchItemsPageAction, pageQuery } from '@/core/store/pagination';
+
+import { getUserOldestPostDate, type UserPostsState } from './postsSelectors';
+import { parseUserPosts } from './userPostRecord';
+
+const POSTS_ENTRIES_PER_PAGE = 10;
+
+const userFanWallPostsURLFor = (userID: string | number, page: number, olderThan?: Date) =>
+  `${settings.BASE_URL}profile/content_management/posts?user_id=${encodeURIComponent(userID)}` +
+  `&${pageQuery(page, POSTS_ENTRIES_PER_PAGE, olderThan)}` +
+  '&with=poster;images;postable.cover_image:id,url,path;postable.categories';
+
+const fetchUserPostsPage = createFetchItemsPageAction(
+  UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS,
+  userFanWallPostsURLFor,
+  parseUserPosts,
+  'userID',
+);
+
+export const fetchUserFanWallPosts =
+  (userID: string): Thunk<Promise<ActionResult>> =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchUserPostsPage(api, userID));
+
+export const fetchMoreUserFanWallPosts =
+  (userID: string): Thunk<Promise<ActionResult>, UserPostsState> =>
+  (dispatch, getState, api) =>
+    dispatch(fetchUserPostsPage(api, userID, getUserOldestPostDate(getState(), { userID })));
