@@ -1,0 +1,243 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import { LIVELY_VENUE } from '../server/demo/livelyVenue';
+import {
+  expect,
+  expectAccessible,
+  goOffline,
+  goOnline,
+  goToTab,
+  type Guide,
+  startAsAdult,
+  tab,
+  test,
+} from './guide';
+
+const { main, friend, newcomer } = demoAccounts;
+const VENUE_LINK = `/category/bouchons/item/${LIVELY_VENUE.slug}`;
+const WALL = `content_management/places/${LIVELY_VENUE.id}/posts`;
+
+const button = (scope: Page | Locator, name: string | RegExp) =>
+  scope.getByRole('button', { name, exact: typeof name === 'string' });
+const entry = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
+const banner = (page: Page) => page.getByRole('alert');
+const answer = (page: Page, choice: 'Oui' | 'Non') => button(page, choice).click();
+
+const openWall = async (page: Page, guide: Guide, email: string) => {
+  await guide.startAs(page, email, VENUE_LINK);
+  await goToTab(page, 'Espace Fan');
+  await page.getByRole('checkbox').click();
+  await button(page, /^(Continuer|Ajouter aux favoris)$/)
+    .last()
+    .click();
+  await expect(button(page, 'Écrire un post...')).toBeVisible();
+};
+
+const openPost = async (page: Page, text: string) => {
+  await button(entry(page, text), /^Ouvrir le post/).press('Enter');
+  await expect(page.getByRole('textbox', { name: 'Écrire un commentaire...' })).toBeVisible();
+};
+
+const chooseInMenu = async (page: Page, scope: Page | Locator, row: string) => {
+  await button(scope, /^Options/)
+    .first()
+    .click();
+  await button(page.getByRole('dialog', { name: 'Menu' }), row).click();
+};
+
+const addPhotos = async (page: Page, opener: Locator, scenes: string[]) => {
+  const files = await Promise.all(
+    scenes.map(async (scene) => ({
+      name: `${scene}.png`,
+      mimeType: 'image/png',
+      buffer: await (await page.request.get(`/images/${scene}/1.png`)).body(),
+    })),
+  );
+  const chooser = page.waitForEvent('filechooser');
+  await opener.click();
+  await (await chooser).setFiles(files);
+};
+
+const publish = (guide: Guide, as: string, body: string) => guide.callApi(WALL, { as, body: { body } });
+
+test('a guest is sent to sign in', async ({ page }) => {
+  await startAsAdult(page, VENUE_LINK);
+  await goToTab(page, 'Espace Fan');
+  await page.getByRole('tabpanel').getByRole('button', { name: 'Se connecter' }).click();
+  await expect(button(page, 'Passer')).toBeVisible();
+});
+
+test('a newcomer passes the gates, posts photos, edits the post and hears of the replies', async ({
+  page,
+  otherPage,
+  guide,
+}) => {
+  await guide.startAs(page, newcomer, VENUE_LINK);
+  await goToTab(page, 'Espace Fan');
+  const join = button(page.getByRole('tabpanel'), 'Ajouter aux favoris');
+  await expect(join).toBeDisabled();
+  await expectAccessible(page);
+  await page.getByRole('checkbox').click();
+  await join.click();
+  await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
+  await expectAccessible(page);
+
+  await addPhotos(page, button(page, 'Choisir des photos'), ['pizza', 'coffee', 'beers']);
+  await button(page, 'Retirer la photo').last().click();
+  const text = page.getByRole('textbox', { name: 'Écrire quelque chose...' });
+  await text.fill('Mon premier bouchon');
+  await expectAccessible(page);
+  await button(page, 'Publier').dblclick();
+  const post = entry(page, 'Mon premier bouchon');
+  await expect(button(post, /^Photo \d sur 2$/)).toHaveCount(2);
+  await expect(post.locator('img[src^="blob:"]')).toHaveCount(2);
+
+  await chooseInMenu(page, post, 'Modifier mon post');
+  await expect(text).toBeFocused();
+  await expect(button(page, 'Sauvegarder')).toBeDisabled();
+  await text.fill('Mon premier bouchon lyonnais');
+  await button(page, 'Retirer la photo').first().click();
+  await button(page, 'Sauvegarder').click();
+  await expect(post).toContainText('(modifié)');
+  await expect(button(post, /^Photo/)).toHaveCount(1);
+
+  await openWall(otherPage, guide, friend);
+  await button(entry(otherPage, 'bouchon lyonnais'), "J'aime").click();
+  await expect(button(entry(otherPage, 'bouchon lyonnais'), "1 J'aime")).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  );
+  await openPost(otherPage, 'bouchon lyonnais');
+  await otherPage.getByRole('textbox').fill('Bienvenue, Noé !');
+  await button(otherPage, 'Envoyer').click();
+  await expect(entry(otherPage, 'Bienvenue, Noé !')).toBeVisible();
+  await expectAccessible(otherPage);
+
+  await page.goto('/');
+  await goToTab(page, 'Préférences');
+  const updates = button(page, /Espace Fan/);
+  await expect(updates).toContainText('2');
+  await updates.click();
+  const venueName = button(post, /^Chez Marthe et Gustin/);
+  await expect(venueName).toHaveAccessibleName(/Gustin 2 /);
+  await button(post, 'Voir plus').click();
+  await expect(post).toContainText('1 commentaire');
+  await expectAccessible(page);
+  await openPost(page, 'bouchon lyonnais');
+  await expect(entry(page, 'Bienvenue, Noé !')).toBeVisible();
+  await button(page, 'Fermer').click();
+  await expect(venueName).not.toHaveAccessibleName(/Gustin 2 /);
+
+  await chooseInMenu(page, post, 'Supprimer mon post');
+  await answer(page, 'Non');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await chooseInMenu(page, post, 'Supprimer mon post');
+  await answer(page, 'Oui');
+  await expect(banner(page)).toContainText('Votre post a été supprimé');
+  await expect(post).toHaveCount(0);
+
+  // The reader's screen closes once, and leaves the venue open.
+  await button(otherPage, 'Actualiser').press('Enter');
+  await expect(banner(otherPage)).toContainText("Ce post n'existe plus");
+  await expect(entry(otherPage, 'La tarte aux pralines')).toBeVisible();
+  await expect(entry(otherPage, 'bouchon lyonnais')).toHaveCount(0);
+});
+
+test('older pages load without doubles, and reports and blocks clear the wall', async ({ page, guide }) => {
+  await openWall(page, guide, main);
+  await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
+  for (let number = 1; number <= 11; number++) await publish(guide, friend, `Publicité ${number}`);
+  await entry(page, 'Qui vient voir le match').scrollIntoViewIfNeeded();
+  await expect(entry(page, 'trouvé ma cantine')).toHaveCount(1);
+  await expect(entry(page, 'Qui vient voir le match')).toHaveCount(1);
+
+  await button(entry(page, 'De passage pour deux jours'), /^Options/).click();
+  await expect(button(page, 'Bloquer cet utilisateur')).toHaveCount(0);
+  await button(page, 'Signaler ce post').click();
+  const drawer = page.getByRole('dialog', { name: 'Signaler le Post' });
+  await expect(page.getByRole('dialog', { name: 'Menu' })).toHaveCount(0);
+  await expect(drawer.getByRole('textbox')).toBeFocused();
+  await page.keyboard.type(' ');
+  await button(drawer, 'Envoyer').click();
+  await expect(banner(page)).toContainText('Indiquez un motif');
+  await expectAccessible(page);
+  await page.goBack();
+  await answer(page, 'Non');
+  await drawer.getByRole('textbox').fill('Hors sujet');
+  await button(drawer, 'Envoyer').click();
+  await expect(banner(page)).toContainText('Nous avons reçu votre signalement');
+  await expect(entry(page, 'De passage pour deux jours')).toHaveCount(0);
+  await button(banner(page), 'Fermer').click();
+
+  // The first page now holds nothing but one author's posts.
+  await button(page, 'Actualiser').press('Enter');
+  await chooseInMenu(page, entry(page, 'Publicité 11'), 'Bloquer cet utilisateur');
+  await page.getByRole('textbox').fill('Publicité');
+  await button(page, 'Envoyer').click();
+  await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
+  await expect(entry(page, 'Publicité')).toHaveCount(0);
+});
+
+test('nothing typed or picked is lost to a failure or to Back', async ({ page, guide }) => {
+  await openWall(page, guide, main);
+  await button(page, 'Écrire un post...').click();
+  const text = page.getByRole('textbox');
+  await expect(text).toBeFocused();
+  await text.fill('Écrit dans le métro');
+  await addPhotos(page, button(page, '+ Ajouter des photos'), ['market']);
+  await expect(button(page, 'Retirer la photo')).toBeVisible();
+  await page.goBack();
+  await answer(page, 'Non');
+  await goOffline(page);
+  await button(page, 'Publier').click();
+  await expect(banner(page)).toContainText('Votre post n’a pas pu être envoyé', { timeout: 20_000 });
+  await goOnline(page);
+  await button(banner(page), 'Fermer').click();
+  await button(page, 'Publier').click();
+  await expect(button(entry(page, 'Écrit dans le métro'), 'Photo 1 sur 1')).toBeVisible();
+
+  await openPost(page, 'Écrit dans le métro');
+  await text.fill('Ligne D');
+  await button(page, 'Envoyer').click();
+  await chooseInMenu(page, entry(page, 'Ligne D'), 'Modifier mon commentaire');
+  await expect(text).toBeFocused();
+  await text.fill('Ligne A');
+  await guide.fail({ path: '/comments/', status: 500 });
+  const save = button(page, 'Sauvegarder');
+  await save.click();
+  await expect(banner(page)).toBeVisible();
+  await save.click();
+  await expect(entry(page, 'Ligne A')).toContainText('(modifié)');
+  await expect(text).toHaveValue('');
+
+  await chooseInMenu(page, entry(page, 'Ligne A'), 'Supprimer mon commentaire');
+  await answer(page, 'Oui');
+  await expect(page.getByText('Pas encore de commentaire')).toBeVisible();
+});
+
+test('hostile texts stay text, and only web addresses open', async ({ page, guide }) => {
+  const hostile = '<img src=x onerror=alert(1)> javascript:alert(2) file:///etc/passwd {{count}}';
+  await guide.callApi('account/edit_profile', {
+    as: friend,
+    body: { first_name: '<script>alert(3)</script>' },
+  });
+  const { id } = await publish(guide, friend, `${hostile} ${guide.url}/pages/about`);
+  await guide.callApi(`${WALL}/${id}/comments`, { as: friend, body: { body: hostile } });
+  const dialogs: string[] = [];
+  page.on('dialog', (dialog) => dialogs.push(dialog.message()));
+
+  await openWall(page, guide, main);
+  const post = entry(page, hostile);
+  await expect(post).toContainText('<script>alert(3)</script>');
+  const opened = page.context().waitForEvent('page');
+  await post.getByRole('link').click();
+  await expect(await opened).toHaveURL(`${guide.url}/pages/about`);
+  await expect(tab(page, 'Espace Fan')).toBeVisible();
+
+  await post.click({ position: { x: 8, y: 70 } });
+  await expect(page.getByRole('textbox')).toBeVisible();
+  await expect(entry(page, hostile)).toHaveCount(1);
+  await expect(entry(page, hostile).getByRole('link')).toHaveCount(0);
+  expect(dialogs).toEqual([]);
+});
