@@ -12,7 +12,7 @@ export type Address = Point & { street: Street; number: number };
 
 const METRES_PER_HOUSE = 12;
 
-const between = (a: Point, b: Point, share: number): Point => ({
+export const between = (a: Point, b: Point, share: number): Point => ({
   lat: a.lat + (b.lat - a.lat) * share,
   lng: a.lng + (b.lng - a.lng) * share,
 });
