@@ -1,13 +1,17 @@
+import type { Account } from '../accounts/Account';
 import { findAccount } from '../accounts/accounts';
 import { viewerOf } from '../accounts/viewer';
-import { router } from '../http/Context';
+import { type Context, router } from '../http/Context';
 import { notFound } from '../http/HttpError';
 import { linkedPageOf, pageRequest } from '../http/paging';
 import { queryOf } from '../http/query';
+import { translate } from '../http/translate';
 import { imageURL } from '../images/imageURL';
+import { maySee } from '../profiles/privacy';
 import type { World } from '../world/World';
 import { activeCheckIn } from './checkIns';
 import { favorites } from './favorites';
+import type { Item } from './Item';
 import { findItem } from './items';
 
 export const followerCounts = (world: World): Map<number, number> => {
@@ -19,29 +23,53 @@ export const followerCounts = (world: World): Map<number, number> => {
   return counts;
 };
 
+/** The app doesn't link to the profile of a follower with this username. */
+const anonymousFollower = (c: Context, id: string) => ({
+  id,
+  full_name: translate(c, 'Anonyme', 'Anonymous'),
+  avatar: null,
+  username: 'anonymous',
+  check_ins: [],
+});
+
+const serializeFollower = (c: Context, account: Account, item: Item, position: number) => {
+  const viewer = viewerOf(c);
+  const shows = (setting: 'favorites_privacy_display' | 'checkins_privacy_display') =>
+    viewer ? maySee(c, account, setting) : account.settings[setting] === 'public';
+  // The item's owner has to know the followers, in order to choose who gets a notification.
+  const isOwner = !!viewer && viewer.id === item.owner_id;
+  // Someone who hides their favourites still counts, under an id that doesn't lead to their profile.
+  if (!isOwner && !shows('favorites_privacy_display'))
+    return anonymousFollower(c, `anonymous-${item.id}-${position}`);
+
+  const isHere = activeCheckIn(c.var.world, account.id)?.venue_id === item.id;
+  return {
+    id: account.id,
+    full_name: `${account.first_name} ${account.last_name}`,
+    ...(viewer && account.settings.account_display_email && { email: account.email }),
+    avatar: account.avatar && imageURL(c, account.avatar),
+    username: account.username,
+    check_ins: isHere && shows('checkins_privacy_display') ? [{ venue_id: item.id, active: true }] : [],
+  };
+};
+
 export const followerRoutes = router().get('/core/data/:type{places|events}/:id/followers', (c) => {
-  viewerOf(c);
   const { world } = c.var;
   const item = findItem(world, c.req.param('type'), c.req.param('id'));
   if (!item) throw notFound();
 
-  const followers = Object.entries(favorites(world)).flatMap(([userID, liked]) => {
-    const account = findAccount(world, userID);
-    const favorite = liked.find(({ item_id }) => item_id === item.id);
-    if (!account || !favorite) return [];
-    const checkIn = activeCheckIn(world, userID);
-    return {
-      id: account.id,
-      full_name: `${account.first_name} ${account.last_name}`,
-      email: account.email,
-      avatar: account.avatar && imageURL(c, account.avatar),
-      created_at: favorite.created_at,
-      username: account.username,
-      check_ins: checkIn ? [{ venue_id: checkIn.venue_id, active: true }] : [],
-    };
-  });
-  // Those who are there right now come first, or nobody would see them on a later page.
-  const presence = ({ check_ins }: (typeof followers)[number]) => Number(check_ins[0]?.venue_id === item.id);
-  followers.sort((a, b) => presence(b) - presence(a) || b.created_at.localeCompare(a.created_at));
+  const followers = Object.entries(favorites(world))
+    .flatMap(([userID, liked]) => {
+      const account = findAccount(world, userID);
+      const favorite = liked.find(({ item_id }) => item_id === item.id);
+      return account && favorite ? { account, created_at: favorite.created_at } : [];
+    })
+    .sort((a, b) => b.created_at.localeCompare(a.created_at))
+    .map(({ account, created_at }, position) => ({
+      ...serializeFollower(c, account, item, position),
+      created_at,
+    }))
+    // Those who are there right now come first, or nobody would see them on a later page.
+    .sort((a, b) => b.check_ins.length - a.check_ins.length);
   return c.json(linkedPageOf(c, followers, pageRequest(queryOf(c))));
 });

@@ -1,7 +1,11 @@
+import type { AccountSettings } from '../accounts/Account';
+import { findAccount } from '../accounts/accounts';
+import { accountID } from '../accounts/demo/people';
 import { demoAccounts } from '../demo/accounts';
 import { CITY_CENTRE } from '../demo/geography/centre';
 import { testClient } from '../testClient';
 import type { Section } from './demo/attributes';
+import { favorites } from './favorites';
 
 const as = demoAccounts.main;
 const around = `referencePointLat=${CITY_CENTRE.lat}&referencePointLng=${CITY_CENTRE.lng}`;
@@ -122,6 +126,36 @@ test('paginates followers with absolute URLs', async () => {
   const second = (await fetchJSON(first.links.next_page_url.replace('http://city.test/', ''))).body;
   expect(first.data.length + second.data.length).toBe(first.meta.total_records);
   expect(second.links.next_page_url).toBeNull();
+});
+
+test('tells of a follower only what their privacy settings allow', async () => {
+  const { fetchJSON, world } = testClient();
+  const id = accountID(demoAccounts.private);
+  const post = (path: string, body?: unknown) =>
+    fetchJSON(`api/core/data/${path}`, { method: 'POST', body, as: demoAccounts.private });
+  const followers = async (viewer?: string): Promise<{ id: string }[]> =>
+    (await fetchJSON('api/core/data/places/1201/followers?&page=1&per_page=50', { as: viewer })).body.data;
+  const seenBy = async (viewer?: string) => (await followers(viewer)).find((one) => one.id === id);
+  const change = (settings: Partial<AccountSettings>) =>
+    Object.assign(findAccount(world, id)?.settings ?? {}, settings);
+  favorites(world)[id] = [{ item_id: 1201, created_at: world.now().toISOString() }];
+  await post('check_ins/check_in', { venue_id: 1201, venue_type: 'places' });
+  const here = { check_ins: [{ venue_id: 1201, active: true }] };
+
+  expect(await seenBy(demoAccounts.private)).toMatchObject(here);
+  expect(await seenBy(as)).toBeUndefined();
+  expect(await seenBy()).toBeUndefined();
+  expect(await followers(as)).toHaveLength((await followers(demoAccounts.private)).length);
+  expect(JSON.stringify(await followers())).not.toContain('@');
+
+  change({ favorites_privacy_display: 'public' });
+  expect(await seenBy(as)).toMatchObject({ check_ins: [] });
+  expect(await seenBy(as)).not.toHaveProperty('email');
+
+  change({ checkins_privacy_display: 'public', account_display_email: true });
+  expect(await seenBy(as)).toMatchObject({ ...here, email: demoAccounts.private });
+  await post('check_ins/check_in', { venue_id: 1202, venue_type: 'places' });
+  expect(await seenBy(as)).toMatchObject({ check_ins: [] });
 });
 
 test('ends the previous check-in with a new one', async () => {

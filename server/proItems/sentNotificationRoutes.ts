@@ -66,10 +66,10 @@ export const sentNotificationRoutes = router()
     );
     const receivers = sent.receivers
       .flatMap((id) => findAccount(world, id) ?? [])
-      .map(({ id, first_name, last_name, email, avatar, created_at }) => ({
+      .map(({ id, first_name, last_name, email, avatar, created_at, settings }) => ({
         id,
         full_name: `${first_name} ${last_name}`,
-        email,
+        ...(settings.account_display_email && { email }),
         avatar: avatar && imageURL(c, avatar),
         created_at,
       }))
