@@ -98,6 +98,9 @@ test('a user checks in on the spot only, and is checked out on leaving or hiding
   await button(page, /^Ok/i).click();
 
   await standAway(page, guide, 40);
+  await guide.fail({ path: '/check_ins/check_in', status: 422, times: 1 });
+  await button(page, 'Check In').click();
+  await expect(page.getByText(/couldn’t check you in/)).toBeVisible();
   await button(page, 'Check In').click();
   await expect(button(page, 'Check Out')).toBeVisible();
   await button(page, /\d+ followers/).click();

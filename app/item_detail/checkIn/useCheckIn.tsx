@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { NoUserLocationError, UserLocationService } from '@/core/location/UserLocationService';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 import { showInfoDialog } from '@/ui/popups/alertDialogs';
 
@@ -12,11 +11,12 @@ import type { CheckInState } from './checkInReducers';
 import { isCheckInLoading, isUserCheckedInToVenue } from './checkInSelectors';
 import { CantCheckInDialog } from './components/CantCheckInDialog';
 import { isUserNear } from './isUserNear';
+import { useCheckInRequests } from './useCheckInRequests';
 
 /** Drives a control that checks in or out. The control has to render `refusalDialog`. */
 export const useCheckIn = (item: ItemPropType) => {
   const { t, locale } = useTranslation();
-  const { checkInToVenue, checkOutFromVenue } = useActionCreators();
+  const { checkIn, checkOut } = useCheckInRequests(item);
   const requireLogin = useRequireLogin();
   const isCheckedIn = useSelector((state: CheckInState) =>
     isUserCheckedInToVenue(state, { itemID: item.id }),
@@ -26,7 +26,7 @@ export const useCheckIn = (item: ItemPropType) => {
 
   const onLocated = (isNear: boolean) => {
     setStep(isNear ? 'idle' : 'tooFar');
-    if (isNear) void checkInToVenue(item.id, item.isAnEvent);
+    if (isNear) void checkIn();
   };
 
   const onLocationFailure = (error: unknown) => {
@@ -41,7 +41,7 @@ export const useCheckIn = (item: ItemPropType) => {
   };
 
   const toggle = () => {
-    if (isCheckedIn) return checkOutFromVenue(item.id, item.isAnEvent);
+    if (isCheckedIn) return checkOut();
     setStep('locating');
     return isUserNear(item, UserLocationService.default(locale)).then(onLocated, onLocationFailure);
   };

@@ -35,5 +35,10 @@ export const useDirections = (destination: Coordinates | undefined) => {
     );
   };
 
-  return { directions, onUserLocationChange, onUserLocationUnavailable: () => setDirections(noRoute) };
+  // A route that has its origin stays valid when the position is lost afterwards.
+  const onUserLocationUnavailable = () => {
+    if (!hasOrigin.current) setDirections(noRoute);
+  };
+
+  return { directions, onUserLocationChange, onUserLocationUnavailable };
 };

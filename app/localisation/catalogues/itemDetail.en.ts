@@ -47,6 +47,8 @@ export const itemDetailEn = {
   check_in_unauthenticated_popup_message: 'Please log in to check-in to this venue.',
   check_in_button_text: 'Check In',
   check_out_button_text: 'Check Out',
+  check_in_failed: 'We couldn’t check you in. Please try again.',
+  check_out_failed: 'We couldn’t check you out. Please try again.',
   check_in_dialog_title:
     'Do you want to check-in to this venue? This will let other users know you are here.',
   cant_check_in_dialog_title:

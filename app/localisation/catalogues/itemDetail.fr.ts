@@ -50,6 +50,8 @@ export const itemDetailFr: typeof itemDetailEn = {
   check_in_unauthenticated_popup_message: 'Merci de vous connecter pour vous enregistrer dans ce lieu.',
   check_in_button_text: 'Check In',
   check_out_button_text: 'Check Out',
+  check_in_failed: 'Votre arrivée n’a pas pu être enregistrée. Veuillez réessayer.',
+  check_out_failed: 'Votre départ n’a pas pu être enregistré. Veuillez réessayer.',
   check_in_dialog_title:
     'Voulez-vous vous enregistrer dans ce lieu? Cela permettra aux autres utilisateurs de savoir que vous êtes ici.',
   cant_check_in_dialog_title:

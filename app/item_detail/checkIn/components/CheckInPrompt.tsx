@@ -9,17 +9,17 @@ import { checkOutOnClosePlace, showCheckInPopUpOnOpenPlace } from '@/core/editio
 import { UserLocationService } from '@/core/location/UserLocationService';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
 
 import type { CheckInState } from '../checkInReducers';
 import { isUserCheckedInToVenue } from '../checkInSelectors';
 import { isUserNear } from '../isUserNear';
+import { useCheckInRequests } from '../useCheckInRequests';
 import { CheckInPopup } from './CheckInPopup';
 
 /** Offers a check-in, at most once, when an item is opened on the spot. Some editions check out when it is closed. */
 export const CheckInPrompt = ({ item }: { item: ItemPropType }) => {
   const { locale } = useTranslation();
-  const { checkInToVenue, checkOutFromVenue } = useActionCreators();
+  const { checkIn, checkOut } = useCheckInRequests(item);
   const isFocused = useIsFocused();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const isAlertEnabled = useSelector(getCheckInAlertIsEnabled);
@@ -41,14 +41,14 @@ export const CheckInPrompt = ({ item }: { item: ItemPropType }) => {
   }, [mayPrompt]);
 
   const onItemClosed = useEffectEvent(() => {
-    if (checkOutOnClosePlace && isCheckedIn) void checkOutFromVenue(item.id, item.isAnEvent);
+    if (checkOutOnClosePlace && isCheckedIn) void checkOut();
   });
   useEffect(() => () => onItemClosed(), []);
 
   const deny = () => setIsAllowed(false);
   const allow = () => {
     setIsAllowed(false);
-    void checkInToVenue(item.id, item.isAnEvent);
+    void checkIn();
   };
 
   return mayPrompt && isNearVenue && isFocused && <CheckInDialog onAllowPress={allow} onDenyPress={deny} />;
