@@ -16,7 +16,10 @@ export const useCheckInRequests = ({ id, isAnEvent }: ItemPropType) => {
     // A user who was checked out already has what they asked for.
     if (!error || stale || isUserHasNotCheckedInToTheVenueError(payload)) return;
     const isOffline = ifIsNetworkRequestFailedError(payload);
-    showErrorMessage(t('error_banner_text_title'), t(isOffline ? 'general_errors_no_connection' : messageKey));
+    showErrorMessage(
+      t('error_banner_text_title'),
+      t(isOffline ? 'general_errors_no_connection' : messageKey),
+    );
   };
 
   return {

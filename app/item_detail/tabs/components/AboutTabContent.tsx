@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
 import { stringifyAddress } from '@/catalogue/items/Address';
+import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import type { Place } from '@/catalogue/items/Place';
 import { capitalize } from '@/core/texts/textHelpers';
 import type { User } from '@/core/user/User';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -14,33 +16,58 @@ import { ItemSectionView } from './ItemSectionView';
 type Props = { item: ItemPropType; currentUser: User | null };
 
 /** Shows an item's description, facts and sections. */
-export const AboutTabContent = ({ item, currentUser }: Props) => {
-  const { t, locale } = useTranslation();
-  const openingStatus = item.isAnEvent ? undefined : item.getDatesTextVerbose(locale);
-  const upcomingDates = (item.isAnEvent && item.getEventDatesText(locale, { upcoming: true })) || [];
+export const AboutTabContent = ({ item, currentUser }: Props) => (
+  <ScrollArea bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <ItemAddress item={item} />
+    {!item.isAnEvent && <OpeningStatus item={item} />}
+    <ItemDescription item={item} />
+    {item.isAnEvent && <EventDate item={item} />}
+    <ItemContentSections item={item} currentUser={currentUser} />
+  </ScrollArea>
+);
+
+const ItemAddress = ({ item }: { item: ItemPropType }) => {
   // The item's own property for this is lower-cased for searching.
   const address = stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false });
+  return !!address && <IconTextRow icon="address-outline" text={address} />;
+};
+
+const OpeningStatus = ({ item }: { item: Place }) => {
+  const status = item.getDatesTextVerbose(useTranslation().locale);
+  return !!status && <IconTextRow icon="outline-times" text={capitalize(status)} />;
+};
+
+const ItemDescription = ({ item }: { item: ItemPropType }) =>
+  !!item.description && <IconTextRow text={item.description} />;
+
+const EventDate = ({ item }: { item: Event }) => {
+  const { t, locale } = useTranslation();
+  const upcomingDates = item.getEventDatesText(locale, { upcoming: true });
+  if (!upcomingDates?.length) return null;
   return (
-    <ScrollArea bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      {address && <IconTextRow icon="address-outline" text={address} />}
-      {openingStatus && <IconTextRow icon="outline-times" text={capitalize(openingStatus)} />}
-      {item.description && <IconTextRow text={item.description} />}
-      {upcomingDates.length > 0 && <IconTextRow text={t('upcoming_coming_events')} variant="headline" />}
+    <>
+      <IconTextRow text={t('upcoming_coming_events')} variant="headline" />
       {upcomingDates.map((dates) => (
         <IconTextRow key={dates} icon="outline-times" text={dates} />
       ))}
-      <View>
-        {inDisplayOrder(item.sections).map((section) => (
-          <ItemSectionView
-            key={section.id}
-            section={section}
-            currentUser={currentUser}
-            item={item}
-            currentLocale={locale}
-          />
-        ))}
-      </View>
-    </ScrollArea>
+    </>
+  );
+};
+
+const ItemContentSections = ({ item, currentUser }: Props) => {
+  const { locale } = useTranslation();
+  return (
+    <View>
+      {inDisplayOrder(item.sections).map((section) => (
+        <ItemSectionView
+          key={section.id}
+          section={section}
+          currentUser={currentUser}
+          item={item}
+          currentLocale={locale}
+        />
+      ))}
+    </View>
   );
 };
 

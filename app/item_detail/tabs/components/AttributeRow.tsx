@@ -19,7 +19,7 @@ const alignmentsOf = ({ displayAlignment, displayLabel }: AttributeValue) => {
     : { label: alignment('left'), value: alignment('left') };
 };
 
-/** Who reads it, and what it is about. */
+/** A value's view may depend on its reader and on the item that it describes. */
 export type AttributeContext = Pick<ValueViewProps<unknown>, 'currentUser' | 'item' | 'currentLocale'>;
 
 type Props = AttributeContext & { attribute: AttributeValue };

@@ -58,7 +58,7 @@ export const ItemHeader = ({ item, onGalleryTap }: Props) => {
           {capitalize(item.name)}
         </Typography>
         <ItemHeaderLocation item={item} />
-        <StarRating rating={item.averageRating} starSize={16} nativeColor="#FFCE00" />
+        <ItemHeaderRating item={item} />
       </View>
     </View>
   );
@@ -81,6 +81,10 @@ const ItemHeaderLocation = ({ item }: { item: ItemPropType }) => {
     </>
   );
 };
+
+const ItemHeaderRating = ({ item }: { item: ItemPropType }) => (
+  <StarRating rating={item.averageRating} starSize={16} nativeColor="#FFCE00" />
+);
 
 const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
   <View style={styles.fact}>
