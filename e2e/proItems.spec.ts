@@ -9,6 +9,9 @@ import {
   inEnglish,
   onDesktop,
   recordRequests,
+  setPosition,
+  skipLanding,
+  startAsAdult,
   test,
 } from './guide';
 
@@ -56,7 +59,11 @@ const pickDate = async (page: Page, label: string, row: number, value: string) =
 const searchAsGuest = (guide: Guide, text: string) =>
   guide.callApi(`v2/core/data/items?textSearch[fr]=${encodeURIComponent(text)}&v2=true`);
 
-test('a professional creates a place, publishes it, conceals it and deletes it', async ({ page, guide }) => {
+test('a professional creates a place, publishes it, conceals it and deletes it', async ({
+  page,
+  otherPage,
+  guide,
+}) => {
   test.slow();
   await openList(page, guide, 'Mes lieux');
   await press(page, 'Nouveau lieu');
@@ -125,7 +132,21 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await press(page, /^Le Zinc/);
   await press(page, 'Publier');
   await expect(page.getByText('PUBLIÉ', { exact: true })).toBeVisible();
-  expect(await searchAsGuest(guide, 'Zinc d’Hélène')).toHaveLength(1);
+
+  // A guest finds it by its link, on the map and by the search.
+  await setPosition(otherPage, { latitude: created[0].address.lat, longitude: created[0].address.lng });
+  await startAsAdult(otherPage, `/category/bistros/item/${encodeURIComponent(created[0].slug)}`);
+  await expect(heading(otherPage, 'Le Zinc d’Hélène & Co')).toBeVisible();
+  await otherPage.goto('/');
+  await skipLanding(otherPage);
+  await press(otherPage, 'Afficher sur carte');
+  await expect(
+    otherPage.getByRole('region', { name: 'Carte' }).getByRole('button', { name: 'Le Zinc' }),
+  ).toBeAttached();
+  await press(otherPage, /^Recherche,/);
+  await otherPage.getByRole('searchbox').fill('zinc d’hélène');
+  await otherPage.keyboard.press('Enter');
+  await expect(button(otherPage, /Le Zinc D/i).first()).toBeVisible();
 
   const homeRequests = recordRequests(page, 'v2/core/data/items');
   await goToTab(page, 'Ulvara');

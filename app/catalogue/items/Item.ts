@@ -215,7 +215,7 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
 
   getShareLink(locale: string) {
     const categorySlug = this.category[0]?.slug ?? this.itemType;
-    return `${webItemsURL}category/${categorySlug}/item/${this.slug}?locale=${locale}`;
+    return `${webItemsURL}category/${categorySlug}/item/${encodeURIComponent(this.slug)}?locale=${locale}`;
   }
 
   getShareText(locale: string) {

@@ -13,6 +13,11 @@ test.each([
   ['category/bars/item/chez-x?locale=fr', { to: 'item', categorySlug: 'bars', itemSlug: 'chez-x' }],
   ['category/bars/item/chez-x/more', { to: 'item', categorySlug: 'bars', itemSlug: 'chez-x' }],
   ['category/bars', { to: 'item', categorySlug: 'bars', itemSlug: undefined }],
+  [
+    'category/bars/item/h%C3%A9l%C3%A8ne_%26_co',
+    { to: 'item', categorySlug: 'bars', itemSlug: 'hélène_&_co' },
+  ],
+  ['category/bars/item/%E9', toDefault],
   ['category/bars/item/a&search=b', toDefault],
   ['category/', toDefault],
   ['', toDefault],

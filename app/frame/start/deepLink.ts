@@ -1,4 +1,5 @@
 import { webItemsURL } from '@/core/http/apiURLs';
+import { tryWithDefault } from '@/core/serialization/serializationHelpers';
 import { isEmail } from '@/core/texts/formatValidators';
 
 /** The target of a link. It is "default" when the app does not recognise the link. */
@@ -9,6 +10,8 @@ type DeepLink =
 
 const PARAMETER = /([^=&]+)=([^&]*)/g;
 const SLUG = /^[\w.~-]+$/;
+/** The slug of an item that a professional has created keeps the accents and the punctuation of its name. */
+const ENCODED_SLUG = /^[\w.~%!*'()-]+$/;
 
 /** Returns the raw query parameters: percent escapes are not decoded. */
 export const getURLParams = (link: string): Record<string, string> => {
@@ -29,6 +32,9 @@ const decodeBase64 = (text: string) => {
   }
 };
 
+const decodeSlug = (text: string) =>
+  ENCODED_SLUG.test(text) ? tryWithDefault(() => decodeURIComponent(text), null) : null;
+
 /** Links are outside input: a malformed one leads to the default screen. */
 export const readDeepLink = (link: string | null, root = webItemsURL): DeepLink => {
   if (link?.startsWith(`${root}resetpassword`)) {
@@ -39,9 +45,9 @@ export const readDeepLink = (link: string | null, root = webItemsURL): DeepLink 
   const itemsRoot = `${root}category/`;
   if (link?.startsWith(itemsRoot)) {
     const [path = ''] = link.slice(itemsRoot.length).split(/[?#]/);
-    const [categorySlug = '', , itemSlug] = path.split('/');
-    if (SLUG.test(categorySlug) && (!itemSlug || SLUG.test(itemSlug)))
-      return { to: 'item', categorySlug, itemSlug: itemSlug || undefined };
+    const [categorySlug = '', , encodedSlug] = path.split('/');
+    const itemSlug = encodedSlug ? decodeSlug(encodedSlug) : undefined;
+    if (SLUG.test(categorySlug) && itemSlug !== null) return { to: 'item', categorySlug, itemSlug };
   }
   return { to: 'default' };
 };

@@ -45,7 +45,7 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
     itemType: itemTypeOf(category?.isAnEventsCategory ? 'event' : 'place'),
     itemSlug,
     // The screen sets this only once it has loaded, and a reload before that must not lose the link.
-    address: `/category/${categorySlug}/item/${itemSlug}`,
+    address: `/category/${categorySlug}/item/${encodeURIComponent(itemSlug)}`,
     // The item screen shows the error message itself.
     missingItemCb: () => navigateToDefaultScreen(store),
   });
