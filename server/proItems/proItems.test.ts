@@ -1,3 +1,4 @@
+import { findAccountByEmail } from '../accounts/accounts';
 import { accountID } from '../accounts/demo/people';
 import { categoryOf } from '../catalogue/demo/categories';
 import { allItems } from '../catalogue/items';
@@ -55,12 +56,16 @@ test('publishes an item only after its review, which ends by itself with a notif
   expect(await asGuest()).toBe(404);
 });
 
-test('refuses every change by someone who is not the owner', async () => {
-  const { fetchJSON, path, id, read } = await setUp({ 'section[0][slug]': 'le_zinc_at_the_table_p0d2' });
+test('refuses every change by another professional, and a new item to everyone else', async () => {
+  const { world, post, fetchJSON, path, id, read } = await setUp({
+    'section[0][slug]': 'le_zinc_at_the_table_p0d2',
+  });
+  expect((await post('core/data/places', PLACE, demoAccounts.main)).status).toBe(403);
+
+  Object.assign(findAccountByEmail(world, demoAccounts.main) ?? {}, { group: 'professionals' });
   const before = await read();
   const section = `core/data/content/sections/${before.sections[0].id}`;
   const requests: [method: string, path: string, body?: unknown][] = [
-    ['POST', 'core/data/places', formOf(PLACE)],
     ['POST', `${path}?_method=put`, formOf({ clean_tags: 1 })],
     ['POST', `${path}/request-approval`],
     ['DELETE', path],
