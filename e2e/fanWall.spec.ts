@@ -195,9 +195,11 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await goOnline(page);
   await button(banner(page), 'Fermer').click();
   await button(page, 'Publier').click();
-  await expect(button(entry(page, 'Écrit dans le métro'), 'Photo 1 sur 1')).toBeVisible();
 
-  await openPost(page, 'Écrit dans le métro');
+  // A thumbnail opens the photo above its post.
+  await button(entry(page, 'Écrit dans le métro'), 'Photo 1 sur 1').click();
+  await expect(page.getByRole('heading', { name: 'Camille Verdier' })).toBeVisible();
+  await button(page, 'Fermer').click();
   await text.fill('Ligne D');
   await button(page, 'Envoyer').click();
   await chooseInMenu(page, entry(page, 'Ligne D'), 'Modifier mon commentaire');
@@ -214,6 +216,12 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await chooseInMenu(page, entry(page, 'Ligne A'), 'Supprimer mon commentaire');
   await answer(page, 'Oui');
   await expect(page.getByText('Pas encore de commentaire')).toBeVisible();
+
+  await button(banner(page), 'Fermer').click();
+  await chooseInMenu(page, page, 'Supprimer mon post');
+  await answer(page, 'Oui');
+  await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
+  await expect(entry(page, 'Écrit dans le métro')).toHaveCount(0);
 });
 
 test('hostile texts stay text, and only web addresses open', async ({ page, guide }) => {

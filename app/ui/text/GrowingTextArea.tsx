@@ -8,7 +8,7 @@ import { Typography } from './Typography';
 
 type Props = Omit<ComponentProps<typeof TextArea>, 'style' | 'onKeyPress'> & {
   /** Beyond this height the text scrolls. */
-  maxHeight: number;
+  maxHeight?: number;
   /** Enter calls this on a computer, where Shift and Enter start a new line. */
   onSend?: () => void;
 };

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Platform, TextInput, type TextInputProps, type TextStyle } from 'react-native';
+import { TextInput, type TextInputProps } from 'react-native';
 
 import {
   nativeColor,
@@ -15,9 +15,6 @@ type Props = Omit<TextInputProps, 'multiline' | 'editable'> & {
   textVariant?: TypographyVariant;
   disabled?: boolean;
 };
-
-/** A browser's text area keeps its height, whereas a phone's grows with its text. */
-const growWithText = Platform.OS === 'web' && ({ fieldSizing: 'content' } as TextStyle);
 
 export const TextArea = ({
   value = '',
@@ -41,7 +38,6 @@ export const TextArea = ({
     style={[
       stylesForCurrentTheme({}, 'TextArea', { color: disabled ? 'grey-dark' : 'primary' }),
       stylesForVariantInCurrentTheme(textVariant, 'Typography'),
-      growWithText,
       style,
     ]}
   />

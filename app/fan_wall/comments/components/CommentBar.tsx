@@ -9,7 +9,7 @@ import { Avatar } from '@/ui/icons/Avatar';
 import { IconButton } from '@/ui/icons/IconButton';
 import { useKeyboardBottomInset } from '@/ui/images/useKeyboardBottomInset';
 import { Spinner } from '@/ui/loading/Spinner';
-import { TextArea } from '@/ui/text/TextArea';
+import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
 import { askToConfirm } from '../../entries/askToConfirm';
 
@@ -32,7 +32,7 @@ export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend,
   const canSend = text.trim() !== '' && text.trim() !== editedText?.trim();
 
   const send = async () => {
-    if (await onSend(text)) setText('');
+    if (canSend && !isSending && (await onSend(text))) setText('');
   };
   const cancel = async () => {
     if (!canSend || (await askToConfirm(t, 'fan_wall_edit_comment_cancel_confirmation_dialog'))) onCancel();
@@ -43,16 +43,18 @@ export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend,
     <Animated.View style={[styles.bar, { paddingBottom: bottomInset }]}>
       <View style={styles.inputRow}>
         <Avatar avatarURL={userImage} width={36} />
-        <TextArea
-          ref={inputRef}
-          value={text}
-          onChangeText={setText}
-          placeholder={t('fan_wall_write_comment_placeholder')}
-          textVariant="subhead"
-          scrollEnabled
-          disabled={isSending}
-          style={styles.input}
-        />
+        <View style={styles.input}>
+          <GrowingTextArea
+            ref={inputRef}
+            value={text}
+            onChangeText={setText}
+            placeholder={t('fan_wall_write_comment_placeholder')}
+            textVariant="subhead"
+            maxHeight={100}
+            disabled={isSending}
+            onSend={send}
+          />
+        </View>
         {!isEditing && (
           <View style={styles.send}>
             {spinner || (
@@ -100,14 +102,12 @@ const styles = StyleSheet.create({
   },
   input: {
     flex: 1,
-    minHeight: 36,
-    maxHeight: 100,
-    paddingVertical: 8,
+    flexDirection: 'row',
     paddingHorizontal: 14,
-    borderRadius: 18,
+    borderRadius: 19,
     backgroundColor: nativeColor('grey-extra-light'),
   },
-  send: { width: 28, height: 36, alignItems: 'center', justifyContent: 'center' },
+  send: { width: 28, height: 38, alignItems: 'center', justifyContent: 'center' },
   spinner: { marginHorizontal: 24 },
   editRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: 48 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
@@ -23,7 +23,7 @@ import { pickImages } from '@/ui/images/pickImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Spinner } from '@/ui/loading/Spinner';
-import { TextArea } from '@/ui/text/TextArea';
+import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
 import { askToConfirm } from '../../entries/askToConfirm';
 import { ENTRY_PADDING } from '../../entries/components/entryStyles';
@@ -133,14 +133,15 @@ export const WritePostContainer = ({
           resource={{ id: currentUser.id, title: currentUser.fullName, avatar: currentUser.avatar }}
           onPress={openProfile}
         />
-        <TextArea
-          ref={input}
-          value={text}
-          onChangeText={setText}
-          placeholder={t('fan_wall_create_new_post_screen_content_text_placeholder')}
-          disabled={isLocked}
-          style={[styles.text, images.length === 0 && styles.roomy]}
-        />
+        <View style={[styles.text, images.length === 0 && styles.roomy]}>
+          <GrowingTextArea
+            ref={input}
+            value={text}
+            onChangeText={setText}
+            placeholder={t('fan_wall_create_new_post_screen_content_text_placeholder')}
+            disabled={isLocked}
+          />
+        </View>
         <EditableImagesList
           images={images}
           disableDeleteButton={isLocked}
@@ -158,8 +159,7 @@ export const WritePostContainer = ({
 };
 
 const styles = StyleSheet.create({
-  // The caret shows where the focus is, and a ring around the whole page would only distract.
-  text: { marginHorizontal: ENTRY_PADDING, minHeight: 44, textAlignVertical: 'top', outlineWidth: 0 },
+  text: { flexDirection: 'row', marginHorizontal: ENTRY_PADDING },
   roomy: { minHeight: 180 },
   spinner: { marginHorizontal: navigationBarTheme.actionsMargin },
 });
