@@ -11,3 +11,6 @@ export const menuDrawerEntries = (
   if (type === actionTypes.CLOSE_MENU_DRAWER) return null;
   return state;
 };
+
+export const isMenuDrawerOpen = (state: { menuDrawerEntries: MenuDrawerEntry[] | null }) =>
+  state.menuDrawerEntries !== null;

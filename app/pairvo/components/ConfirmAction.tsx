@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
+import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
 import { ConfirmationPopup, type ConfirmationPopupHandle } from '@/ui/popups/ConfirmationPopup';
 
 type Request = () => Promise<unknown>;
@@ -16,13 +18,17 @@ export type Confirmation = {
 
 type Props = Confirmation & { username: string; onClose: () => void };
 
-/** Asks as soon as it mounts, and stays open until the confirmed request has ended, however it ends. */
+/** Asks while it is mounted, and stays open until the confirmed request has ended, however it ends. */
 export const ConfirmAction = ({ onOkPress, onAltOkPress, username, ...settings }: Props) => {
   const { locale } = useTranslation();
   const popup = useRef<ConfirmationPopupHandle>(null);
   const [isSending, setIsSending] = useState(false);
 
-  useEffect(() => popup.current?.open(), []);
+  // The menu that led here is a modal too, and must have gone before the next one can take presses.
+  const isDrawerOpen = useSelector(isMenuDrawerOpen);
+  useEffect(() => {
+    if (!isDrawerOpen) popup.current?.open();
+  }, [isDrawerOpen]);
 
   const send = async (request?: Request) => {
     setIsSending(true);

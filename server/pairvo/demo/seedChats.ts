@@ -18,7 +18,7 @@ const plans: Plan[] = [
     unread: 2,
     exchanges: [
       {
-        hoursAgo: 11 * 24,
+        hoursAgo: 11 * 24 + 0.9,
         lines: [
           ['them', 'Salut Camille ! On s’est croisés au marché du Plateau, non ?'],
           ['me', 'Oui ! Tu as pris la dernière tarte aux pralines, je m’en souviens très bien.'],
@@ -29,7 +29,7 @@ const plans: Plan[] = [
         ],
       },
       {
-        hoursAgo: 4 * 24,
+        hoursAgo: 4 * 24 - 6.2,
         lines: [
           ['me', 'Tu connais un bon bouchon pour samedi ? Mes parents viennent de Nantes.'],
           [
@@ -73,7 +73,7 @@ const plans: Plan[] = [
     partner: 'Inès',
     exchanges: [
       {
-        hoursAgo: 22,
+        hoursAgo: 19.6,
         lines: [
           ['them', 'J’ai trouvé notre nouvelle terrasse', 'terrace', 'cocktail'],
           ['me', 'C’est où ?'],
@@ -100,7 +100,7 @@ const plans: Plan[] = [
     partner: 'Fatou',
     exchanges: [
       {
-        hoursAgo: 6 * 24,
+        hoursAgo: 6 * 24 + 3.4,
         lines: [
           ['me', 'Il paraît que les serres du parc ont rouvert.'],
           ['them', '', 'garden'],
@@ -112,7 +112,7 @@ const plans: Plan[] = [
     partner: 'Malik',
     exchanges: [
       {
-        hoursAgo: 16 * 24,
+        hoursAgo: 16 * 24 - 5.7,
         lines: [
           ['them', 'Je revends des places pour le derby, trois fois le prix. Ça t’intéresse ?'],
           ['me', 'Non merci.'],
@@ -124,7 +124,7 @@ const plans: Plan[] = [
     partner: DELETED,
     exchanges: [
       {
-        hoursAgo: 40 * 24,
+        hoursAgo: 40 * 24 + 1.3,
         lines: [
           ['them', 'Je quitte Lyon à la fin du mois. Merci pour toutes les bonnes adresses !'],
           ['me', 'Bonne route, et reviens pour la fête des Lumières.'],
@@ -150,7 +150,8 @@ export const seedChats = (world: World): Chat[] => {
         sender_user_id: by === 'me' ? me : them,
         receiver_user_id: by === 'me' ? them : me,
         receiver_status: position < lines.length - unread ? 'readed' : 'unreaded',
-        message,
+        // French puts a space before these marks, at which a line must not break.
+        message: message.replace(/ (?=[?!])/g, '\u00a0'),
         imagePaths: photos.map((scene) => `${scene}/chat-${id}.png`),
         created_at: new Date(world.now().getTime() - minutesAgo * MINUTE).toISOString(),
         hidden_for: [],

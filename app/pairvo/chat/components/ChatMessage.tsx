@@ -67,7 +67,7 @@ const MessageBubble = ({
       <View
         style={[
           bubbleStyles.row,
-          startsRun && bubbleStyles.firstOfRun,
+          startsRun && styles.firstOfRun,
           isOwn && styles.mirrored,
           isHighlighted && styles.highlighted,
         ]}
@@ -144,6 +144,7 @@ const styles = StyleSheet.create({
     borderRadius: 30,
     backgroundColor: nativeColor('grey-light-2'),
   },
+  firstOfRun: { marginTop: 10 },
   mirrored: { flexDirection: 'row-reverse' },
   highlighted: { backgroundColor: nativeColor('blue-light') },
   avatar: { width: AVATAR_SIZE },

@@ -15,7 +15,8 @@ import { PrivateMessage } from '../PrivateMessage';
 import { ChatMessage } from './ChatMessage';
 import { UserTyping } from './UserTyping';
 
-type Props = PagingProps & {
+type Props = {
+  paging: PagingProps;
   /** The newest message comes first. */
   messages: readonly MessageRecord[];
   otherUser: UserProfile | null;
@@ -31,7 +32,7 @@ export const MessageList = ({
   isOtherUserTyping,
   highlightedId,
   onMorePress,
-  ...paging
+  paging,
 }: Props) => {
   const { t } = useTranslation();
   const list = useRef<FlatList<MessageRecord>>(null);
@@ -68,24 +69,21 @@ export const MessageList = ({
         inverted
         items={messages}
         renderItem={renderMessage}
-        ListHeaderComponent={
-          <View style={messages.length > 0 && styles.end}>
-            {isOtherUserTyping && (
-              <UserTyping name={otherUser?.firstName ?? ''} avatarURL={otherUser?.avatar} />
-            )}
-          </View>
-        }
+        containerStyle={messages.length > 0 && styles.messages}
         emptyMessage={{ icon: 'comment', text: t('pairvo.chat.empty_conversation') }}
         emptyStyle={styles.empty}
         expandEmpty
         keyboardShouldPersistTaps="handled"
       />
+      {/* Inside the list, each typing signal would render all its cells again. */}
+      {isOtherUserTyping && <UserTyping name={otherUser?.firstName ?? ''} avatarURL={otherUser?.avatar} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: nativeColor('grey-extra-light') },
-  end: { paddingBottom: 10 },
+  /** The list is inverted, so this is the space below the newest message. */
+  messages: { paddingTop: 10 },
   empty: { flexGrow: 1, paddingVertical: 64 },
 });

@@ -36,7 +36,7 @@ export const UserTyping = ({ name, avatarURL }: Props) => {
     <View
       role="status"
       aria-label={t('pairvo.chat.typing', { name })}
-      style={[bubbleStyles.row, bubbleStyles.firstOfRun]}
+      style={[bubbleStyles.row, styles.typing]}
     >
       <Avatar avatarURL={avatarURL} width={AVATAR_SIZE} />
       <View style={[bubbleStyles.bubble, styles.dots]}>
@@ -49,6 +49,7 @@ export const UserTyping = ({ name, avatarURL }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  typing: { marginBottom: 8 },
   dots: { height: 38, flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 16 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: nativeColor('grey-dark') },
 });

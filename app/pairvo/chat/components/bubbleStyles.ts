@@ -7,7 +7,6 @@ export const AVATAR_SIZE = 32;
 /** Messages and the typing indicator line up with each other. */
 export const bubbleStyles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', paddingHorizontal: 12, paddingVertical: 2, gap: 8 },
-  firstOfRun: { marginTop: 10 },
   bubble: {
     flexShrink: 1,
     borderRadius: 16,

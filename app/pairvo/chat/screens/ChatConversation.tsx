@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { bottomInset, keyboardVerticalOffset } from '@/core/edition/layoutConstants';
-import type { StateOf } from '@/core/store/featureState';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderBackButton } from '@/screen/headers/HeaderBackButton';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
-import type { screen } from '@/screen/state';
+import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useScreenBack } from '@/screen/useScreenBack';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -34,9 +33,7 @@ export const ChatConversation = () => {
   const [confirmation, setConfirmation] = useState<Confirmation>();
   const [selectedId, setSelectedId] = useState<number>();
   const currentUserID = useSelector(getCurrentUserID);
-  const isDrawerOpen = useSelector(
-    (state: StateOf<typeof screen.reducers>) => state.menuDrawerEntries !== null,
-  );
+  const isDrawerOpen = useSelector(isMenuDrawerOpen);
   const actions = useActionCreators();
 
   // Somebody can be blocked before there is a chat to say so.
@@ -45,7 +42,7 @@ export const ChatConversation = () => {
   const canWrite = !!otherUserId && !params.deletedUser && !chat?.isReadOnly && !blockingRequestId;
   const fullName =
     otherUser?.fullName ?? (chat?.isUserDeleted ? t('pairvo.deleted_user_name') : (params.fullName ?? ''));
-  const avatar = otherUser?.avatar;
+  const avatar = (otherUser ?? match?.getOtherUser(currentUserID ?? ''))?.avatar;
   const skipsChatList = params.fromProfile === true;
 
   useScreenBack(skipsChatList, () => navigation.getParent()?.goBack());
@@ -111,7 +108,7 @@ export const ChatConversation = () => {
       {status === 'failed' && <FailureMessage failure="load" onRetry={reload} />}
       {status === 'ready' && (
         <MessageList
-          {...paging}
+          paging={paging}
           messages={messages}
           otherUser={otherUser}
           isOtherUserTyping={isOtherUserTyping}

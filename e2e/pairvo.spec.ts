@@ -1,0 +1,180 @@
+import type { Page, WebSocketRoute } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import { expect, expectAccessible, goToTab, type Guide, inEnglish, onDesktop, tab, test } from './guide';
+
+const { main, friend } = demoAccounts;
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const field = (page: Page) => page.getByRole('textbox', { name: /^(Écrire un|Write a) message/ });
+/** The chat list below a conversation shows the last message too. */
+const bubble = (page: Page, text: string | RegExp) => page.getByRole('log').getByText(text, { exact: true });
+
+const openChats = async (page: Page) => {
+  await goToTab(page, 'Notifications');
+  await button(page, /^(Mes conversations|My Chats)$/).click();
+};
+
+const startInChat = async (page: Page, guide: Guide, email: string, partner: RegExp) => {
+  await guide.startAs(page, email);
+  await openChats(page);
+  await button(page, partner).click();
+  await expect(field(page)).toBeVisible();
+};
+
+const openList = async (page: Page, name: RegExp) => {
+  await goToTab(page, 'Mon Profil');
+  await tab(page, 'Pairvo').click();
+  await button(page, name).click();
+};
+
+const send = async (page: Page, text: string) => {
+  await field(page).fill(text);
+  await button(page, 'Envoyer').click();
+};
+
+const choose = async (page: Page, entry: string, confirmation = 'Confirmer') => {
+  await button(page, entry).click();
+  await button(page, confirmation).click();
+};
+
+test('two people match, chat with typing, ticks and a photo, delete, and one blocks the other', async ({
+  page,
+  otherPage: idris,
+  guide,
+}) => {
+  test.slow();
+  await guide.startAs(page, demoAccounts.professional);
+  // Marthe finds Idris through a notification, which leads to his profile.
+  const { id: idrisID } = await guide.getSignedInUser(friend);
+  await guide.callSwitch('notifications', {
+    email: demoAccounts.professional,
+    headings: { fr: 'Connaissez-vous Idris ?' },
+    contents: { fr: 'Il aime votre table.' },
+    data: { notification_type: 'match_request_suggested', item_id: idrisID },
+  });
+  await goToTab(page, 'Notifications');
+  await button(page, /Connaissez-vous Idris/).click();
+  await button(page, 'Match').click();
+  await expect(button(page, 'En attente')).toBeVisible();
+
+  await guide.startAs(idris, friend);
+  await openList(idris, /^Demandes de Match\s*1$/);
+  await expect(button(idris, 'Accepter')).toBeVisible();
+  await expectAccessible(idris);
+  await button(idris, 'Accepter').click();
+  await expect(idris.getByText('Pas de demande.')).toBeVisible();
+  await idris.reload();
+  await openList(idris, /^Mes Matchs/);
+  await button(idris, 'Écrire à Marthe Gustin').click();
+  await expect(idris.getByText('Cette conversation est vide')).toBeVisible();
+
+  await page.reload();
+  await openChats(page);
+  await expect(page.getByText('Pas de conversation.')).toBeVisible();
+  await send(idris, 'Bonjour Marthe');
+  await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
+  await button(page, /Idris Montel.*Bonjour Marthe.*Non lu/).click();
+  await expect(idris.getByRole('img', { name: 'Lu', exact: true })).toBeVisible();
+  await expect(bubble(idris, 'Bonjour Marthe')).toHaveCount(1);
+
+  await field(page).fill('Le plat du jour');
+  await expect(idris.getByRole('status', { name: 'Marthe écrit' })).toBeVisible();
+  const choosing = page.waitForEvent('filechooser');
+  await button(page, 'Choisir des photos').click();
+  const photo = await page.request.get('/images/table/1.png');
+  await (await choosing).setFiles({ name: 'plat.png', mimeType: 'image/png', buffer: await photo.body() });
+  await expect(button(page, 'Retirer la photo')).toBeVisible();
+
+  await guide.fail({ path: 'pairvo/messages', status: 500 });
+  await button(page, 'Envoyer').click();
+  await expect(page.getByText('Un problème est survenu. Réessayez plus tard')).toBeVisible();
+  await expect(field(page)).toHaveValue('Le plat du jour');
+  await guide.expireTokens();
+  await button(page, 'Envoyer').click();
+  await expect(button(idris, 'Photo 1 sur 1')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Lu', exact: true })).toBeVisible();
+  await expectAccessible(idris);
+
+  await button(page, 'Options du message').first().click();
+  await choose(page, 'Effacer le message', 'Effacer pour tout le monde');
+  await expect(bubble(idris, 'Le plat du jour')).toBeHidden();
+
+  await button(idris, 'Plus d’options').click();
+  await choose(idris, 'Effacer la conversation');
+  await expect(idris.getByText('Cette conversation est vide')).toBeVisible();
+  await expect(bubble(page, 'Bonjour Marthe')).toBeVisible();
+
+  await page.reload();
+  await openChats(page);
+  await button(page, /Idris Montel/).click();
+  await button(page, 'Plus d’options').click();
+  await choose(page, 'Bloquer cette personne');
+  await expect(field(page)).toBeHidden();
+  await button(page, 'Fermer').last().click();
+  await button(page, 'Plus d’options').click();
+  await choose(page, 'Débloquer cette personne');
+  await expect(page.getByText('Idris Montel débloqué')).toBeVisible();
+  await expect(page.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
+
+  await button(idris, 'Retour').click();
+  await expect(idris.getByRole('heading', { name: 'Mes Matchs' })).toBeVisible();
+});
+
+test('a message notification leads to its conversation, and is gone once that is read', async ({
+  page,
+  guide,
+}) => {
+  await guide.startAs(page, main);
+  await goToTab(page, 'Notifications');
+  await button(page, /Idris vous a écrit/).click();
+  await expect(bubble(page, 'On se retrouve au concert ?')).toBeVisible();
+  await button(page, 'Idris Montel').click();
+  await tab(page, 'Pairvo').click();
+  await expect(page.getByText('Total des Matchs: 4')).toBeVisible();
+  await expectAccessible(page);
+  await button(page, 'Fermer').click();
+  await button(page, 'Retour').click();
+  await expect(button(page, /Aya aimerait/)).toBeVisible();
+  await expect(button(page, /Idris vous a écrit/)).toBeHidden();
+});
+
+test.describe('on a desktop', () => {
+  test.use({ ...onDesktop, ...inEnglish });
+
+  test('messages that came while the socket was cut are there once and in order, and Enter sends', async ({
+    page,
+    guide,
+  }) => {
+    let socket: WebSocketRoute | undefined;
+    let isCut = false;
+    await page.routeWebSocket(/\/app\//, (route) => {
+      if (isCut) return route.close();
+      socket = route;
+      route.connectToServer();
+    });
+    await startInChat(page, guide, main, /Idris Montel/);
+    await field(page).pressSequentially('Yes');
+    await field(page).press('Shift+Enter');
+    await expect(field(page)).toHaveValue('Yes\n');
+    await field(page).press('Enter');
+    await expect(field(page)).toHaveValue('');
+    await expect(page.getByRole('img', { name: 'Delivered' })).toBeVisible();
+
+    isCut = true;
+    await socket?.close();
+    const texts = Array.from({ length: 20 }, (_, index) => `Missed ${index + 1}`);
+    await guide.callSwitch('chat-messages', { from: friend, to: main, texts });
+    await guide.expireTokens();
+    isCut = false;
+    await expect(bubble(page, 'Missed 20')).toBeVisible({ timeout: 30_000 });
+    await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Missed 21'] });
+
+    await bubble(page, 'Missed 21').hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, -400);
+      await expect(bubble(page, /^Salut Camille/)).toBeInViewport({ timeout: 200 });
+    }).toPass({ intervals: [50] });
+    await expect(bubble(page, /^Missed/)).toHaveText([...texts, 'Missed 21'].reverse());
+  });
+});
