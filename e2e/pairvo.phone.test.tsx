@@ -8,6 +8,13 @@ import { launchApp, openRoute, press, user } from './phone';
 // The client would go on reconnecting after the server has stopped.
 afterAll(() => RealtimeClient.destroyInstance());
 
+test('a pending request is listed with its button', async () => {
+  await launchApp({ as: demoAccounts.main });
+  await openRoute('pendingRequests');
+  await screen.findByText('Théo Marchetti');
+  expect(screen.getAllByRole('button', { name: 'En attente' })).toHaveLength(2);
+});
+
 test('a conversation opened from outside shows its messages, and Back skips the chat list', async () => {
   const { store } = await launchApp({ as: demoAccounts.main });
   const hasMessageNotification = () =>
@@ -22,11 +29,4 @@ test('a conversation opened from outside shows its messages, and Back skips the 
   await press('Retour');
   await screen.findByLabelText('Ulvara');
   expect(screen.queryByRole('heading', { name: 'Mes conversations' })).toBeNull();
-});
-
-test('a pending request is listed with its button', async () => {
-  await launchApp({ as: demoAccounts.main });
-  await openRoute('pendingRequests');
-  await screen.findByText('Théo Marchetti');
-  expect(screen.getAllByRole('button', { name: 'En attente' })).toHaveLength(2);
 });

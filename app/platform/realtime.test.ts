@@ -26,3 +26,43 @@ test('the first subscription connects a phone to the server', async () => {
   expect(await address).toMatch(/^ws:\/\/phone\.test:4000\/app\/key\?/);
   connection.disconnect();
 });
+
+test('a channel that was left during its authorisation is not joined after a reconnect', async () => {
+  jest.useFakeTimers();
+  type Socket = { onopen(): void; onmessage(frame: { data: string }): void; onclose(event: object): void };
+  const sockets: Socket[] = [];
+  Object.assign(globalThis, {
+    WebSocket: class {
+      constructor() {
+        sockets.push(this as unknown as Socket);
+      }
+      send() {}
+      close() {}
+    },
+  });
+  const establish = async () => {
+    await jest.advanceTimersByTimeAsync(1000);
+    const data = JSON.stringify({ socket_id: `1.${sockets.length}`, activity_timeout: 120 });
+    sockets.at(-1)?.onopen();
+    sockets.at(-1)?.onmessage({ data: JSON.stringify({ event: 'pusher:connection_established', data }) });
+  };
+  const asked: string[] = [];
+  const connection = createRealtimeConnection({
+    key: 'key',
+    cluster: 'eu',
+    host: 'phone.test',
+    isSecure: false,
+    authorize: (socketID, name) => new Promise(() => asked.push(`${socketID} ${name}`)),
+  });
+
+  const left = ['private-left', 'private-shared'].map((name) => connection.subscribe(name));
+  connection.subscribe('private-shared');
+  await establish();
+  left.forEach((channel) => channel.unsubscribe());
+  await jest.advanceTimersByTimeAsync(0);
+  sockets.at(-1)?.onclose({ code: 4200 });
+  await establish();
+
+  expect(asked).toEqual(['1.1 private-left', '1.1 private-shared', '1.2 private-shared']);
+  connection.disconnect();
+});

@@ -35,7 +35,7 @@ const Row = ({ match, currentUserID, profileID }: Props) => {
         onPress={() => profile && navigateToUserProfile(profile.id, false, currentUserID, navigation)}
         style={styles.person}
       >
-        <Avatar avatarURL={profile?.avatar} width={44} />
+        <Avatar avatarURL={profile?.avatar} width={36} />
         <View style={styles.texts}>
           <Typography variant="subhead-bold" numberOfLines={2}>
             {profile?.fullName ?? t('pairvo.deleted_user_name')}
@@ -48,7 +48,11 @@ const Row = ({ match, currentUserID, profileID }: Props) => {
         </View>
       </Touchable>
       {!profileID && (
-        <View style={styles.actions}>
+        <View
+          style={
+            match.status === 'pending' && match.isReceiver(currentUserID) ? styles.answers : styles.actions
+          }
+        >
           <ProfileMatchActions profile={profile} match={match} placement="row" />
         </View>
       )}
@@ -63,12 +67,14 @@ const styles = StyleSheet.create({
     minHeight: 84,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 16,
+    gap: 6,
+    paddingLeft: 16,
+    paddingRight: 12,
     borderBottomWidth: 0.5,
     borderColor: nativeColor('grey-light-2'),
   },
-  person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 10 },
+  person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1, gap: 2 },
-  actions: { width: 156 },
+  actions: { width: 120 },
+  answers: { width: 148 },
 });

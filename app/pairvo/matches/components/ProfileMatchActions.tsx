@@ -124,6 +124,6 @@ export const ProfileMatchActions = ({ profile, match, placement = 'header' }: Pr
 };
 
 const styles = StyleSheet.create({
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   belowHeader: { paddingHorizontal: 13, paddingBottom: 22 },
 });
