@@ -3,12 +3,13 @@ import { setAccountAgePrivacy } from '@/accounts/privacy/accountSettingsActions'
 import { login } from '@/accounts/session/loginActions';
 import { clearSession } from '@/accounts/session/sessionActions';
 import { reloadCurrentUser } from '@/accounts/session/userActions';
-import { appleLogin, socialLogin } from '@/accounts/social/socialActions';
+import { appleLogin, facebookLogin, socialLogin } from '@/accounts/social/socialActions';
 import { refreshTokenURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import type { AppleAuthorization } from '@/platform/AppleSignInService';
 import { localServerURL } from '@/platform/localServer';
+import { oauthDialog } from '@/platform/oauthDialog';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { type RunningServer, startServer } from '../../server';
@@ -101,12 +102,32 @@ test('a user who arrives after the logout is not signed in again', async () => {
 test.each([
   ['other-provider', undefined, /already have a Apple account/],
   ['deleted', undefined, /Unknown error/],
-  ['known', { status: 409, code: 4092 }, /error authenticating/],
-])('a social login with the token "%s" is refused in words', async (socialToken, body, message) => {
+  ['known', { status: 409, body: '{"status":409,"code":4092}' }, /error authenticating/],
+  ['known', { status: 500 }, /error authenticating/],
+  ['known', { drop: true, times: 20 }, /lost internet connection/],
+])(
+  'a social login with the token "%s" and the fault %j fails in words',
+  async (socialToken, fault, message) => {
+    const { dispatch, getState } = await launch();
+    if (fault) await guide.fail({ path: 'attempt_login', ...fault });
+    await dispatch(socialLogin({ socialProvider: 'facebook', socialToken }, 'en'));
+    expect(getState().infoMessage?.message).toMatch(message);
+  },
+);
+
+test.each([
+  ['cancelled', async () => null, undefined],
+  ['blocked', () => Promise.reject(new Error('Blocked')), expect.stringMatching(/error authenticating/)],
+  [
+    'offline',
+    () => Promise.reject(new Error('net::ERR_INTERNET_DISCONNECTED')),
+    expect.stringMatching(/lost internet/),
+  ],
+])('a Facebook dialog that is %s shows its message, if it has one', async (_, dialog, message) => {
   const { dispatch, getState } = await launch();
-  if (body) await guide.fail({ path: 'attempt_login', status: 409, body: JSON.stringify(body) });
-  await dispatch(socialLogin({ socialProvider: 'facebook', socialToken }, 'en'));
-  expect(getState().infoMessage?.message).toMatch(message);
+  jest.spyOn(oauthDialog, 'requestToken').mockImplementationOnce(dialog);
+  await dispatch(facebookLogin('en'));
+  expect(getState().infoMessage?.message).toEqual(message);
 });
 
 test('the name that Apple sends once serves every later sign-in, and half a name serves none', async () => {

@@ -1,6 +1,5 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { allowAccountTypeSelectionInSignUp, defaultAccountTypeInSignUp } from '@/core/edition/appConfig';
-import { ApiResponse } from '@/core/http/ApiResponse';
 import { socialLoginURL, socialSigninURL } from '@/core/http/apiURLs';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
@@ -15,16 +14,14 @@ import { requestToken } from '../session/requestToken';
 import { fetchCurrentUser } from '../session/userActions';
 import { requestFacebookToken } from './requestFacebookToken';
 import {
-  describeRefusal,
+  describeFailure,
   isAppAccountWithSameEmailExistsError,
   isSocialAccountNotFoundError,
+  refusalOf,
   type SocialRefusal,
 } from './socialLoginErrors';
 import { type SocialIdentity, socialUserNamed } from './SocialProvider';
 import type { SocialState } from './socialReducers';
-
-/** Facebook's SDK fails with this message when the device is offline. */
-const FACEBOOK_OFFLINE = 'net::ERR_INTERNET_DISCONNECTED';
 
 const bodyOf = ({ socialProvider, socialToken, user }: SocialIdentity) => ({
   social_provider: socialProvider,
@@ -33,6 +30,12 @@ const bodyOf = ({ socialProvider, socialToken, user }: SocialIdentity) => ({
 });
 
 const showError = (t: Translate, message: string) => showErrorMessage(t('error_banner_text_title'), message);
+
+const showFailure = (dispatch: Dispatch, failure: unknown, locale: string) => {
+  const t = translatorFor(locale);
+  const message = describeFailure(failure, t);
+  if (message) dispatch(showError(t, message));
+};
 
 /** Signs in to the account that belongs to the identity. The payload of a failure is a `SocialRefusal`. */
 export const socialLogin =
@@ -43,11 +46,8 @@ export const socialLogin =
       promise: requestToken(api, socialLoginURL, bodyOf(identity), 'SOCIAL_LOGIN')
         .then((token) => dispatch(fetchCurrentUser(token, true)))
         .catch((failure: unknown) => {
-          const refusal: SocialRefusal = failure instanceof ApiResponse ? failure.json : undefined;
-          const t = translatorFor(locale);
-          const message = describeRefusal(refusal, t);
-          if (message) dispatch(showError(t, message));
-          throw refusal;
+          showFailure(dispatch, failure, locale);
+          throw refusalOf(failure);
         }),
     });
 
@@ -89,14 +89,12 @@ const continueWith = async (dispatch: Dispatch, identity: SocialIdentity, locale
 export const facebookLogin =
   (locale: string): Thunk<Promise<ActionResult<void>>> =>
   (dispatch) => {
-    const t = translatorFor(locale);
     const signIn = async () => {
       try {
         const socialToken = await requestFacebookToken(locale);
         if (socialToken) await continueWith(dispatch, { socialProvider: 'facebook', socialToken }, locale);
       } catch (failure) {
-        const isOffline = failure instanceof Error && failure.message === FACEBOOK_OFFLINE;
-        if (isOffline) dispatch(showError(t, t('general_errors_no_connection')));
+        showFailure(dispatch, failure, locale);
       }
     };
     dispatch(cleanCurrentMessage());

@@ -1,3 +1,5 @@
+import { ApiResponse } from '@/core/http/ApiResponse';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import { capitalize } from '@/core/texts/textHelpers';
 import type { Translate } from '@/localisation/Translate';
 
@@ -13,17 +15,26 @@ export const isAppAccountWithSameEmailExistsError = isConflict(4091);
 export const isOtherSocialProviderAccountWithSameEmailExistsError = isConflict(4092);
 const isDeletedAccountError = isConflict(4093);
 
-/** Returns undefined for a refusal that needs no banner. */
-export const describeRefusal = (body: SocialRefusal, t: Translate) => {
+/** Facebook's SDK has its own message for a device that is offline. */
+const isOffline = (failure: unknown) =>
+  ifIsNetworkRequestFailedError(failure) ||
+  (failure instanceof Error && failure.message === 'net::ERR_INTERNET_DISCONNECTED');
+
+export const refusalOf = (failure: unknown): SocialRefusal =>
+  failure instanceof ApiResponse ? failure.json : undefined;
+
+/** Returns undefined for an unknown identity, which continues to the sign-up without a banner. */
+export const describeFailure = (failure: unknown, t: Translate) => {
+  const body = refusalOf(failure);
+  const provider = body?.errors?.provider;
+  if (isSocialAccountNotFoundError(body)) return undefined;
   if (isAppAccountWithSameEmailExistsError(body))
     return t('login_app_account_with_same_email_exists_error_message');
-  if (isOtherSocialProviderAccountWithSameEmailExistsError(body)) {
-    const provider = body?.errors?.provider;
-    return typeof provider === 'string'
-      ? t('login_other_social_provider_account_with_same_email_exists_error_message', {
-          other_social: capitalize(provider),
-        })
-      : t('general_errors_unable_to_authenticate');
+  if (isOtherSocialProviderAccountWithSameEmailExistsError(body) && typeof provider === 'string') {
+    return t('login_other_social_provider_account_with_same_email_exists_error_message', {
+      other_social: capitalize(provider),
+    });
   }
-  return isDeletedAccountError(body) ? t('general_errors_unknown_error') : undefined;
+  if (isDeletedAccountError(body)) return t('general_errors_unknown_error');
+  return t(isOffline(failure) ? 'general_errors_no_connection' : 'general_errors_unable_to_authenticate');
 };

@@ -24,9 +24,6 @@ export const showYesNoDialog = (titleKey: string, messageKey: string, locale: st
 export const showDeleteAccountConfirmationDialog = (locale: string) =>
   showYesNoDialog('account_text_delete_account', 'delete_account_popup_confirmation', locale);
 
-export const showDeleteAccountErrorDialog = (failure: unknown, locale: string) =>
-  alert(translatorFor(locale)('account_text_delete_account'), JSON.stringify(failure));
-
 /** The promise resolves when the user chooses to sign in, and never settles otherwise. */
 export const showLoginDialog = (t: Translate, messageKey: string) =>
   new Promise<void>((resolve) => {

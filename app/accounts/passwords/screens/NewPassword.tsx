@@ -32,7 +32,11 @@ export const NewPassword = () => {
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const { scrollviewRef, scrollTo } = useFormScrolling();
 
-  useEffect(() => () => void resetSetNewPasswordRequest(), [resetSetNewPasswordRequest]);
+  useEffect(() => {
+    // A newer link reuses this screen, and must not be greeted with the success of an earlier one.
+    resetSetNewPasswordRequest();
+    return () => void resetSetNewPasswordRequest();
+  }, [navigationParams.token, resetSetNewPasswordRequest]);
 
   const passwordLabel = t('set_new_password_password_field_label');
   const inputs: FormGroupInput[] = [
