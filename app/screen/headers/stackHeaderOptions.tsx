@@ -27,4 +27,9 @@ export const stackHeaderOptions = {
   headerTintColor: nativeColor(color),
   // Android renders edge to edge, so there the library measures the status bar.
   ...(isIOS && { headerStatusBarHeight }),
+  // Beside a left-aligned title the library reserves the width of an icon, so a text button would overlap the title.
+  ...(!isIOS && {
+    headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%' },
+    headerRightContainerStyle: { flexBasis: 'auto' },
+  }),
 } satisfies StackNavigationOptions;

@@ -11,6 +11,9 @@ import { Icon } from '../icons/Icon';
 import { IconButton } from '../icons/IconButton';
 import { Typography } from '../text/Typography';
 
+/** The app's own messages fit on the narrowest phone, while a server's long text can't cover the screen. */
+const MAX_LINES = 6;
+
 type Props = {
   type?: 'error' | 'success';
   text: string;
@@ -41,7 +44,13 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
     >
       <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
         <Icon icon={type} size={22} tintColor={color} />
-        <Typography ref={addComponent} variant="footnote" color={color} numberOfLines={2} style={styles.text}>
+        <Typography
+          ref={addComponent}
+          variant="footnote"
+          color={color}
+          numberOfLines={MAX_LINES}
+          style={styles.text}
+        >
           {text}
         </Typography>
         <IconButton
@@ -61,7 +70,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
 
 const styles = StyleSheet.create({
   banner: { position: 'absolute', left: 0, right: 0, boxShadow: '0 2px 6px rgba(0, 0, 0, 0.2)' },
-  row: { flexDirection: 'row', alignItems: 'center', height: 54, paddingLeft: 16, gap: 8 },
-  text: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 54, paddingLeft: 16, gap: 8 },
+  text: { flex: 1, marginVertical: 8 },
   cross: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
 });

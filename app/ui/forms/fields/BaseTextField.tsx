@@ -155,6 +155,8 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
             onFocus={() => changeFocus(true)}
             onBlur={() => changeFocus(false)}
             autoCapitalize={autoCapitalize}
+            // Addresses, usernames and revealed passwords must not be corrected or sent to a spell checker.
+            autoCorrect={autoCapitalize !== 'none'}
             secureTextEntry={secure}
             editable={!disabled}
             placeholderTextColor={placeholderTextColor ?? themeStyle.color}

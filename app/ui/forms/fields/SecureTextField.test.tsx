@@ -14,7 +14,12 @@ test('toggles the masking without changing the value or the capitalisation', asy
   const input = screen.getByLabelText('PASSWORD');
   expect(input.props).toMatchObject({ secureTextEntry: true, autoCapitalize: 'none', value: 'secret' });
   await user.press(screen.getByRole('button', { name: 'Show password' }));
-  expect(input.props).toMatchObject({ secureTextEntry: false, autoCapitalize: 'none', value: 'secret' });
+  expect(input.props).toMatchObject({
+    secureTextEntry: false,
+    autoCapitalize: 'none',
+    autoCorrect: false,
+    value: 'secret',
+  });
   await user.press(screen.getByRole('button', { name: 'Hide password' }));
   expect(input.props.secureTextEntry).toBe(true);
   expect(screen.getByRole('alert')).toHaveTextContent('Too short');
