@@ -1,7 +1,7 @@
 // With a cold cache, Babel would otherwise compile these screens while a test waits for one of them.
 import '@/frame/navigation/laterScreens';
 
-import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
+import { act, render, screen, userEvent } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { format } from 'node:util';
 import { Linking } from 'react-native';
@@ -56,11 +56,8 @@ const TAB = /^(tab|button)$/;
 export const goToTab = async (title: string) => {
   // A tab's name goes on with the count of its badge.
   const name = new RegExp(`^${title}(,|$)`);
-  // A press in the instant in which the main app mounts, as after a sign-in, can get lost.
-  await waitFor(async () => {
-    await user.press(screen.getByRole(TAB, { name }));
-    screen.getByRole(TAB, { name, selected: true });
-  });
+  await user.press(await screen.findByRole(TAB, { name }));
+  await screen.findByRole(TAB, { name, selected: true });
 };
 
 export const openRoute = <Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) =>

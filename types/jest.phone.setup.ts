@@ -8,16 +8,6 @@ jest.mock(
   () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
 );
 
-// The package's own mock never calls a listener, so every screen would count as offline.
-jest.mock('@/platform/networkStatus', () => {
-  const online = { isConnected: true, isInternetReachable: true };
-  const subscribe = (listener: (status: object) => void) => {
-    listener(online);
-    return () => undefined;
-  };
-  return { networkStatus: { fetch: async () => online, subscribe } };
-});
-
 // The package's own mock never calls a listener, so controls that check the connection would take the app for offline.
 jest.mock('@react-native-community/netinfo', () => ({
   ...jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock.js'),

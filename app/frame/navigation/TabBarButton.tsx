@@ -28,6 +28,8 @@ export const TabBarButton = ({
     <PlatformPressable
       {...props}
       {...{ onKeyDown }}
+      // With a handler, a press that is held or falls into a slow render counts as a long press and opens nothing.
+      onLongPress={undefined}
       aria-label={count > 0 ? `${title}, ${t('accessibility_unread', { count })}` : title}
       style={[style, { outlineOffset: -3 }]}
     />
