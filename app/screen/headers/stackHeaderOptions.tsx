@@ -29,7 +29,7 @@ export const stackHeaderOptions = {
   ...(isIOS && { headerStatusBarHeight }),
   // Beside a left-aligned title the library reserves the width of an icon, so a text button would overlap the title.
   ...(!isIOS && {
-    headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%' },
+    headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%', marginEnd: -8 },
     headerRightContainerStyle: { flexBasis: 'auto' },
   }),
 } satisfies StackNavigationOptions;
