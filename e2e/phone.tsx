@@ -1,7 +1,7 @@
 // With a cold cache, Babel would otherwise compile these screens while a test waits for one of them.
 import '@/frame/navigation/laterScreens';
 
-import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { act, render, screen, userEvent, waitFor } from '@testing-library/react-native';
 import * as Location from 'expo-location';
 import { format } from 'node:util';
 import { Linking } from 'react-native';
@@ -22,6 +22,7 @@ import { ServerControl } from '../server/ServerControl';
 const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
 
 let server: RunningServer;
+let pendingRequests = 0;
 
 /** React logs here what an error boundary catches, so each entry fails the test unless the test removes it. */
 export const consoleErrors: string[] = [];
@@ -34,13 +35,21 @@ beforeAll(async () => {
     if (!/\bact\(/.test(message)) consoleErrors.push(message);
   });
   server = await startServer({ port: 0, fresh: true });
-  globalThis.fetch = (url, options) =>
-    nodeFetch(String(url).replace(localServerURL, `${server.url}/`), options);
+  globalThis.fetch = (url, options) => {
+    pendingRequests += 1;
+    const response = nodeFetch(String(url).replace(localServerURL, `${server.url}/`), options);
+    return response.finally(() => (pendingRequests -= 1));
+  };
 });
 
 afterEach(() => expect(consoleErrors.splice(0)).toEqual([]));
 
 afterAll(async () => {
+  // The app would retry a request that the closing server cuts off, and those timers would keep Jest from exiting.
+  await waitFor(() => {
+    expect(store.getState().fetchAppDataRequest.sending).toBe(false);
+    expect(pendingRequests).toBe(0);
+  });
   await persistor.flush();
   await server.close();
 });

@@ -3,7 +3,7 @@ import { screen, within } from '@testing-library/react-native';
 import { geolocation } from '@/platform/geolocation';
 
 import { demoAccounts } from '../server/demo/accounts';
-import { goToTab, launchApp, openLink, openRoute, press } from './phone';
+import { goToTab, launchApp, openLink, openRoute, press, user } from './phone';
 
 test('a guest can visit every tab, open a link to a place and go back', async () => {
   await launchApp();
@@ -32,4 +32,10 @@ test('a signed-in user stays signed in after the launch, and a route opens by it
   await openRoute('itemFullInformation', { itemID: -1, itemType: 'place', itemSlug: 'le-clos-barnabe' });
   await screen.findByRole('heading', { name: 'Le Clos Barnabé' });
   expect(store.getState().currentUser?.email).toBe(demoAccounts.main);
+});
+
+test('a tab opens even when the press lasts long, as it does during a slow render', async () => {
+  await launchApp();
+  await user.longPress(screen.getByLabelText('Préférences'), { duration: 700 });
+  await screen.findByRole('button', { name: 'Langue' });
 });
