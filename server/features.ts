@@ -11,6 +11,7 @@ export { pagesFeature } from './pages';
 export { pairvoFeature } from './pairvo';
 export { profilesFeature } from './profiles';
 export { proItemsFeature } from './proItems';
+export { pronosticsFeature } from './pronostics';
 export { referenceDataFeature } from './referenceData';
 export { standInFeature } from './standIn';
 export { tilesFeature } from './tiles';

@@ -23,6 +23,7 @@ import { RootNavigator } from './navigation/RootNavigator';
 import { getLoaderTextKey } from './overlays/getLoaderTextKey';
 import { LaterOverlay } from './overlays/LaterOverlay';
 import { LoadingOverlay } from './overlays/LoadingOverlay';
+import { PronosticsDrawers } from './overlays/PronosticsDrawers';
 import { ThemedStatusBar } from './overlays/ThemedStatusBar';
 import type { RootState } from './rootReducer';
 
@@ -106,6 +107,7 @@ export const App = () => {
           onClose={hideCheckOutPopup}
         />
       )}
+      <PronosticsDrawers />
       {menuDrawerEntries && (
         <LaterOverlay name="MenuDrawer" entries={menuDrawerEntries} onClose={closeMenuDrawer} />
       )}

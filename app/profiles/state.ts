@@ -1,6 +1,8 @@
 import { featureState } from '@/core/store/featureState';
 import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
+import * as betsActions from './bets/betsActions';
+import { betsReducers } from './bets/betsReducers';
 import * as photosActions from './photos/photosActions';
 import { photosReducers } from './photos/photosReducers';
 import * as postsActions from './posts/postsActions';
@@ -13,17 +15,21 @@ import { visitsReducers } from './visits/visitsReducers';
 export const profiles = featureState({
   actions: {
     ...profileActions,
+    ...betsActions,
     ...photosActions,
     ...visitsActions,
     ...postsActions,
   },
   reducers: {
     ...profileReducers,
+    ...betsReducers,
     ...photosReducers,
     ...visitsReducers,
     ...postsReducers,
   },
   persisted: {
+    userBets: wholeSlice,
+    userBetsPaginationData: wholeSlice,
     userLastPhotos: wholeSlice,
     checkIns: wholeSlice,
     userCheckIns: wholeSlice,

@@ -57,6 +57,7 @@ export interface Routes {
     openPostImagesAtIndex?: number;
   };
 
+  pronosticsTournamentModal: undefined;
   pronosticsTournament: { title: string; venueID: number; tournamentID: number };
 
   myChats: undefined;

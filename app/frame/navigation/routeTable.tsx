@@ -134,6 +134,12 @@ const MainModalStack = createModalStackNavigator([
   createModalEntry('itemDirectionsModal', [later('itemDirections', 'ItemDirections')]),
   createModalEntry('itemFollowersModal', [later('itemFollowers', 'ItemFollowers')]),
   createModalEntry('multipleEventsModal', [later('multipleEvents', 'MultipleEvents')]),
+  createModalEntry('pronosticsTournamentModal', [
+    // Without an ID a second tournament would take over the screen of the first, with its ranking pages and edits.
+    later('pronosticsTournament', 'PronosticsTournament', {
+      getId: ({ params }) => `${params.venueID} ${params.tournamentID}`,
+    }),
+  ]),
   createModalEntry('searchModalStack', [later('searchModal', 'SearchModal')]),
   createModalEntry('filtersModal', [later('filters', 'Filters')]),
   createModalEntry('newPlaceModal', [later('newPlace', 'NewPlace')]),

@@ -12,6 +12,8 @@ import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { FanWallTabContent } from '@/fan_wall/gates/components/FanWallTabContent';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
+import { PronosticsTabContent } from '@/pronostics/tournaments/components/PronosticsTabContent';
+import { getVenueHasTournaments, type PronosticsState } from '@/pronostics/tournaments/tournamentsSelectors';
 import type { TabPage } from '@/ui/tabs/TabPages';
 
 import { AboutTabContent } from './components/AboutTabContent';
@@ -29,6 +31,9 @@ export const useItemTabs = (
   const currentUser = useSelector(getCurrentUser);
   const events = useSelector((state: CatalogueState) => getEventsForPlace(state, { itemID }));
   const place = useSelector((state: CatalogueState) => getPlaceForEvent(state, { itemID }));
+  const hasTournaments = useSelector((state: PronosticsState) =>
+    getVenueHasTournaments(state, { venueID: itemID }),
+  );
 
   const tab = (key: ItemTabKey, labelKey: TextKey, content: ReactNode) => ({
     key,
@@ -58,5 +63,7 @@ export const useItemTabs = (
         <PlaceTabContent place={place} onPlacePress={onRelatedItemPress} />,
       ),
     tab('fan-wall', 'detailed_view_tab_fan_wall', <FanWallTabContent venue={item} />),
+    hasTournaments &&
+      tab('pronostics', 'detailed_view_tab_pronostics', <PronosticsTabContent venue={item} />),
   ].filter((page) => !!page);
 };

@@ -9,7 +9,13 @@ import { useActionCreators } from '@/screen/connectScreen';
 
 /** Logs that an item was opened, and fetches what its view shows besides the item itself. */
 export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => {
-  const { fetchItem, fetchFollowersForItem, fetchUserCheckedInVenue } = useActionCreators();
+  const {
+    fetchItem,
+    fetchFollowersForItem,
+    fetchUserCheckedInVenue,
+    fetchVenueTournaments,
+    fetchVenueTournamentsSpecs,
+  } = useActionCreators();
   const { id, itemType, isPublished } = item;
   const currentUserID = useSelector(getCurrentUserID);
   const missingPlaceID = useSelector((state: CatalogueState) => {
@@ -33,4 +39,9 @@ export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => 
     if (isPublished) void fetchFollowersForItem(id, itemType);
     if (currentUserID) void fetchUserCheckedInVenue();
   }, [id, itemType, isPublished, currentUserID, fetchFollowersForItem, fetchUserCheckedInVenue]);
+
+  // A change of user empties the stored tournaments, so they are fetched again.
+  useEffect(() => {
+    void fetchVenueTournaments(id).then(() => fetchVenueTournamentsSpecs(id));
+  }, [id, currentUserID, fetchVenueTournaments, fetchVenueTournamentsSpecs]);
 };

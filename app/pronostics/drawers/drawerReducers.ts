@@ -1,6 +1,8 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
 
+import type { Tournament } from '../tournaments/Tournament';
+
 const showingPronosticsTermsAndConditionsDrawer = (state = false, { type }: Action): boolean => {
   if (type === actionTypes.DRAWERS_SHOW_PRONOSTICS_TERMS_AND_CONDITIONS) return true;
   if (type === actionTypes.DRAWERS_HIDE_PRONOSTICS_TERMS_AND_CONDITIONS) return false;
@@ -13,7 +15,10 @@ const showingTournamentInformationDrawer = (state = false, { type }: Action): bo
   return state;
 };
 
-const informationDrawerTournament = (state: unknown = null, { type, payload }: Action): unknown => {
+const informationDrawerTournament = (
+  state: Tournament | null = null,
+  { type, payload }: Action,
+): Tournament | null => {
   if (type === actionTypes.DRAWERS_SHOW_TOURNAMENT_INFORMATION) return payload;
   if (type === actionTypes.DRAWERS_HIDE_TOURNAMENT_INFORMATION) return null;
   return state;

@@ -1,14 +1,12 @@
-import { StyleSheet, Text, type TextStyle, View } from 'react-native';
+import { StyleSheet, type TextStyle, View } from 'react-native';
 
-import { fonts } from '@/core/edition/layoutConstants';
-import { openSafeURL } from '@/core/links/openSafeURL';
 import type { ColorName } from '@/core/theme/palette';
 import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
-import { TextLink } from '../text/TextLink';
 import { Typography } from '../text/Typography';
 import { parseHtml } from './parseHtml';
-import { type Block, type Run, toBlocks } from './toBlocks';
+import { TextRun } from './TextRun';
+import { type Block, toBlocks } from './toBlocks';
 
 type Props = {
   html: string;
@@ -41,7 +39,7 @@ const HtmlBlock = ({ isHeading, marker, depth, runs, variant, ...textProps }: Ht
       style={depth > 0 && styles.entryText}
     >
       {runs.map((run, index) => (
-        <HtmlRun key={index} {...run} />
+        <TextRun key={index} {...run} />
       ))}
     </Typography>
   );
@@ -56,23 +54,6 @@ const HtmlBlock = ({ isHeading, marker, depth, runs, variant, ...textProps }: Ht
   );
 };
 
-const HtmlRun = ({ text, href, bold, italic, underline, struck }: Run) => {
-  const style = [
-    bold && styles.bold,
-    italic && styles.italic,
-    underline && styles.underline,
-    struck && styles.struck,
-  ];
-  if (href) {
-    return (
-      <TextLink onPress={() => void openSafeURL(href)} style={style}>
-        {text}
-      </TextLink>
-    );
-  }
-  return style.some(Boolean) ? <Text style={style}>{text}</Text> : text;
-};
-
 const INDENT = 24;
 
 const styles = StyleSheet.create({
@@ -80,8 +61,4 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', gap: 8 },
   marker: { minWidth: INDENT - 8 },
   entryText: { flex: 1 },
-  bold: { fontFamily: fonts.RalewayBold },
-  italic: { fontStyle: 'italic' },
-  underline: { textDecorationLine: 'underline' },
-  struck: { textDecorationLine: 'line-through' },
 });

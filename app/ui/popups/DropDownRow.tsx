@@ -42,7 +42,7 @@ export const DropDownRow = ({
       <Typography variant="subhead" numberOfLines={1} style={styles.label}>
         {label}
       </Typography>
-      <Typography variant="overline" color="grey-dark" numberOfLines={1}>
+      <Typography variant="overline" color="grey-dark" numberOfLines={1} style={styles.description}>
         {description}
       </Typography>
     </View>
@@ -66,6 +66,8 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: nativeColor('surface'),
   },
-  texts: { flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   label: { flexShrink: 1, marginRight: 6 },
+  /** The description takes what the label leaves, so it is the first to be cut. */
+  description: { flex: 1 },
 });

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import type { TextKey } from '@/localisation/Translate';
 import type { ProfileTabKey } from '@/screen/routes';
 
+import { PronosticsTabContainer } from '../../bets/components/PronosticsTabContainer';
 import { PairvoTabContainer } from '../../matches/components/PairvoTabContainer';
 import { PhotosTabContainer } from '../../photos/components/PhotosTabContainer';
 import { FanWallTabContainer } from '../../posts/components/FanWallTabContainer';
@@ -42,5 +43,11 @@ export const profilePages: readonly ProfilePage[] = [
     labelKey: 'user_profile_pairvo_tab',
     privacyFlag: 'pairvoContentOnlyMatchedUsers',
     Page: PairvoTabContainer,
+  },
+  {
+    key: 'pronostics',
+    labelKey: 'user_profile_pronostics_tab',
+    privacyFlag: 'pronosticsContentIsPublic',
+    Page: PronosticsTabContainer,
   },
 ];

@@ -1,0 +1,30 @@
+import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import { settings } from '@/core/settings';
+import type { ActionResult, Thunk } from '@/core/store/actions';
+import { createFetchItemsPageAction, pageQuery } from '@/core/store/pagination';
+
+import { type BetsState, getUserOldestBetDate } from './betsSelectors';
+import { parseBets } from './userBetRecord';
+
+const BETS_ENTRIES_PER_PAGE = 10;
+
+const userBetsURLFor = (userID: string | number, page: number, olderThan?: Date) =>
+  `${settings.BASE_URL}pronostic/user/list_by_user?user_id=${encodeURIComponent(userID)}` +
+  `&${pageQuery(page, BETS_ENTRIES_PER_PAGE, olderThan)}`;
+
+const fetchUserBetsPage = createFetchItemsPageAction(
+  UserProfileActionTypes.FETCH_USER_BETS,
+  userBetsURLFor,
+  parseBets,
+  'userID',
+);
+
+export const fetchUserBets =
+  (userID: string): Thunk<Promise<ActionResult>> =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchUserBetsPage(api, userID));
+
+export const fetchMoreUserBets =
+  (userID: string): Thunk<Promise<ActionResult>, BetsState> =>
+  (dispatch, getState, api) =>
+    dispatch(fetchUserBetsPage(api, userID, getUserOldestBetDate(getState(), { userID })));

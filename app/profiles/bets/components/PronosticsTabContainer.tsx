@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { capitalize } from '@/core/texts/textHelpers';
+import { useActionCreators } from '@/screen/connectScreen';
+import { PaginatedList } from '@/ui/lists/PaginatedList';
+
+import { PageMessage } from '../../profile/components/PageMessage';
+import type { ProfilePageProps } from '../../profile/ProfilePageProps';
+import { useProfileList } from '../../profile/useProfileList';
+import { type BetsState, getUserBetsSelector, getUserHasMoreBets } from '../betsSelectors';
+import type { UserBet } from '../UserBet';
+import { UserBetCell } from './UserBetCell';
+
+/** Lists a user's standing in each tournament that they have bet on. */
+export const PronosticsTabContainer = (props: ProfilePageProps) => {
+  const { userID, isCurrentUser } = props;
+  const navigation = useNavigation();
+  const { fetchUserBets, fetchMoreUserBets, fetchTournament, fetchVenueTournament } = useActionCreators();
+  const bets = useSelector((state: BetsState) => getUserBetsSelector(state, { userID }));
+  const hasMore = useSelector((state: BetsState) => getUserHasMoreBets(state, { userID }));
+  const loading = useProfileList(props, fetchUserBets, fetchMoreUserBets);
+
+  const renderItem = useCallback(
+    ({ item }: { item: UserBet }) => {
+      /** The screen opens after a failure too, since it fetches the tournament again and can offer a retry. */
+      const openTournament = async ({ tournament, venueTournamentID, venue }: UserBet) => {
+        await fetchTournament(tournament.id);
+        const { stale } = await fetchVenueTournament(venueTournamentID);
+        if (stale) return;
+        const title = capitalize(venue.name);
+        navigation.navigate('pronosticsTournament', {
+          title,
+          venueID: venue.id,
+          tournamentID: tournament.id,
+        });
+      };
+      return <UserBetCell bet={item} onPress={openTournament} />;
+    },
+    [fetchTournament, fetchVenueTournament, navigation],
+  );
+
+  const emptyKey = isCurrentUser
+    ? 'current_user_profile_pronostics_content_empty'
+    : 'user_profile_pronostics_content_empty';
+
+  return (
+    <PaginatedList
+      {...loading}
+      items={bets}
+      hasMoreItems={hasMore}
+      renderItem={renderItem}
+      containerStyle={styles.list}
+      ListHeaderComponent={
+        bets.length === 0 && !loading.refreshing ? <PageMessage icon="pronostics" textKey={emptyKey} /> : null
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({ list: { paddingTop: 8 } });

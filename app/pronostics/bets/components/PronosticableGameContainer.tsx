@@ -1,0 +1,78 @@
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import { useTranslation } from '@/localisation/useTranslation';
+import { geolocation } from '@/platform/geolocation';
+import { useActionCreators } from '@/screen/connectScreen';
+
+import type { Game } from '../../games/Game';
+import { getBetsForVenueTournaments, type PronosticsState } from '../../tournaments/tournamentsSelectors';
+import type { VenueTournamentKey } from '../../venueTournamentSlice';
+import type { BetPayload } from '../betRecord';
+import { showBetAlert } from '../showBetAlert';
+import { userIsNearVenueForPronostics } from '../userIsNearVenueForPronostics';
+import { PronosticBox, type PronosticBoxHandle } from './PronosticBox';
+
+const getUserCurrentPosition = () =>
+  geolocation.getCurrentPosition({ enableHighAccuracy: false }).then(
+    ({ coords }) => coords,
+    () => undefined,
+  );
+
+/** Sends the bet of one box, once the user's position has shown that they are near the venue. */
+export const PronosticableGameContainer = ({
+  venueID,
+  tournamentID,
+  game,
+}: VenueTournamentKey & { game: Game }) => {
+  const { t } = useTranslation();
+  const store = useStore<CatalogueState & PronosticsState>();
+  const { addBetToGame, updateBetForGame, fetchItem, showErrorMessage, cleanCurrentMessage } =
+    useActionCreators();
+  const box = useRef<PronosticBoxHandle>(null);
+  const isValidating = useRef(false);
+  const [sending, setSending] = useState(false);
+
+  /** A tournament that was opened from a profile may be the first that the app sees of its venue. */
+  const loadVenue = async () => {
+    const storedVenue = () => getItem(store.getState(), { itemID: venueID });
+    for (const isAnEvent of [false, true]) {
+      if (!storedVenue()) await fetchItem({ isAnEvent, id: venueID }, { inBackground: true });
+    }
+    return storedVenue();
+  };
+
+  const showFailure = (failure?: unknown) => {
+    const reason = ifIsNetworkRequestFailedError(failure) ? ` ${t('general_errors_no_connection')}` : '';
+    const message = t(game.canBeBet ? 'pronostics_bet_failed_message' : 'pronostics_bet_closed_message');
+    showErrorMessage(t('error_banner_text_title'), message + reason);
+  };
+
+  const placeBet = async (payload: BetPayload) => {
+    cleanCurrentMessage();
+    const [item, userLocation] = await Promise.all([loadVenue(), getUserCurrentPosition()]);
+    if (!item) return showFailure();
+    if (!userIsNearVenueForPronostics({ item }, { userLocation })) {
+      return showBetAlert(t('pronostics_user_is_not_near_venue_message', { item_name: item.name }));
+    }
+
+    // The user's bets may have arrived while the position was awaited.
+    const hasBet = getBetsForVenueTournaments(store.getState(), { venueID })?.get(tournamentID)?.has(game.id);
+    setSending(true);
+    const result = await (hasBet ? updateBetForGame : addBetToGame)(venueID, tournamentID, game.id, payload);
+    setSending(false);
+    if (result.stale) return;
+    if (result.error) showFailure(result.payload);
+    else box.current?.reset();
+  };
+
+  const validate = (payload: BetPayload) => {
+    if (isValidating.current) return;
+    isValidating.current = true;
+    void placeBet(payload).finally(() => (isValidating.current = false));
+  };
+
+  return <PronosticBox ref={box} game={game} sending={sending} onValidate={validate} />;
+};

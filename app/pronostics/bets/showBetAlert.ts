@@ -1,0 +1,3 @@
+import { alert } from '@/platform/alert';
+
+export const showBetAlert = (title: string) => alert(title, undefined, [{ text: 'Ok' }]);

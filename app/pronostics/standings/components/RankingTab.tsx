@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
+import { isCloseToBottom } from '@/ui/lists/isCloseToBottom';
+import { Spinner } from '@/ui/loading/Spinner';
+
+import { TournamentPage } from '../../tournaments/components/TournamentPage';
+import type { Tournament } from '../../tournaments/Tournament';
+import { useRankingPages } from '../useRankingPages';
+import { RANKING_ROW_HEIGHT, RankingHeader, RankingRow } from './RankingRow';
+import { UserPointsHeader } from './UserPointsHeader';
+
+export const RankingTab = ({ venueTournament }: { venueTournament: Tournament }) => {
+  const { venueID, id: tournamentID, ranking } = venueTournament;
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const currentUserID = useSelector(getCurrentUserID);
+
+  const scrollView = useRef<ScrollView>(null);
+  const scrollToTop = useCallback(() => scrollView.current?.scrollTo({ y: 0, animated: false }), []);
+  const { fetching, mayHaveMore, loadNextPage } = useRankingPages({ venueID, tournamentID }, scrollToTop);
+
+  // Rows that don't fill a tall screen can't be scrolled, so no scroll would ever ask for the next page.
+  const [height, setHeight] = useState(0);
+  const hasRoomLeft = mayHaveMore && ranking.length * RANKING_ROW_HEIGHT < height;
+  useEffect(() => {
+    if (hasRoomLeft) loadNextPage();
+  }, [hasRoomLeft, ranking.length, loadNextPage]);
+
+  const handlePlayerPress = useCallback(
+    (userID: string, disabled: boolean) => navigateToUserProfile(userID, disabled, currentUserID, navigation),
+    [currentUserID, navigation],
+  );
+
+  return (
+    <TournamentPage
+      ref={scrollView}
+      venueTournament={venueTournament}
+      stickyHeader={<UserPointsHeader venueTournament={venueTournament} showRankingPosition />}
+      emptyMessage={ranking.length === 0 && t('pronostics_tournament_screen_no_ranking_message')}
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      onScrollEndDrag={({ nativeEvent }) => isCloseToBottom(nativeEvent) && loadNextPage()}
+      onMomentumScrollEnd={({ nativeEvent }) => isCloseToBottom(nativeEvent) && loadNextPage()}
+    >
+      <View
+        role="table"
+        aria-label={t('pronostics_tournament_screen_ranking_tab_label')}
+        style={styles.table}
+      >
+        <RankingHeader />
+        {ranking.map((entry, index) => (
+          <RankingRow
+            key={index}
+            position={index + 1}
+            data={entry}
+            highlighted={entry.user.id === currentUserID}
+            onPlayerPress={handlePlayerPress}
+          />
+        ))}
+      </View>
+      <View style={styles.footer}>{fetching && <Spinner size="small" color="primary" />}</View>
+    </TournamentPage>
+  );
+};
+
+const styles = StyleSheet.create({
+  table: { paddingTop: 6 },
+  footer: { height: 76, justifyContent: 'center' },
+});

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+
+import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { capitalize } from '@/core/texts/textHelpers';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
+
+import { getVenueTournaments, type PronosticsState } from '../tournamentsSelectors';
+import { PronosticsTermsAcceptance } from './PronosticsTermsAcceptance';
+import { TournamentsList } from './TournamentsList';
+
+/** Lists a venue's tournaments for a signed-in user who has accepted the terms. */
+export const PronosticsTabContent = ({ venue }: { venue: ItemPropType }) => {
+  const venueID = venue.id;
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { acceptPronosticsTermsAndConditions, showPronosticsTermsAndConditionsDrawer } = useActionCreators();
+  const isSignedIn = useSelector(getCurrentUserID) !== null;
+  const hasAcceptedTerms = useSelector(
+    (state: PronosticsState) => state.pronosticsTermsAndConditionsAccepted,
+  );
+  const tournaments = useSelector((state: PronosticsState) => getVenueTournaments(state, { venueID }));
+
+  if (!isSignedIn) {
+    return (
+      <UnauthenticatedPlaceholder
+        navigation={navigation}
+        icon="pronostics"
+        message={t('pronostics_unauthenticated_message')}
+        buttonText={t('favorites_unauthenticated_button_label')}
+      />
+    );
+  }
+  if (!hasAcceptedTerms) {
+    return (
+      <PronosticsTermsAcceptance
+        onStartButtonPress={acceptPronosticsTermsAndConditions}
+        onShowTermsAndConditionsPress={showPronosticsTermsAndConditionsDrawer}
+      />
+    );
+  }
+  return (
+    <TournamentsList
+      tournaments={tournaments}
+      onTournamentPress={(tournamentID) =>
+        navigation.navigate('pronosticsTournament', {
+          title: capitalize(venue.name ?? ''),
+          venueID,
+          tournamentID,
+        })
+      }
+    />
+  );
+};

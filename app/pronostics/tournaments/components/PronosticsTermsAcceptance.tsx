@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+import { Button } from '@/ui/buttons/Button';
+import { TermsCheckbox } from '@/ui/layout/TermsCheckbox';
+import { ScrollArea } from '@/ui/lists/ScrollArea';
+
+import { TextSheet } from '../../drawers/components/TextSheet';
+
+type Props = { onStartButtonPress: () => void; onShowTermsAndConditionsPress: () => void };
+
+export const PronosticsTermsAcceptance = ({ onStartButtonPress, onShowTermsAndConditionsPress }: Props) => {
+  const { t } = useTranslation();
+  const [isTicked, setIsTicked] = useState(false);
+  return (
+    <ScrollArea style={styles.page} contentContainerStyle={styles.column}>
+      <TextSheet
+        title={t('pronostics_terms_conditions_tab_content_title')}
+        text={t('pronostics_terms_conditions_tab_content')}
+      />
+      <TermsCheckbox
+        templateText={t('pronostics_terms_conditions_link')}
+        linkText={t('pronostics_text_terms_conditions')}
+        value={isTicked}
+        onValueChange={setIsTicked}
+        onLinkPress={onShowTermsAndConditionsPress}
+      />
+      <Button
+        text={t('pronostics_terms_conditions_accept_button_label')}
+        disabled={!isTicked}
+        onPress={onStartButtonPress}
+      />
+    </ScrollArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: nativeColor('surface') },
+  column: { gap: 42, paddingVertical: 52, paddingHorizontal: 28 },
+});

@@ -1,0 +1,112 @@
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+
+import { containerStyles } from '@/core/edition/layoutConstants';
+import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/connectScreen';
+import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import { TabBarContainer } from '@/screen/TabBarContainer';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { Spinner } from '@/ui/loading/Spinner';
+import { TabPages } from '@/ui/tabs/TabPages';
+
+import { GamesTab } from '../../games/components/GamesTab';
+import { PrizesTab } from '../../prizes/components/PrizesTab';
+import { RankingTab } from '../../standings/components/RankingTab';
+import { ResultsTab } from '../../standings/components/ResultsTab';
+import type { VenueTournamentKey } from '../../venueTournamentSlice';
+import type { RefreshableTabProps } from '../components/TournamentPage';
+import { getVenueTournament, type PronosticsState } from '../tournamentsSelectors';
+
+export const PronosticsTournament = () => {
+  const { venueID, tournamentID } = useBaseScreen<'pronosticsTournament'>().navigationParams;
+  const venueTournament = useSelector((state: PronosticsState) =>
+    getVenueTournament(state, { venueID, tournamentID }),
+  );
+  const { updating, updateVenueTournament } = useTournamentUpdate({ venueID, tournamentID });
+
+  return (
+    <View style={containerStyles}>
+      {venueTournament ? (
+        <TournamentTabView
+          venueTournament={venueTournament}
+          onRefresh={updateVenueTournament}
+          refreshing={updating}
+        />
+      ) : updating ? (
+        <Spinner size="large" style={styles.spinner} />
+      ) : (
+        <FailureMessage failure="render" onRetry={updateVenueTournament} />
+      )}
+    </View>
+  );
+};
+
+PronosticsTournament.navigationOptions = createLocalizedNavigationOptions<'pronosticsTournament'>(
+  ({ route }) => ({
+    title: route.params?.title,
+    headerLeft: () => <HeaderCloseButton />,
+  }),
+);
+
+/** Refreshes everything but the ranking, on mount and on demand. A failed request leaves the stored data on screen. */
+const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
+  const actions = useActionCreators();
+  const [updating, setUpdating] = useState(true);
+
+  const fetchAll = useCallback(async () => {
+    // The games come first, so that the venue's offer never names a game that isn't stored.
+    await actions.fetchVenueTournaments(venueID);
+    await Promise.all([
+      actions.fetchVenueTournamentsSpecs(venueID),
+      actions.fetchVenueTournamentUserInfo(venueID, tournamentID),
+      actions.fetchVenueTournamentUserPosition(venueID, tournamentID),
+      actions.fetchVenueTournamentTotalParticipants(venueID, tournamentID),
+    ]);
+  }, [actions, venueID, tournamentID]);
+
+  useEffect(() => void fetchAll().then(() => setUpdating(false)), [fetchAll]);
+
+  const updateVenueTournament = () => {
+    setUpdating(true);
+    void fetchAll().then(() => setUpdating(false));
+  };
+  return { updating, updateVenueTournament };
+};
+
+const TournamentTabView = (props: RefreshableTabProps) => {
+  const { t } = useTranslation();
+  const { venueTournament } = props;
+  return (
+    <TabPages
+      pages={[
+        {
+          key: 'games',
+          label: t('pronostics_tournament_screen_pronostics_tab_label'),
+          content: <GamesTab {...props} />,
+        },
+        {
+          key: 'results',
+          label: t('pronostics_tournament_screen_results_tab_label'),
+          content: <ResultsTab {...props} />,
+        },
+        {
+          key: 'ranking',
+          label: t('pronostics_tournament_screen_ranking_tab_label'),
+          content: <RankingTab venueTournament={venueTournament} />,
+        },
+        {
+          key: 'prizes',
+          label: t('pronostics_tournament_screen_prizes_tab_label'),
+          content: <PrizesTab venueTournament={venueTournament} />,
+        },
+      ]}
+      renderTabBar={(bar) => <TabBarContainer {...bar} checkInternet />}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });
