@@ -23,6 +23,7 @@ export const isFadeIn = (name: AnimationName) => name.startsWith('fadeIn');
 export class AnimatableElement {
   private readonly opacity: Animated.Value;
   private readonly offset = new Animated.ValueXY();
+  private isUnmounted = false;
 
   readonly style;
 
@@ -31,8 +32,17 @@ export class AnimatableElement {
     this.style = { opacity: this.opacity, transform: this.offset.getTranslateTransform() };
   }
 
+  /** A staggered entrance may fall due after its component has unmounted, and is skipped then. */
+  mount() {
+    this.isUnmounted = false;
+    return () => {
+      this.isUnmounted = true;
+    };
+  }
+
   /** The promise also resolves when another animation interrupts this one. */
   animate(name: AnimationName, duration: number): Promise<void> {
+    if (this.isUnmounted) return Promise.resolve();
     const entering = isFadeIn(name);
     const away = directions[name];
     if (entering) {

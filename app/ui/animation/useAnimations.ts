@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useState } from 'react';
 
 import { AnimatableElement } from './AnimatableElement';
 import { animateComponentIn, animateComponentOut, type AnimationSettings } from './animateComponent';
@@ -17,6 +17,7 @@ type Options = {
 /** This hook exposes `animateIn` and `animateOut` on `ref`, and returns the animated style that they drive. */
 export const useAnimations = ({ ref, settings, animationOrder, startsHidden }: Options) => {
   const [element] = useState(() => new AnimatableElement({ startsHidden }));
+  useEffect(() => element.mount(), [element]);
   useImperativeHandle(
     ref,
     () => ({
