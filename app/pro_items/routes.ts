@@ -1,5 +1,6 @@
 import type { Item } from '@/catalogue/items/Item';
 
+import type { AdditionalInformationValues } from './saving/AdditionalInformationValues';
 import type { Selection } from './saving/ItemForm';
 
 type OwnItem = { itemID: number; isAnEvent: boolean };
@@ -13,6 +14,17 @@ declare module '@/screen/routes' {
     editEventDates: { itemID: number };
     editAddress: OwnItem;
     editTags: { itemID: number; categoryID: readonly number[] };
+    additionalInformation: { itemID: number; categoryID: readonly number[] };
+    sectionInformationModal: undefined;
+    sectionInformation: {
+      title: string;
+      /** This is the id of the section's template. */
+      sectionID: number;
+      additionalInformation: AdditionalInformationValues;
+      /** The editor opens with these values of a failed save, and counts them as changes. */
+      unsavedInformation?: AdditionalInformationValues;
+      onChangeAdditionalInformation: (values: AdditionalInformationValues) => void;
+    };
     editPhotoModal: undefined;
     editPhotos: { item: Item };
 

@@ -10,6 +10,8 @@ export { MyEvents } from './myItems/screens/MyEvents';
 export { MyPlaces } from './myItems/screens/MyPlaces';
 export { PlaceEvents } from './myItems/screens/PlaceEvents';
 export { EditPhotos } from './photos/screens/EditPhotos';
+export { AdditionalInformation } from './sections/screens/AdditionalInformation';
+export { SectionInformationScreen } from './sections/screens/SectionInformationScreen';
 export { EditTags } from './tags/screens/EditTags';
 export { NewEvent } from './wizard/screens/NewEvent';
 export { NewPlace } from './wizard/screens/NewPlace';

@@ -32,7 +32,7 @@ export type ItemSectionInput = {
 
 type Value = NonNullable<AttributeFormValue['value']>;
 
-const isTimeAttribute = ({ type }: AttributeLayout) =>
+export const isTimeAttribute = ({ type }: AttributeLayout) =>
   type === TIME_INTERVALS_ATTRIBUTE_TYPE || type === ONE_TIME_INTERVAL_ATTRIBUTE_TYPE;
 
 /** Returns undefined for an attribute that is left out. */

@@ -32,7 +32,7 @@ const formats: Record<string, Format> = {
 const BLOCKS = /^(p|div|section|article|blockquote|pre|table|tr|ul|ol|li|h[1-6])$/;
 const HEADING = /^h[1-6]$/;
 /** The content of these tags is dropped. Any other unknown tag keeps its text and only loses its formatting. */
-const SKIPPED = /^(script|style|template|noscript|title|iframe|object|svg|select|textarea)$/;
+export const SKIPPED = /^(script|style|template|noscript|title|iframe|object|svg|select|textarea)$/;
 
 type Context = {
   format: Format;

@@ -16,7 +16,7 @@ export const getPrefixAndSuffixFromRange = (range: NumberAffixes, locale?: strin
   };
 };
 
-const formatNumber = (value: number) => {
+export const formatNumber = (value: number) => {
   const [whole = '', decimals] = round(value, PRECISION).toFixed(PRECISION).split('.');
   return whole.replace(/\B(?=(\d{3})+$)/g, THOUSAND_SEPARATOR) + DECIMAL_SEPARATOR + decimals;
 };

@@ -1,6 +1,7 @@
 import { useReducer, useState } from 'react';
 
 import { defaultLanguage } from '@/core/edition/appConfig';
+import { Separator } from '@/ui/cells/Separator';
 
 import { addressFormReducer } from '../../address/addressFormReducer';
 import { EMPTY_ADDRESS, isAddressValid } from '../../address/AddressFormValues';
@@ -11,7 +12,10 @@ import { DateRangeList } from '../../dates/components/DateRangeList';
 import { areDateRangesValid, type EventDateRange, newDateRange } from '../../dates/EventDateRange';
 import { ItemPhotosSelection } from '../../photos/components/ItemPhotosSelection';
 import { NO_PHOTOS, type PhotoSelection, photosForm } from '../../photos/PhotoSelection';
+import type { AdditionalInformationValues } from '../../saving/AdditionalInformationValues';
 import type { Selection } from '../../saving/ItemForm';
+import { ItemAdditionalInformation } from '../../sections/components/ItemAdditionalInformation';
+import { useSectionTemplates } from '../../sections/useSectionTemplates';
 import { TagsSelectorContainer } from '../../tags/components/TagsSelectorContainer';
 import { useItemCreation } from '../useItemCreation';
 import { type Step, StepWizard } from './StepWizard';
@@ -29,6 +33,8 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
   const [dates, setDates] = useState<readonly EventDateRange[]>(() => [newDateRange()]);
   const [address, sendToAddress] = useReducer(addressFormReducer, EMPTY_ADDRESS);
   const [photos, setPhotos] = useState<PhotoSelection>(NO_PHOTOS);
+  const [additionalInformation, setAdditionalInformation] = useState<AdditionalInformationValues>({});
+  const sectionTemplates = useSectionTemplates(categoryIDs);
   const [tagsIDs, setTagsIDs] = useState<Selection<number>>(() => new Map());
   const { name, description } = basics;
   const hasCategory = categoryIDs.length > 0;
@@ -43,6 +49,8 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
       ...address,
       placeID,
       ...photosForm(photos, NO_PHOTOS),
+      additionalInformation,
+      sectionTemplates,
       tagsIDs,
       dateInformation: dates,
     },
@@ -109,6 +117,20 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
       titleKey: `new_item_add_photos${infix}_title`,
       descriptionKey: `new_item_add_photos${infix}_description`,
       content: <ItemPhotosSelection photos={photos} onChange={setPhotos} />,
+    },
+    {
+      titleKey: 'new_item_add_additional_information_title',
+      descriptionKey: `new_${isForEvent ? 'event' : 'item'}_add_additional_information_description`,
+      content: (
+        <>
+          <Separator height={8} color="grey-medium" />
+          <ItemAdditionalInformation
+            sections={sectionTemplates}
+            loadValues={() => ({ additionalInformation })}
+            onChangeAdditionalInformation={(values) => setAdditionalInformation((old) => ({ ...old, ...values }))}
+          />
+        </>
+      ),
     },
     {
       titleKey: 'new_item_choose_tags',

@@ -17,6 +17,7 @@ import { useEntrance } from '../../animation/useEntrance';
 import { disabledStyle } from '../../buttons/disabledStyle';
 import type { IconName } from '../../icons/icons';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
+import { Typography } from '../../text/Typography';
 import { AnimatedBottomLine } from './AnimatedBottomLine';
 import { fieldAccessibilityProps } from './fieldAccessibilityProps';
 import { FieldCaption } from './FieldCaption';
@@ -60,6 +61,9 @@ export type BaseTextFieldProps = Pick<
     /** This is a colour value, not a theme name. */
     placeholderTextColor?: string;
     secure?: boolean;
+    /** These two stand beside the text, for a unit or a currency. */
+    prefix?: string | null;
+    suffix?: string | null;
     onSubmitEditing?: () => void;
     trailingIcon?: IconName;
     /** Despite the name, this is called on both focus and blur. */
@@ -90,6 +94,8 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
     width = contentWidth,
     placeholderTextColor,
     secure = false,
+    prefix,
+    suffix,
     trailingIcon,
     trailingIconLabel,
     onPressTrailingIcon,
@@ -146,6 +152,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
         styles={[{ width, maxWidth: '100%' }, disabled && disabledStyle]}
       >
         <View aria-disabled={disabled} style={styles.content}>
+          {!!prefix && <Typography style={styles.prefix}>{prefix}</Typography>}
           <TextInput
             {...inputProps}
             {...fieldAccessibilityProps({ isRequired: showRequiredCharacter, message, messageID: errorID })}
@@ -166,6 +173,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
             aria-label={label}
             style={[themeStyle, stylesForVariantInCurrentTheme('body', 'Typography'), styles.input]}
           />
+          {!!suffix && <Typography>{suffix}</Typography>}
           {trailingIcon && (
             <TrailingIcon
               icon={trailingIcon}
@@ -185,6 +193,7 @@ const SELECTION_COLOR = getColorWithAlpha(nativeColor('brand'), 0.2);
 
 const styles = StyleSheet.create({
   content: { flexDirection: 'row', alignItems: 'center', minHeight: 48 },
+  prefix: { marginRight: 6 },
   // The underline shows the focus instead of the browser's outline.
   input: { flex: 1, minHeight: 48, borderBottomWidth: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+
+import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
+import { Button } from '@/ui/buttons/Button';
+import { FieldError } from '@/ui/forms/fields/FieldError';
+import { isAllowedLink } from '@/ui/html/sanitizeHtml';
+import { Modal } from '@/ui/popups/Modal';
+import { Typography } from '@/ui/text/Typography';
+
+export type Link = { title: string; url: string };
+
+type Props = { onDone: (link: Link) => void; onCloseModal: () => void };
+
+/** The dialog is open for as long as it is mounted, so it always starts empty. */
+export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
+  const { t } = useTranslation();
+  const [title, setTitle] = useState('');
+  const [url, setURL] = useState('');
+  const isRefused = !isAllowedLink(url);
+
+  return (
+    <Modal transparent animationType="fade" aria-label={t('new_item_add_link_url')} onRequestClose={onCloseModal}>
+      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+        <View style={styles.popup}>
+          <Field label={t('new_item_add_link_title')} value={title} onChangeText={setTitle} />
+          <Field
+            label={t('new_item_add_link_url')}
+            placeholder="http(s)://"
+            keyboardType="url"
+            autoCapitalize="none"
+            autoCorrect={false}
+            value={url}
+            onChangeText={setURL}
+          />
+          {isRefused && <FieldError message={t('new_item_add_link_refused')} />}
+          <View style={styles.buttons}>
+            <Button
+              text={t('new_item_add_link_insert_text')}
+              size="small"
+              surfaceColor="primary"
+              color="onPrimary"
+              disabled={!title || !url || isRefused}
+              onPress={() => onDone({ title, url })}
+              style={styles.button}
+            />
+            <Button
+              text={t('general_text_cancel')}
+              type="outlined"
+              size="small"
+              surfaceColor="onPrimary"
+              color="primary"
+              onPress={onCloseModal}
+              style={styles.button}
+            />
+          </View>
+        </View>
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+};
+
+const Field = ({ label, ...props }: TextInputProps & { label: string }) => (
+  <>
+    <Typography variant="headline" align="center">
+      {label}
+    </Typography>
+    <TextInput
+      {...props}
+      aria-label={label}
+      placeholderTextColor={nativeColor('placeholder')}
+      style={[stylesForVariantInCurrentTheme('body', 'Typography'), styles.input]}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: nativeColor('backdrop') },
+  popup: {
+    width: 320,
+    maxWidth: '92%',
+    gap: 8,
+    paddingVertical: 32,
+    paddingHorizontal: 20,
+    borderRadius: 6,
+    backgroundColor: nativeColor('onPrimary'),
+  },
+  input: {
+    height: 40,
+    marginBottom: 8,
+    paddingHorizontal: 16,
+    borderRadius: 30,
+    color: nativeColor('primary'),
+    backgroundColor: nativeColor('grey-extra-light-buttons'),
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'space-evenly', marginTop: 8 },
+  button: { minWidth: 92, paddingHorizontal: 12 },
+});

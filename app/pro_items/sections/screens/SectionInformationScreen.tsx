@@ -1,0 +1,88 @@
+import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { keyboard } from '@/platform/keyboard';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import type { RouteParams } from '@/screen/routes';
+import { useBaseScreen } from '@/screen/useBaseScreen';
+
+import { ConfirmPopup } from '../../forms/ConfirmPopup';
+import { FormScreen } from '../../forms/FormScreen';
+import { useSaveButton } from '../../forms/useSaveButton';
+import { CommonSectionEditor } from '../components/CommonSectionEditor';
+import { OpeningHoursSectionEditor } from '../components/OpeningHoursSectionEditor';
+import { getSectionTemplate, type TemplatesState } from '../sectionTemplatesSelectors';
+import { hasMissingTime, withoutEmptyValues } from '../sectionValues';
+
+/** Edits a copy of one section's values. It sends nothing itself, but hands them to the screen that opened it. */
+export const SectionInformationScreen = () => {
+  const { navigation, navigationParams } = useBaseScreen<'sectionInformation'>();
+  const { sectionID, additionalInformation, unsavedInformation, onChangeAdditionalInformation } = navigationParams;
+  // The first template is kept, so that reloaded categories can't take the form away.
+  const [section] = useState(useSelector((state: TemplatesState) => getSectionTemplate(state, { sectionID })));
+  const [values, setValues] = useState(() => withoutEmptyValues({ ...additionalInformation, ...unsavedInformation }));
+  const [heldBackAction, setHeldBackAction] = useState<NavigationAction>();
+  const editor = useRef<{ validate(): boolean }>(null);
+  const isSaved = useRef(false);
+
+  const filled = withoutEmptyValues(values);
+  const thereAreChanges = !isDeepEqual(filled, withoutEmptyValues(additionalInformation));
+
+  usePreventRemove(thereAreChanges, ({ data }) =>
+    isSaved.current ? navigation.dispatch(data.action) : setHeldBackAction(data.action),
+  );
+
+  useSaveButton(thereAreChanges && !hasMissingTime(values), () => {
+    if (isSaved.current || editor.current?.validate() === false) return;
+    isSaved.current = true;
+    keyboard.dismiss();
+    navigation.goBack();
+    const { openingHours, commonSections } = filled;
+    onChangeAdditionalInformation(section?.isOpeningHoursSection ? { openingHours } : { commonSections });
+  });
+
+  const discardChanges = () => {
+    setHeldBackAction(undefined);
+    if (heldBackAction) navigation.dispatch(heldBackAction);
+  };
+
+  if (!section) return null;
+  return (
+    <FormScreen>
+      {section.isOpeningHoursSection ? (
+        <OpeningHoursSectionEditor
+          section={section}
+          openingHours={values.openingHours}
+          onChangeOpeningHours={(change) =>
+            setValues((old) => ({ ...old, openingHours: { ...old.openingHours, ...change } }))
+          }
+        />
+      ) : (
+        <CommonSectionEditor
+          ref={editor}
+          section={section}
+          values={values.commonSections}
+          onChangeAttributeValue={(patch) =>
+            setValues((old) => ({ ...old, commonSections: { ...old.commonSections, ...patch } }))
+          }
+        />
+      )}
+      <ConfirmPopup
+        visible={heldBackAction !== undefined}
+        textKey="edit_additional_information_confirmation_popup_body"
+        icon="success"
+        tintColor="success"
+        onOkPress={discardChanges}
+        onCancelPress={() => setHeldBackAction(undefined)}
+      />
+    </FormScreen>
+  );
+};
+
+SectionInformationScreen.navigationOptions = ({ route }: { route: { params: RouteParams['sectionInformation'] } }) => ({
+  title: route.params.title,
+  headerLeft: () => <HeaderCloseButton />,
+  headerRight: () => null,
+});

@@ -1,0 +1,73 @@
+import type { AttributeRecord, TimeInterval } from '@/catalogue/sections/sectionRecord';
+import { defaultLanguage } from '@/core/edition/appConfig';
+import { getLocalizedProperty } from '@/localisation/localizedProperties';
+
+import { timeOfDay } from '../attributeEditors/times/timeOfDay';
+import type {
+  AdditionalInformationValues,
+  AttributeFormValue,
+  TimeIntervals,
+} from '../saving/AdditionalInformationValues';
+
+type Value = AttributeFormValue['value'];
+
+const parseTime = (time: string) => {
+  const [hours = 0, minutes = 0] = time.split(':').map(Number);
+  return timeOfDay(hours, minutes);
+};
+
+const timeIntervalsFormValue = ([first, second]: readonly TimeInterval[]): TimeIntervals => ({
+  ...(first && { time_1_from: parseTime(first.from), time_1_to: parseTime(first.to) }),
+  ...(second && { time_2_from: parseTime(second.from), time_2_to: parseTime(second.to) }),
+});
+
+const formValue = ({ type, value }: AttributeRecord): Value => {
+  switch (type) {
+    case 'TIME_INTERVALS':
+    case 'ONE_TIME_INTERVAL':
+      return timeIntervalsFormValue(value);
+    case 'SELECT':
+      return value.map(({ id }) => id).join(',');
+    case 'NUMBER_RANGE':
+      // The server may send the number as a string.
+      return Number(value.value);
+    case 'BOOLEAN':
+      return value;
+    case 'RAW_TEXT':
+    case 'HTML':
+      // Texts are saved under the default language, so a translation must never be loaded in their place.
+      return getLocalizedProperty(value.translations, 'content', defaultLanguage);
+  }
+};
+
+/** An emptied rich text may be stored as a lone line break. */
+const isFilled = (value: Value) => {
+  if (!value) return false;
+  if (typeof value === 'object') return Object.keys(value).length > 0;
+  return !['', '<br>'].includes(String(value).trim());
+};
+
+const keep = <Entry>(entries: Record<number, Entry> | undefined, isKept: (entry: Entry) => boolean) =>
+  Object.fromEntries(Object.entries(entries ?? {}).filter(([, entry]) => isKept(entry)));
+
+/** Blank texts, closed days, 0 and false are neither saved nor counted as changes. */
+export const withoutEmptyValues = ({ openingHours, commonSections }: AdditionalInformationValues) => ({
+  openingHours: keep(openingHours, isFilled),
+  commonSections: keep(commonSections, ({ value }) => isFilled(value)),
+});
+
+/** Converts the attributes of one stored section to the values that its editor starts from. */
+export const formValuesFromAttributes = (attributes: readonly AttributeRecord[], isOpeningHours: boolean) => {
+  const values: Required<AdditionalInformationValues> = { openingHours: {}, commonSections: {} };
+  for (const attribute of attributes) {
+    const value = formValue(attribute);
+    if (isOpeningHours && value && typeof value === 'object') values.openingHours[attribute.attribute_id] = value;
+    else values.commonSections[attribute.attribute_id] = { value };
+  }
+  return withoutEmptyValues(values);
+};
+
+export const hasMissingTime = ({ openingHours = {}, commonSections = {} }: AdditionalInformationValues) =>
+  [...Object.values(openingHours), ...Object.values(commonSections).map(({ value }) => value)].some(
+    (value) => value && typeof value === 'object' && Object.values(value).includes(''),
+  );

@@ -1,0 +1,96 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import type { ItemRecord } from '@/catalogue/items/itemRecord';
+import { defaultLanguage } from '@/core/edition/appConfig';
+import { getLocalizedProperty } from '@/localisation/localizedProperties';
+import { useActionCreators } from '@/screen/connectScreen';
+
+import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
+import type { MyItemsState } from '../myItems/myItemsReducers';
+import type { AdditionalInformationValues } from '../saving/AdditionalInformationValues';
+import { serializeSection } from '../saving/serializeSection';
+import { useResultBanners } from '../saving/useResultBanners';
+import { findStoredSection } from './findStoredSection';
+import type { SectionTemplate } from './SectionTemplate';
+import { getSectionsTemplates, type TemplatesState } from './sectionTemplatesSelectors';
+import { formValuesFromAttributes } from './sectionValues';
+
+type SavedSection = { values: AdditionalInformationValues; exists: boolean };
+
+/**
+ * A section request returns no item, so the stored record is out of date until the lists are reloaded. These are the
+ * sections saved since, by template id. They expire with the record that they correct.
+ */
+const savedSince = new WeakMap<ItemRecord, Map<number, SavedSection>>();
+
+/** Loads and saves the sections of an own item, one request for each. */
+export const useSectionSaving = (itemID: number) => {
+  const store = useStore<MyItemsState & TemplatesState>();
+  const actions = useActionCreators();
+  const { showSuccess, showFailure } = useResultBanners();
+  const [failedSaves] = useState(() => new Map<number, AdditionalInformationValues>());
+
+  // The store is read at each call, because the item may be reloaded while a section's editor is open.
+  const read = (section: SectionTemplate) => {
+    const state = store.getState();
+    const item = getCreatedItemRecord(state, { itemID });
+    const stored = findStoredSection(item?.sections ?? [], section, getSectionsTemplates(state));
+    const saved = item && savedSince.get(item)?.get(section.id);
+    return {
+      item,
+      stored,
+      values: saved?.values ?? formValuesFromAttributes(stored?.attributes ?? [], section.isOpeningHoursSection),
+      // The section was just created or deleted, and the record doesn't show it yet.
+      isOutdated: saved !== undefined && saved.exists !== (stored !== undefined),
+    };
+  };
+
+  const rememberSaved = (section: SectionTemplate, saved: SavedSection) => {
+    const { item } = read(section);
+    if (item) savedSince.set(item, new Map(savedSince.get(item)).set(section.id, saved));
+  };
+
+  /** The values of a failed save are handed out once: the editor then either saves or discards them. */
+  const load = (section: SectionTemplate) => {
+    const unsavedInformation = failedSaves.get(section.id);
+    failedSaves.delete(section.id);
+    return { additionalInformation: read(section).values, unsavedInformation };
+  };
+
+  const save = async (entered: AdditionalInformationValues, section: SectionTemplate) => {
+    const before = read(section);
+    // Only the reloaded item tells the id of a new section. Without it, this save would create a second one.
+    if (before.isOutdated) await actions.refreshMyItems(before.item?.type === 'event');
+    const { item, stored, values, isOutdated } = read(section);
+    const fail = (failure?: unknown) => {
+      failedSaves.set(section.id, entered);
+      showFailure(failure, `update_${item?.type ?? 'place'}_error_banner_text_message`);
+    };
+    if (!item || isOutdated) return fail();
+
+    const input = { section, additionalInformation: { ...values, ...entered }, locale: defaultLanguage };
+    const isEmpty = serializeSection(input).attribute_values.length === 0;
+
+    const send = () => {
+      if (stored && isEmpty) return actions.deleteItemSection(stored.id);
+      if (stored) return actions.updateItemSection(input, stored.id);
+      if (isEmpty) return undefined;
+      const itemName = getLocalizedProperty(item.translations, 'name', defaultLanguage) ?? '';
+      return actions.createItemSection({ ...input, itemName, sectionableID: itemID, sectionableType: item.type });
+    };
+
+    const result = await send();
+    if (!result || result.stale) return;
+    if (result.error) return fail(result.payload);
+    rememberSaved(section, { values: input.additionalInformation, exists: !isEmpty });
+    await actions.refreshMyItems(item.type === 'event');
+    showSuccess(`update_${item.type}_success_banner_text_message`);
+    actions.resetFetchMyItems();
+    actions.resetCreateItemSectionRequest();
+    actions.resetUpdateItemSectionRequest();
+    actions.resetDeleteItemSectionRequest();
+  };
+
+  return { load, save };
+};

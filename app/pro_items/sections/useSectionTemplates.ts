@@ -1,0 +1,6 @@
+import { useSelector } from 'react-redux';
+
+import { getSectionsTemplatesForCategory, type TemplatesState } from './sectionTemplatesSelectors';
+
+export const useSectionTemplates = (categoryID: readonly number[]) =>
+  useSelector((state: TemplatesState) => getSectionsTemplatesForCategory(state, { categoryID }));
