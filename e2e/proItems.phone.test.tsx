@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, waitFor } from '@testing-library/react-native';
 
 import { layOutMap } from '@/map/mapFixtures';
 
@@ -39,4 +39,19 @@ test('the address of a new place starts where the professional stands', async ()
   await layOutMap();
   await screen.findByRole('button', { name: 'VILLE, Lyon' });
   expect(screen.getByRole('button', { name: 'Suivant' })).toBeEnabled();
+});
+
+test('a professional opens the opening hours and a section with a rich text', async () => {
+  await openPlaces();
+  await press(/^Chez Marthe et Gustin/);
+  await press('Informations complémentaires');
+  await press('Horaires');
+  expect(await screen.findAllByRole('button', { name: /^Ouverture, \d/ })).not.toEqual([]);
+  await press('Fermer');
+
+  await press('À Table');
+  await waitFor(() => expect(screen.getAllByLabelText('Le mot de la cuisine')).toHaveLength(2));
+  expect(screen.getByRole('button', { name: 'Sauvegarder' })).toBeDisabled();
+  await user.press(screen.getByRole('switch', { name: 'Terrasse' }));
+  expect(screen.getByRole('button', { name: 'Sauvegarder' })).toBeEnabled();
 });

@@ -96,6 +96,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await page.getByRole('radio').nth(1).click();
   await expectAccessible(page);
   await press(page, 'Suivant');
+  await press(page, 'Suivant');
 
   await checkbox(page, 'Entre amis').click();
   await expectAccessible(page);
@@ -175,7 +176,7 @@ test.describe('west of UTC', () => {
     await press(page, new RegExp(`^${BOUCHON}`));
     await press(page, 'Événements');
     await press(page, 'Nouvel événement');
-    await expect(page.getByText('1 / 4')).toBeVisible();
+    await expect(page.getByText('1 / 5')).toBeVisible();
     await checkbox(page, 'Concerts').click();
     await field(page, "NOM DE L'ÉVÉNEMENT").fill('Bal des canuts');
     await field(page, 'DESCRIPTION').fill('On pousse les tables.');
@@ -190,7 +191,7 @@ test.describe('west of UTC', () => {
     await expect(button(page, 'Suivant')).toBeDisabled();
     await pickDate(page, 'DATE DE DÉBUT', 1, '2040-06-01T23:00');
     await expectAccessible(page);
-    for (const name of ['Suivant', 'Suivant', 'Terminer']) await press(page, name);
+    for (const name of ['Suivant', 'Suivant', 'Suivant', 'Terminer']) await press(page, name);
     await expectBanner(page, /ajouté/);
 
     await press(page, "Date de l'événement");

@@ -6,7 +6,11 @@ import { Typography } from '@/ui/text/Typography';
 import { stepPaddingHorizontal } from '../forms/stepStyles';
 import type { AttributeEditorProps } from './AttributeEditorProps';
 
-export const BooleanAttribute = ({ attribute, attributeValue, onChangeAttributeValue }: AttributeEditorProps) => (
+export const BooleanAttribute = ({
+  attribute,
+  attributeValue,
+  onChangeAttributeValue,
+}: AttributeEditorProps) => (
   <View style={[stepPaddingHorizontal, styles.row]}>
     <Typography variant="subhead" style={styles.label}>
       {attribute.label}

@@ -5,7 +5,11 @@ import { FormTextArea } from '@/ui/forms/fields/FormTextArea';
 import { stepPaddingHorizontal } from '../forms/stepStyles';
 import type { AttributeEditorProps } from './AttributeEditorProps';
 
-export const RawTextAttribute = ({ attribute, attributeValue, onChangeAttributeValue }: AttributeEditorProps) => (
+export const RawTextAttribute = ({
+  attribute,
+  attributeValue,
+  onChangeAttributeValue,
+}: AttributeEditorProps) => (
   <View style={[stepPaddingHorizontal, styles.block]}>
     <FormTextArea
       label={attribute.label}

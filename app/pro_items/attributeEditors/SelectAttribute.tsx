@@ -7,7 +7,11 @@ import { TagSelectionSection } from '@/ui/tags/TagSelectionSection';
 
 import type { AttributeEditorProps } from './AttributeEditorProps';
 
-export const SelectAttribute = ({ attribute, attributeValue, onChangeAttributeValue }: AttributeEditorProps) => {
+export const SelectAttribute = ({
+  attribute,
+  attributeValue,
+  onChangeAttributeValue,
+}: AttributeEditorProps) => {
   const { locale } = useTranslation();
   const selection = new Set(String(attributeValue).split(',').filter(Boolean));
   const options = attribute.items?.map(({ id, translations, content }) => ({

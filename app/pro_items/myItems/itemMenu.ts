@@ -21,7 +21,10 @@ export const itemMenu = (item: ItemPropType, { navigate }: Pick<NavigationProp<R
       open: () => navigate('editEventDates', { itemID }),
     },
     { titleKey: 'item_detail_menu_address_text', open: () => navigate('editAddress', { itemID, isAnEvent }) },
-    { titleKey: 'item_detail_menu_additional_information_text', open: () => navigate('additionalInformation', { itemID, categoryID }) },
+    {
+      titleKey: 'item_detail_menu_additional_information_text',
+      open: () => navigate('additionalInformation', { itemID, categoryID }),
+    },
     { titleKey: 'item_detail_menu_tags_text', open: () => navigate('editTags', { itemID, categoryID }) },
     {
       titleKey: 'item_detail_menu_notifications_text',

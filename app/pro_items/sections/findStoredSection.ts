@@ -7,7 +7,9 @@ const isMadeFrom = ({ slug }: Slugged, template: Slugged) =>
 
 /** The longest slug wins, so that a section of "kids_menu" is not taken for one of "menu". */
 const templateOf = (section: Slugged, templates: readonly Slugged[]) =>
-  templates.filter((template) => isMadeFrom(section, template)).sort((a, b) => b.slug.length - a.slug.length)[0];
+  templates
+    .filter((template) => isMadeFrom(section, template))
+    .sort((a, b) => b.slug.length - a.slug.length)[0];
 
 /**
  * Only its slug ties a stored section to a template. That slug begins with the item's name, so every section of

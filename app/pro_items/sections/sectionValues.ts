@@ -61,7 +61,8 @@ export const formValuesFromAttributes = (attributes: readonly AttributeRecord[],
   const values: Required<AdditionalInformationValues> = { openingHours: {}, commonSections: {} };
   for (const attribute of attributes) {
     const value = formValue(attribute);
-    if (isOpeningHours && value && typeof value === 'object') values.openingHours[attribute.attribute_id] = value;
+    if (isOpeningHours && value && typeof value === 'object')
+      values.openingHours[attribute.attribute_id] = value;
     else values.commonSections[attribute.attribute_id] = { value };
   }
   return withoutEmptyValues(values);

@@ -40,7 +40,8 @@ export const useSectionSaving = (itemID: number) => {
     return {
       item,
       stored,
-      values: saved?.values ?? formValuesFromAttributes(stored?.attributes ?? [], section.isOpeningHoursSection),
+      values:
+        saved?.values ?? formValuesFromAttributes(stored?.attributes ?? [], section.isOpeningHoursSection),
       // The section was just created or deleted, and the record doesn't show it yet.
       isOutdated: saved !== undefined && saved.exists !== (stored !== undefined),
     };
@@ -77,7 +78,12 @@ export const useSectionSaving = (itemID: number) => {
       if (stored) return actions.updateItemSection(input, stored.id);
       if (isEmpty) return undefined;
       const itemName = getLocalizedProperty(item.translations, 'name', defaultLanguage) ?? '';
-      return actions.createItemSection({ ...input, itemName, sectionableID: itemID, sectionableType: item.type });
+      return actions.createItemSection({
+        ...input,
+        itemName,
+        sectionableID: itemID,
+        sectionableType: item.type,
+      });
     };
 
     const result = await send();

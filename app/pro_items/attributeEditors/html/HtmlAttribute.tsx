@@ -6,7 +6,11 @@ import { stepPaddingHorizontal } from '../../forms/stepStyles';
 import type { AttributeEditorProps } from '../AttributeEditorProps';
 import { HtmlTextEditor } from './HtmlTextEditor';
 
-export const HtmlAttribute = ({ attribute, attributeValue, onChangeAttributeValue }: AttributeEditorProps) => (
+export const HtmlAttribute = ({
+  attribute,
+  attributeValue,
+  onChangeAttributeValue,
+}: AttributeEditorProps) => (
   <>
     <Typography variant="subhead" style={[stepPaddingHorizontal, styles.label]}>
       {attribute.label}

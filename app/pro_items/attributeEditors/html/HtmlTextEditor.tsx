@@ -107,6 +107,7 @@ const inputStyle = {
   color: nativeColor('primary'),
   fontFamily,
   fontSize,
+  lineHeight: 26,
 };
 
 const htmlStyle = {

@@ -21,7 +21,12 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
   const isRefused = !isAllowedLink(url);
 
   return (
-    <Modal transparent animationType="fade" aria-label={t('new_item_add_link_url')} onRequestClose={onCloseModal}>
+    <Modal
+      transparent
+      animationType="fade"
+      aria-label={t('new_item_add_link_url')}
+      onRequestClose={onCloseModal}
+    >
       <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
         <View style={styles.popup}>
           <Field label={t('new_item_add_link_title')} value={title} onChangeText={setTitle} />
@@ -76,7 +81,12 @@ const Field = ({ label, ...props }: TextInputProps & { label: string }) => (
 );
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: nativeColor('backdrop') },
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: nativeColor('backdrop'),
+  },
   popup: {
     width: 320,
     maxWidth: '92%',

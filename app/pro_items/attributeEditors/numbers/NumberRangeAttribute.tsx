@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatNumberRangeValue, getPrefixAndSuffixFromRange } from '@/catalogue/sections/attributes/numberRange';
+import {
+  formatNumberRangeValue,
+  getPrefixAndSuffixFromRange,
+} from '@/catalogue/sections/attributes/numberRange';
 import { width } from '@/core/edition/layoutConstants';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Typography } from '@/ui/text/Typography';

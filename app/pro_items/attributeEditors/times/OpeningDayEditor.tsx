@@ -21,7 +21,12 @@ type Props = {
 };
 
 /** Edits the one or two intervals of a day. */
-export const OpeningDayEditor = ({ label, nextItemLabel, openingHours = {}, onChangeOpeningHours }: Props) => {
+export const OpeningDayEditor = ({
+  label,
+  nextItemLabel,
+  openingHours = {},
+  onChangeOpeningHours,
+}: Props) => {
   const { t } = useTranslation();
   const { time_1_from, time_1_to, time_2_from, time_2_to } = openingHours;
   const isOpen = Object.keys(openingHours).length > 0;
@@ -57,7 +62,9 @@ export const OpeningDayEditor = ({ label, nextItemLabel, openingHours = {}, onCh
             onChangeStartingHour={(time) => change({ time_1_from: time })}
             onChangeEndingHour={(time) => change({ time_1_to: time })}
             onPressRemove={() =>
-              onChangeOpeningHours(hasSecondInterval ? { time_1_from: time_2_from, time_1_to: time_2_to } : {})
+              onChangeOpeningHours(
+                hasSecondInterval ? { time_1_from: time_2_from, time_1_to: time_2_to } : {},
+              )
             }
           />
           {hasSecondInterval ? (

@@ -43,7 +43,11 @@ export const TimeIntervalRow = ({
           emptyDateText={t('new_item_add_additional_information_close_label')}
           onChangeTime={onChangeEndingHour}
         />
-        <IconButton icon="circle-cross" accessibilityLabel={t('accessibility_remove_hours')} onPress={onPressRemove} />
+        <IconButton
+          icon="circle-cross"
+          accessibilityLabel={t('accessibility_remove_hours')}
+          onPress={onPressRemove}
+        />
       </View>
       {endsNextDay && !!nextItemLabel && (
         <Typography variant="caption">
@@ -55,5 +59,5 @@ export const TimeIntervalRow = ({
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
 });

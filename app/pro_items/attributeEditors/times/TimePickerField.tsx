@@ -45,5 +45,6 @@ export const TimePickerField = ({ value, minimumDate, emptyDateText, onChangeTim
 };
 
 const styles = StyleSheet.create({
-  button: { flex: 1 },
+  // The usual padding would truncate the time on a narrow phone.
+  button: { flex: 1, paddingLeft: 6, paddingRight: 2 },
 });

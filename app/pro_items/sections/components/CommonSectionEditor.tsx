@@ -32,7 +32,9 @@ type Props = Pick<AttributeEditorProps, 'onChangeAttributeValue'> & {
 export const CommonSectionEditor = ({ ref, section, values, onChangeAttributeValue }: Props) => {
   const [validators] = useState(() => new Set<() => boolean>());
   // All checks run, even after one has failed, so that every invalid field shows its error.
-  useImperativeHandle(ref, () => ({ validate: () => [...validators].map((check) => check()).every(Boolean) }));
+  useImperativeHandle(ref, () => ({
+    validate: () => [...validators].map((check) => check()).every(Boolean),
+  }));
 
   return section.attributes.map((attribute) => {
     const Editor = viewComponents[attribute.type];

@@ -33,7 +33,12 @@ export const ItemAdditionalInformation = ({ sections, loadValues, onChangeAdditi
       key={section.id}
       size={CELL_SIZE_MEDIUM}
       touchableStyle="highlight"
-      data={{ id: section.id, title: section.name, trailingIcon: 'arrow-right-simple', onPress: () => open(section) }}
+      data={{
+        id: section.id,
+        title: section.name,
+        trailingIcon: 'arrow-right-simple',
+        onPress: () => open(section),
+      }}
     />
   ));
 };

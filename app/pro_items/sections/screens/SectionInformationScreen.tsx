@@ -19,10 +19,15 @@ import { hasMissingTime, withoutEmptyValues } from '../sectionValues';
 /** Edits a copy of one section's values. It sends nothing itself, but hands them to the screen that opened it. */
 export const SectionInformationScreen = () => {
   const { navigation, navigationParams } = useBaseScreen<'sectionInformation'>();
-  const { sectionID, additionalInformation, unsavedInformation, onChangeAdditionalInformation } = navigationParams;
+  const { sectionID, additionalInformation, unsavedInformation, onChangeAdditionalInformation } =
+    navigationParams;
   // The first template is kept, so that reloaded categories can't take the form away.
-  const [section] = useState(useSelector((state: TemplatesState) => getSectionTemplate(state, { sectionID })));
-  const [values, setValues] = useState(() => withoutEmptyValues({ ...additionalInformation, ...unsavedInformation }));
+  const [section] = useState(
+    useSelector((state: TemplatesState) => getSectionTemplate(state, { sectionID })),
+  );
+  const [values, setValues] = useState(() =>
+    withoutEmptyValues({ ...additionalInformation, ...unsavedInformation }),
+  );
   const [heldBackAction, setHeldBackAction] = useState<NavigationAction>();
   const editor = useRef<{ validate(): boolean }>(null);
   const isSaved = useRef(false);
@@ -81,7 +86,11 @@ export const SectionInformationScreen = () => {
   );
 };
 
-SectionInformationScreen.navigationOptions = ({ route }: { route: { params: RouteParams['sectionInformation'] } }) => ({
+SectionInformationScreen.navigationOptions = ({
+  route,
+}: {
+  route: { params: RouteParams['sectionInformation'] };
+}) => ({
   title: route.params.title,
   headerLeft: () => <HeaderCloseButton />,
   headerRight: () => null,

@@ -127,7 +127,9 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
           <ItemAdditionalInformation
             sections={sectionTemplates}
             loadValues={() => ({ additionalInformation })}
-            onChangeAdditionalInformation={(values) => setAdditionalInformation((old) => ({ ...old, ...values }))}
+            onChangeAdditionalInformation={(values) =>
+              setAdditionalInformation((old) => ({ ...old, ...values }))
+            }
           />
         </>
       ),
