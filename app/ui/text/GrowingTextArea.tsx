@@ -18,7 +18,7 @@ export const GrowingTextArea = ({ maxHeight, onSend, value = '', textVariant, ..
   <View style={[styles.frame, { maxHeight }]}>
     {/* The zero-width space keeps an empty last line from collapsing. */}
     <Typography aria-hidden variant={textVariant} style={[styles.text, styles.copy]}>
-      {`${value}\u200b`}
+      {`${value || (props.placeholder ?? '')}\u200b`}
     </Typography>
     <TextArea
       {...props}

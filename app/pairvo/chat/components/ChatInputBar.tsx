@@ -112,7 +112,7 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
 
 const styles = StyleSheet.create({
   bar: { paddingVertical: 10 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, paddingHorizontal: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 6, paddingHorizontal: 8 },
   pill: {
     flex: 1,
     flexDirection: 'row',
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: nativeColor('grey-extra-light'),
   },
-  pick: { width: 36, height: 38, justifyContent: 'center' },
+  pick: { width: 34, height: 38, justifyContent: 'center' },
   send: { width: 46, height: 46, borderRadius: 23, justifyContent: 'center' },
   ready: { backgroundColor: nativeColor('brand') },
 });
