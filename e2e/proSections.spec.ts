@@ -171,7 +171,7 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   await guide.callSwitch(`items/${id}/status`, { status: 'published' });
 
   // It is one o'clock on a Monday morning, within Sunday's hours.
-  await otherPage.clock.setFixedTime(new Date('2027-01-04T01:00:00+01:00'));
+  await otherPage.clock.install({ time: new Date('2027-01-04T01:00:00+01:00') });
   await startAsAdult(otherPage);
   const filter = async (change: () => Promise<void>) => {
     await press(otherPage, 'Filtres');
@@ -190,12 +190,14 @@ test('a place with every kind of attribute reads the same in its editors, its vi
     await toggle(otherPage, 'Plats végétariens').click();
     await checkbox(otherPage, 'Ouvert maintenant').click();
   });
+  await otherPage.getByRole('tab', { name: 'Voir tout' }).click();
   const card = button(otherPage, new RegExp(`^${NAME}`)).first();
   await card.click();
   await expectInItemView(otherPage);
   await press(otherPage, /^(Retour|Fermer)$/);
   await expect(card).toBeVisible();
   await filter(() => toggle(otherPage, 'Terrasse').click());
+  await otherPage.getByRole('tab', { name: 'Voir tout' }).click();
   await expect(card).toBeHidden();
 });
 
