@@ -9,6 +9,7 @@ type Entities<Entity> = Record<ID, Entity>;
 export class Cache<Entity extends { id: ID } = any> {
   private lastChange: Promise<unknown> = Promise.resolve();
   private timesCleared = 0;
+  private timesEdited = 0;
 
   constructor(
     name: string,
@@ -29,7 +30,7 @@ export class Cache<Entity extends { id: ID } = any> {
   }
 
   save(entity: Entity, etag?: string): Promise<Entity> {
-    return this.enqueue(async () => {
+    return this.edit(async () => {
       await this.storage.set({ ...(await this.readEntities()), [entity.id]: entity }, etag);
       return entity;
     });
@@ -56,7 +57,7 @@ export class Cache<Entity extends { id: ID } = any> {
 
   /** Resolves to the whole list, or to undefined when none of the ids is cached. */
   updateAll(ids: ID[], patch: Partial<Entity>): Promise<Entity[] | undefined> {
-    return this.enqueue(async () => {
+    return this.edit(async () => {
       const entities = await this.readEntities();
       const present = ids.filter((id) => Object.hasOwn(entities, id));
       if (present.length === 0) return undefined;
@@ -72,7 +73,7 @@ export class Cache<Entity extends { id: ID } = any> {
 
   /** Resolves to the ids that were cached, or to false when none was. */
   bulkDelete<EntityID extends ID>(ids: EntityID[]): Promise<EntityID[] | false> {
-    return this.enqueue(async () => {
+    return this.edit(async () => {
       const entities = { ...(await this.readEntities()) };
       const present = ids.filter((id) => Object.hasOwn(entities, id));
       if (present.length === 0) return false;
@@ -94,6 +95,17 @@ export class Cache<Entity extends { id: ID } = any> {
   watchForClear(): () => boolean {
     const before = this.timesCleared;
     return () => this.timesCleared !== before;
+  }
+
+  /** Returns a function that tells whether single records have been added, updated or deleted since. */
+  watchForEdit(): () => boolean {
+    const before = this.timesEdited;
+    return () => this.timesEdited !== before;
+  }
+
+  private edit<Result>(change: () => Promise<Result>): Promise<Result> {
+    this.timesEdited++;
+    return this.enqueue(change);
   }
 
   private async readEntities(): Promise<Entities<Entity>> {

@@ -61,6 +61,19 @@ describe('a read', () => {
     expect(await cache.getAll()).toMatchObject({ data: [{ id: 7 }], etag: undefined });
   });
 
+  test('asks again when a write has overtaken its response', async () => {
+    const { cachedApi, cache, send } = await setUp();
+    send
+      .mockImplementationOnce(async () => {
+        await cachedApi.delete('remove/3', 3);
+        return responseOf(200, '{"data":[{"id":3},{"id":9}]}');
+      })
+      .mockReturnValueOnce(responseOf(200, '{}'))
+      .mockReturnValueOnce(responseOf(200, '{"data":[{"id":9}]}'));
+    expect(await cachedApi.get('url', dataOf)).toEqual([{ id: 9 }]);
+    expect(await cache.getAll()).toMatchObject({ data: [{ id: 9 }] });
+  });
+
   test.each([
     ['a server error', () => refusal(500)],
     ['a captive portal page', () => responseOf(200, '<html>')],

@@ -40,10 +40,13 @@ export class CachedApi<Entity extends { id: ID } = any> {
     await withResponseTimeout(this.offlineHandler.processPendingOfflineActionsAtLeastOnce()).catch(
       () => false,
     );
+    const wasEdited = this.cache.watchForEdit();
     try {
       const response = await this.api.get(endpoint, { ...headers, ...headersForCachedData(cached) });
       if (wasCleared()) throw new Error('The list belongs to somebody who has signed out');
       if (cached && response.status === 304) return await this.cache.confirm(cached.etag);
+      // The server may have built this list before a write that has ended meanwhile, and the list would undo it.
+      if (wasEdited()) return await this.get(endpoint, transform, 0, headers);
       const list = response.json && transform(response.json);
       if (!Array.isArray(list)) throw new Error('The response holds no list');
       // The list is valid even when it can't be cached.
