@@ -1,3 +1,4 @@
+import { setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import { caches } from '@/core/cache/caches';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';
@@ -24,6 +25,8 @@ const signIn = {
     authentication: tokens('old'),
   },
 };
+
+const ratedItem = { id: 1 } as Parameters<typeof setItemCache>[0];
 
 const running: { flush(): Promise<void> }[] = [];
 
@@ -76,22 +79,30 @@ test('a refreshed token is the one that is kept', async () => {
   expect([...device.entries.values()].join()).not.toMatch(/access_token|refresh new/);
 });
 
-test("a launch that has lost the token shows none of the former user's lists", async () => {
+test("a launch that has lost the token shows none of the former user's content", async () => {
   const first = await launch(() => ({ status: 200 }));
   first.store.dispatch(signIn);
+  await first.store.dispatch(setItemCache(ratedItem));
   await first.persistor.flush();
   await caches.favoritePlaces.saveAll([{ id: 1 }]);
   await caches.notifications.saveAll([{ id: 2 }]);
   first.device.secrets.clear();
 
   const { store } = await launch(() => ({ status: 200 }), first.device);
+  expect(store.getState().itemsStore.items.size).toBe(1);
   await store.dispatch(loadCachedDataToState());
   expect(store.getState()).toMatchObject({
     currentUser: null,
     favoriteItems: { size: 0 },
     notifications: { size: 0 },
+    itemsStore: { items: { size: 0 } },
   });
   expect(await caches.favoritePlaces.getAll()).toBeUndefined();
+
+  // What the guest browses from now on is kept.
+  await store.dispatch(setItemCache(ratedItem));
+  await store.dispatch(loadCachedDataToState());
+  expect(store.getState().itemsStore.items.size).toBe(1);
 });
 
 test("a guest's browser tab does not overwrite a sign-in in another tab", async () => {

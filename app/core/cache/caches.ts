@@ -11,6 +11,10 @@ export const caches = {
   categories: new Cache('categories'),
 };
 
+const userCaches = [caches.notifications, caches.favoritePlaces, caches.favoriteEvents];
+
+export const hasUserCaches = async () =>
+  (await Promise.all(userCaches.map((cache) => cache.getAll()))).some((entry) => !!entry);
+
 /** This must run when a session ends, or the next user would see the previous user's lists. */
-export const clearUserCaches = () =>
-  Promise.all([caches.notifications.clear(), caches.favoritePlaces.clear(), caches.favoriteEvents.clear()]);
+export const clearUserCaches = () => Promise.all(userCaches.map((cache) => cache.clear()));

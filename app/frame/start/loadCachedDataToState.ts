@@ -1,7 +1,8 @@
 import { setCategories, setLinkCategories } from '@/catalogue/categories/categoriesActions';
 import { parseAllTypesCachedCategories } from '@/catalogue/categories/CategoriesApi';
 import { setFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
-import { caches, clearUserCaches } from '@/core/cache/caches';
+import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { caches, clearUserCaches, hasUserCaches } from '@/core/cache/caches';
 import type { Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { setNotifications } from '@/notifications/inbox/notificationsActions';
@@ -24,12 +25,21 @@ const loadNotifications = async (dispatch: Dispatch) => {
   if (cached) dispatch(setNotifications(cached.data));
 };
 
+/**
+ * A session can end without a logout, such as when a restored backup lacks the token. The user's caches then outlive
+ * it, and so does what the store has persisted: ratings, visits and chats.
+ */
+const forgetFormerUser = async (dispatch: Dispatch) => {
+  if (!(await hasUserCaches())) return;
+  dispatch({ type: actionTypes.RESET });
+  await clearUserCaches();
+};
+
 /** Loads cached responses into the store. A read may fail, since all of this data is fetched again anyway. */
 export const loadCachedDataToState =
   (): Thunk<Promise<unknown>, CurrentUserState> => (dispatch, getState) => {
-    // A session can end without a logout, such as when a restored backup lacks the token.
     const userLists = getState().currentUser
       ? [loadFavorites(dispatch), loadNotifications(dispatch)]
-      : [clearUserCaches()];
+      : [forgetFormerUser(dispatch)];
     return Promise.allSettled([loadCategories(dispatch), ...userLists]);
   };
