@@ -15,12 +15,12 @@ import { laterChunk } from '@/screen/laterComponent';
 import { FocusScope } from '@/ui/layout/FocusScope';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
 import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
-import { TopBanner } from '@/ui/popups/TopBanner';
 
 import { fetchMinimumVersions } from './appData/appDataActions';
 import type { AppStore } from './createAppStore';
 import { RootNavigator } from './navigation/RootNavigator';
 import { getLoaderTextKey } from './overlays/getLoaderTextKey';
+import { InfoBanner } from './overlays/InfoBanner';
 import { LaterOverlay } from './overlays/LaterOverlay';
 import { LoadingOverlay } from './overlays/LoadingOverlay';
 import { PronosticsDrawers } from './overlays/PronosticsDrawers';
@@ -46,8 +46,7 @@ const navigator = <RootNavigator />;
 export const App = () => {
   const store = useStore() as AppStore;
   const { t, locale } = useTranslation();
-  const { cleanCurrentMessage, closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } =
-    useActionCreators();
+  const { closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } = useActionCreators();
   const { infoMessage, menuDrawerEntries, report, checkOutPopup, loaderTextKey } = useSelector(
     (state: RootState) => ({
       infoMessage: state.infoMessage,
@@ -77,13 +76,6 @@ export const App = () => {
 
   useEffect(() => setDocumentLanguage(locale), [locale]);
 
-  const closeBanner = () => {
-    // A new message may have arrived during the exit animation; that one is dismissed.
-    const message = store.getState().infoMessage;
-    cleanCurrentMessage();
-    message?.onClose?.();
-  };
-
   return (
     <View style={styles.app}>
       <FocusScope isActive={!loaderTextKey} style={styles.app}>
@@ -91,7 +83,7 @@ export const App = () => {
       </FocusScope>
       {infoMessage && (
         <ErrorBoundary name="TopBanner">
-          <TopBanner type={infoMessage.type} text={infoMessage.message} onClose={closeBanner} />
+          <InfoBanner message={infoMessage} />
         </ErrorBoundary>
       )}
       <ThemedStatusBar />

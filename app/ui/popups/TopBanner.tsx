@@ -60,7 +60,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
           color={color}
           animationOrder={animationOrder + 2}
           accessibilityLabel={t('accessibility_close')}
-          onPress={close}
+          onPress={() => void close()}
           style={styles.cross}
         />
       </LinearGradient>

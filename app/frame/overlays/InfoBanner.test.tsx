@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Provider, useSelector } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+
+import { showErrorMessage } from '@/screen/infoMessageActions';
+import { type InfoMessage, infoMessage } from '@/screen/infoMessageReducer';
+
+import { InfoBanner } from './InfoBanner';
+
+const Shell = () => {
+  const message = useSelector((state: { infoMessage: InfoMessage | null }) => state.infoMessage);
+  return message && <InfoBanner message={message} />;
+};
+
+test('a message that arrives while the banner is closing stays until it is closed itself', async () => {
+  jest.useFakeTimers();
+  const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
+  const pressClose = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  const onClose = jest.fn();
+  store.dispatch(showErrorMessage('', 'First'));
+  await render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Shell />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+  await finishAnimations();
+
+  await pressClose();
+  await act(() => store.dispatch(showErrorMessage('', 'Second', onClose)));
+  await finishAnimations();
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+  expect(onClose).not.toHaveBeenCalled();
+
+  await pressClose();
+  await finishAnimations();
+  expect(screen.queryByText('Second')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { cleanCurrentMessage } from '@/screen/infoMessageActions';
+import type { InfoMessage } from '@/screen/infoMessageReducer';
+import { TopBanner } from '@/ui/popups/TopBanner';
+
+type Props = { message: InfoMessage };
+
+/** Shows the store's message in the top banner, and removes it from the store when the user closes the banner. */
+export const InfoBanner = ({ message }: Props) => {
+  const store = useStore<{ infoMessage: InfoMessage | null }>();
+  const [entrance, setEntrance] = useState(0);
+
+  const onClose = () => {
+    if (store.getState().infoMessage === message) {
+      store.dispatch(cleanCurrentMessage());
+      message.onClose?.();
+    } else {
+      // A message that arrived during the exit animation hasn't been read yet, so the banner fades in again.
+      setEntrance((count) => count + 1);
+    }
+  };
+
+  return <TopBanner key={entrance} type={message.type} text={message.message} onClose={onClose} />;
+};
