@@ -5,7 +5,7 @@ import { queryOf } from '../http/query';
 import { readBody, textField } from '../http/readBody';
 import { slice } from '../world/World';
 
-type Device = {
+export type Device = {
   id: number;
   identifier: string;
   device_type_id: number;

@@ -1,5 +1,5 @@
 import { requireApp, signedInUser } from '../accounts/viewer';
-import { deviceOf } from '../devices/devices';
+import { type Device, deviceOf, devices } from '../devices/devices';
 import { type Context, router } from '../http/Context';
 import { jsonWithETag } from '../http/jsonWithETag';
 import { readBody } from '../http/readBody';
@@ -8,10 +8,12 @@ import { SIGNED_OUT } from './Notification';
 import { notifications } from './notifications';
 
 /** The reader is the signed-in user or, for a guest, the device. */
-type Reader = { id: string; receiver: string };
+type Reader = { id: string; receiver: string; isSubscribed: boolean };
 
-const listFor = (c: Context, { id, receiver }: Reader) => {
-  const data = notifications(c.var.world)
+const wantsNotifications = ({ subscriptions }: Device) => subscriptions.notifications_system !== false;
+
+const listFor = (c: Context, { id, receiver, isSubscribed }: Reader) => {
+  const data = (isSubscribed ? notifications(c.var.world) : [])
     .filter((notification) => notification.receiver === receiver && !notification.removed_by.includes(id))
     .sort((a, b) => b.created_at.localeCompare(a.created_at))
     .map(({ data: { imagePath, ...content }, ...notification }) => ({
@@ -37,12 +39,15 @@ const mark = (c: Context, reader: Reader, as: 'read_by' | 'removed_by', ids: unk
 
 const account = (c: Context): Reader => {
   const { id } = signedInUser(c);
-  return { id, receiver: id };
+  // The request doesn't name its device, so the list is served as long as one of the user's devices wants it.
+  const own = devices(c.var.world).filter(({ user_id }) => user_id === id);
+  return { id, receiver: id, isSubscribed: own.length === 0 || own.some(wantsNotifications) };
 };
 
 const device = (c: Context): Reader => {
   requireApp(c);
-  return { id: `device-${deviceOf(c).id}`, receiver: SIGNED_OUT };
+  const found = deviceOf(c);
+  return { id: `device-${found.id}`, receiver: SIGNED_OUT, isSubscribed: wantsNotifications(found) };
 };
 
 const notificationsOf = (reader: (c: Context) => Reader) =>

@@ -23,7 +23,7 @@ test('lets a user read and remove only their own notifications, idempotently', a
   expect(JSON.parse(rest[0]?.headings ?? '')).toHaveProperty('fr');
 });
 
-test('keeps a separate list for each guest device', async () => {
+test('keeps a separate list for each guest device, and serves none to a device that has switched them off', async () => {
   const { fetchJSON } = testClient();
   const { data } = (
     await fetchJSON('api/system/clients/oauth', {
@@ -62,4 +62,15 @@ test('keeps a separate list for each guest device', async () => {
   expect(JSON.parse(newest?.headings ?? '')).toEqual({ fr: 'Bonjour' });
   await fetchJSON(`${base}/devices/${id}/remove/${newest?.id}`, { method: 'PATCH', headers });
   expect((await list()).map((note) => note.id)).not.toContain(newest?.id);
+
+  const as = demoAccounts.main;
+  await fetchJSON(`api/system/devices/${id}/users/auth/associate`, { method: 'PATCH', as });
+  const areListedAfter = async (change: string) => {
+    await fetchJSON(`${base}/devices/${id}/${change}`, { method: 'PATCH', headers });
+    const ofAccount = (await fetchJSON(`${base}/account/get_notifications`, { as })).body.data as Note[];
+    return [await list(), ofAccount].map(({ length }) => length > 0);
+  };
+  expect(await areListedAfter('notifications_provider/unsubscribe')).toEqual([true, true]);
+  expect(await areListedAfter('notifications_system/unsubscribe')).toEqual([false, false]);
+  expect(await areListedAfter('notifications_system/subscribe')).toEqual([true, true]);
 });
