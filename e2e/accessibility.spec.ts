@@ -13,6 +13,7 @@ import {
 } from './guide';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
+const ITEM_REQUEST = /\/api\/.*le-clos-barnabe/;
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
@@ -44,7 +45,6 @@ test('the focus returns to where it was on a screen', async ({ page }) => {
 
 test('nothing can be reached behind the loader, or behind a screen that covers the tabs', async ({
   page,
-  guide,
 }) => {
   const homeTab = page.getByRole('tab', { name: 'Ulvara', includeHidden: true });
   const tabThrough = async () => {
@@ -53,10 +53,17 @@ test('nothing can be reached behind the loader, or behind a screen that covers t
       expect(await homeTab.evaluate((element) => element.matches(':focus'))).toBe(false);
     }
   };
-  await guide.fail({ path: 'le-clos-barnabe', delay: 6000 });
+  // The response is held rather than delayed, so that the loader stays however slow the machine is.
+  let respond = () => {};
+  const released = new Promise<void>((resolve) => (respond = resolve));
+  await page.route(ITEM_REQUEST, (route) => released.then(() => route.continue()));
+  const request = page.waitForRequest(ITEM_REQUEST, { timeout: 0 });
   await startAsAdult(page, ITEM_LINK);
-  await expect(page.getByRole('progressbar')).toBeFocused();
+  await request;
+  // The screens behind the loader have spinners too.
+  await expect(page.locator(':focus')).toHaveRole('progressbar');
   await tabThrough();
+  respond();
 
   await expect(heading(page, 'Le Clos Barnabé')).toBeVisible();
   await expect(page.locator(':focus')).toContainText('Le Clos Barnabé');

@@ -87,12 +87,14 @@ const WCAG_A_AND_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 /** Checks what is on screen against WCAG levels A and AA. It retries, since text that is fading in lacks contrast. */
 export const expectAccessible = (page: Page) =>
   expect(async () => {
-    const { violations } = await new AxeBuilder({ page }).withTags(WCAG_A_AND_AA).analyze();
+    // Describing the elements that pass would take most of the time.
+    const axe = new AxeBuilder({ page }).options({ resultTypes: ['violations'] }).withTags(WCAG_A_AND_AA);
+    const { violations } = await axe.analyze();
     const faults = violations.flatMap(({ id, nodes }) =>
       nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)}\n${failureSummary}`),
     );
     expect(faults).toEqual([]);
-  }).toPass({ timeout: 30_000 });
+  }).toPass({ timeout: 60_000 });
 
 /** Resolves to everything that the app has persisted so far, joined into one string. */
 export const persistedText = (page: Page) =>

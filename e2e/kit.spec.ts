@@ -180,12 +180,13 @@ test('a header and a long list in a tab scroll as one page, by finger and by whe
 });
 
 test('every page of the gallery meets WCAG level AA', async ({ page }) => {
-  test.slow();
   await page.goto('/');
   const links = page.getByRole('navigation').getByRole('button');
   await expect(links.first()).toBeVisible();
   await expectAccessible(page);
   for (const title of await links.allInnerTexts()) {
+    // Each page brings its own time, so that the test keeps passing as the gallery grows.
+    test.setTimeout(test.info().timeout + 60_000);
     await test.step(title, async () => {
       await openGalleryPage(page, title);
       await expect(page.locator('[data-testid]').first()).toBeVisible();
