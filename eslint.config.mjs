@@ -79,6 +79,20 @@ export default tseslint.config(
     },
   },
   {
+    files: ['app/**/*.{ts,tsx}'],
+    ignores: ['app/ui/popups/Modal.tsx'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['Modal'],
+          message: "Import it from ui/popups/Modal, which also hears a browser's Back.",
+        },
+      ],
+    },
+  },
+  {
     // Playwright's fixtures have a callback called `use`, which is not a React hook.
     files: ['e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },

@@ -4,6 +4,7 @@ import { type LayoutChangeEvent, StyleSheet, type View } from 'react-native';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 
+import { disabledStyle } from '../buttons/disabledStyle';
 import { Touchable } from '../buttons/Touchable';
 import type { KeyPress } from '../forms/KeyPress';
 import { Typography } from '../text/Typography';
@@ -43,6 +44,7 @@ export const TabBarItem = ({
         styles.tab,
         isFixedTab ? { width: `${width}%` } : styles.scrolling,
         active && [styles.active, { borderColor: nativeColor(activeColor) }],
+        props.disabled && disabledStyle,
       ]}
     >
       <Typography variant="callout" color={active ? activeColor : 'primary'} align="center" numberOfLines={1}>
