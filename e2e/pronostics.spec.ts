@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test';
+
+import { demoAccounts } from '../server/demo/accounts';
+import { championshipGame, championshipGameIDAt } from '../server/pronostics/demo/games';
+import type { Game } from '../server/pronostics/Tournament';
+import {
+  expect,
+  expectAccessible,
+  onDesktop,
+  recordRequests,
+  setPosition,
+  startAsAdult,
+  tab,
+  test,
+} from './guide';
+import { openTournament, VENUE_LINK } from './openTournament';
+
+const NOW = new Date('2030-05-15T10:30:00Z');
+const IN_LYON = { latitude: 45.75, longitude: 4.85 };
+
+const LIVE_ID = championshipGameIDAt(NOW.getTime());
+const [scoreGame, winnerGame] = (LIVE_ID % 2 === 0 ? [1, 2] : [2, 1]).map((step) =>
+  championshipGame(LIVE_ID + step),
+) as [Game, Game];
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const boxOf = (page: Page, { teams }: Game) => {
+  const box = page.getByRole('group', { name: teams.map(({ shortName }) => shortName).join(' - ') });
+  const boxButton = (name: string) => box.getByRole('button', { name, exact: true });
+  return {
+    box,
+    validate: boxButton('Valider'),
+    validated: boxButton('Validé'),
+    team: (side: 0 | 1) => boxButton(teams[side].shortName),
+    addGoal: (side: 0 | 1) => boxButton(`Un but de plus pour ${teams[side].shortName}`).click(),
+    removeGoal: (side: 0 | 1) => boxButton(`Un but de moins pour ${teams[side].shortName}`).click(),
+  };
+};
+
+const dismissAlert = async (page: Page, text: string) => {
+  await expect(page.getByText(text)).toBeVisible();
+  await page.getByRole('button', { name: 'Ok', exact: true }).click();
+};
+
+const closeDrawer = async (page: Page) => {
+  await expect(page.getByTestId('drawer')).toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
+  await expect(page.getByTestId('drawer')).toHaveCSS('opacity', '1');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+};
+
+test('a newcomer bets, changes the bet, and later finds the result, the points and the rank', async ({
+  page,
+  guide,
+}) => {
+  test.slow();
+  await guide.resetAt(page, NOW);
+  await setPosition(page, IN_LYON);
+  await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
+  await openTournament(page);
+  await expect(boxOf(page, championshipGame(LIVE_ID)).box).toHaveText(/En cours-NUL-/);
+
+  const score = boxOf(page, scoreGame);
+  await score.validate.click();
+  await expect(score.validated).toBeDisabled();
+  await score.addGoal(0);
+  const goals = scoreGame.teams.map(({ id }) => scoreGame.result.score[id] ?? 0);
+  await score.removeGoal(0);
+  for (const side of [0, 1] as const) {
+    for (let goal = 0; goal < (goals[side] ?? 0); goal++) await score.addGoal(side);
+  }
+  const updates = recordRequests(page, 'bets/update');
+  await score.validate.click();
+  await expect(score.validated).toBeVisible();
+  expect(updates).toHaveLength(1);
+
+  const tie = boxOf(page, winnerGame);
+  await tie.validate.click();
+  await dismissAlert(page, 'Vous devez sélectionner un gagnant');
+  await tie.team(1).click();
+  await tie.validate.click();
+  await expect(tie.validated).toBeVisible();
+  await expectAccessible(page);
+
+  await page.goto(VENUE_LINK);
+  await tab(page, 'Pronostics').click();
+  await button(page, 'Trophée des Gones').click();
+  await expect(score.box).toHaveText(new RegExp(`${goals.join('NUL')}.*Validé`));
+  await expect(tie.team(1)).toHaveAttribute('aria-pressed', 'true');
+
+  const later = new Date(scoreGame.endsAt + 60_000);
+  await guide.setClock(later);
+  await page.clock.setSystemTime(later);
+  await page.goto('/');
+  await tab(page, 'Mon Profil').click();
+  await tab(page, 'Pronostics').click();
+  await button(page, /Trophée des Gones My Points: \d+pts My Ranking: \d+\w\w out of 28 players/).click();
+  await expect(score.box).toBeVisible();
+  await expect(score.box.getByRole('button')).toHaveCount(0);
+  await tab(page, 'Résultats').click();
+  await expect(page.getByRole('tabpanel', { name: 'Résultats' })).toContainText(
+    new RegExp(`GAGNÉ\\D+${goals.join(' - ')}\\D+Match: \\+3\\D+Score: \\+5`),
+  );
+  await expectAccessible(page);
+  await tab(page, 'Classement').click();
+  await expect(page.getByText(/^Mon rang: \d+\/28$/)).toBeVisible();
+});
+
+test('a bet that cannot be placed says why, and keeps its edits', async ({ page, guide }) => {
+  await guide.resetAt(page, NOW);
+  await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
+  await openTournament(page);
+  const bets = recordRequests(page, '/bets/');
+  const { box, addGoal, validate } = boxOf(page, scoreGame);
+  await addGoal(0);
+  await validate.click();
+  await dismissAlert(page, 'Vous êtes trop loin de Chez Marthe et Gustin');
+  expect(bets).toEqual([]);
+
+  await setPosition(page, IN_LYON);
+  await guide.fail({ path: '/bets/', status: 500, delay: 500 });
+  await validate.dblclick();
+  await expect(page.getByText("Votre pronostic n'a pas été enregistré.")).toBeVisible();
+  await expect(box).toHaveText(/1NUL0.*Valider/);
+  expect(bets).toHaveLength(1);
+
+  await guide.setClock(new Date(scoreGame.startsAt));
+  await page.clock.setSystemTime(scoreGame.startsAt);
+  await validate.click();
+  await expect(page.getByText('Trop tard')).toBeVisible();
+  await expect(box).toHaveText(/En cours-NUL-/);
+});
+
+test('a guest is asked to sign in', async ({ page }) => {
+  await startAsAdult(page, VENUE_LINK);
+  await tab(page, 'Pronostics').click();
+  await expect(page.getByText('pour accéder à Pronostics')).toBeVisible();
+});
+
+test.describe('in a tall desktop window', () => {
+  test.use(onDesktop);
+
+  test('the drawers, the phases, the ranking pages and the prizes can be browsed', async ({
+    page,
+    guide,
+  }) => {
+    test.slow();
+    await guide.resetAt(page, NOW);
+    await guide.startAs(page, demoAccounts.main, VENUE_LINK);
+    await tab(page, 'Pronostics').click();
+    await expect(button(page, 'Commencer à pronostiquer')).toBeDisabled();
+    await page.getByRole('tabpanel', { name: 'Pronostics' }).getByText('Termes & Conditions').click();
+    await expect(page.getByRole('dialog')).toContainText('Le jeu est gratuit');
+    await closeDrawer(page);
+    await openTournament(page);
+
+    await button(page, /^Championnat/).click();
+    await button(page, /^Groupe B/).click();
+    await expect(page.getByRole('group', { name: ' - ' })).toHaveCount(3);
+
+    await tab(page, 'Classement').click();
+    const rows = page.getByRole('row');
+    await expect(rows).toHaveCount(21);
+    await rows.nth(2).hover();
+    await page.mouse.wheel(0, 2000);
+    await expect(rows).toHaveCount(28);
+    await expect(button(page, /\. User$/)).toBeDisabled();
+    await expectAccessible(page);
+
+    await tab(page, 'Lots').click();
+    await expect(page.getByRole('heading', { name: 'Le podium' })).toBeVisible();
+    await expect(page.getByRole('link', { name: 'règlement' })).toBeVisible();
+    await button(page, /^Plus d.infos/).click();
+    await expect(page.getByRole('dialog')).toContainText('Huit quartiers');
+    await closeDrawer(page);
+
+    await tab(page, 'Classement').click();
+    await button(page, /Fatou Keïra/).click();
+    await expect(page.getByRole('heading', { name: 'Fatou Keïra' })).toBeVisible();
+    await tab(page, 'Pronostics').click();
+    await button(page, 'Coupe des Deux Rives').click();
+    await expect(button(page, /^Quarts de finale/)).toBeVisible();
+  });
+});
