@@ -1,12 +1,4 @@
-import {
-  memo,
-  type ReactNode,
-  startTransition,
-  useDeferredValue,
-  useLayoutEffect,
-  useRef,
-  useState,
-} from 'react';
+import { memo, type ReactNode, startTransition, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -70,8 +62,8 @@ export const SnapCarousel = <Item,>({
   const [initialOffset] = useState({ x: Math.max(index ?? 0, 0) * slideWidth, y: 0 });
   const [offset] = useState(() => new Animated.Value(initialOffset.x));
   const [nearestIndex, setNearestIndex] = useState(initialOffset.x / slideWidth);
-  // The first render has only the visible slides, which keeps it short in a list of carousels.
-  const reach = useDeferredValue(MOUNTED_NEIGHBOURS, 1);
+  // Most carousels in a list are never swiped, so they mount only their visible slides until then.
+  const [reach, setReach] = useState(1);
   const settledIndex = useRef<number>(undefined);
   const withinItems = (slide: number) => Math.max(Math.min(slide, items.length - 1), 0);
   const activeIndex = withinItems(Math.round(nearestIndex));
@@ -90,7 +82,10 @@ export const SnapCarousel = <Item,>({
     if (nativeEvent.layoutMeasurement.width === 0) return;
     const nearest = Math.round(nativeEvent.contentOffset.x / slideWidth);
     // Mounting a slide can take longer than a frame, and a transition lets React spread it over several.
-    startTransition(() => setNearestIndex(nearest));
+    startTransition(() => {
+      setNearestIndex(nearest);
+      setReach(MOUNTED_NEIGHBOURS);
+    });
   };
 
   const reportSnap = ({ nativeEvent }: ScrollEvent) => {
@@ -147,7 +142,7 @@ export const SnapCarousel = <Item,>({
       contentContainerStyle={[{ paddingHorizontal: inset }, contentStyle]}
     >
       {items.map((item, slide) => (
-        <View key={keyOf(item)} style={[snapStyles.start, styles.slot, { width: slideWidth }]}>
+        <Slot key={keyOf(item)} width={slideWidth}>
           {Math.abs(slide - activeIndex) <= reach && (
             <Slide
               item={item}
@@ -161,11 +156,16 @@ export const SnapCarousel = <Item,>({
               shift={shift}
             />
           )}
-        </View>
+        </Slot>
       ))}
     </AnimatedScrollArea>
   );
 };
+
+/** Holds a slide's place. Nearly all slots are empty, and those must not re-render with every step of a swipe. */
+const Slot = memo(({ width, children }: { width: number; children: ReactNode }) => (
+  <View style={[snapStyles.start, styles.slot, { width }]}>{children}</View>
+));
 
 type SlideProps<Item> = Required<SideSlides> &
   Pick<Props<Item>, 'renderSlide'> & {

@@ -35,8 +35,8 @@ export const CategorySections = ({ parent, refreshing, onRefresh, ...handlers }:
       // A section holds several cards and fills half the screen, so they are mounted one at a time.
       initialNumToRender={2}
       maxToRenderPerBatch={1}
-      // An unmounted carousel forgets its position, so the window is generous.
-      windowSize={11}
+      // An unmounted carousel forgets its position and is costly to mount again, so the window holds a dozen of them.
+      windowSize={17}
       refreshing={refreshing}
       onRefresh={onRefresh}
       keyboardShouldPersistTaps="always"

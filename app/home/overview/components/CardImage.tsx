@@ -5,20 +5,20 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
-type Props = {
+import { CAROUSEL_CARD_GRADIENT_COLORS, CAROUSEL_CARD_GRADIENT_LOCATIONS } from '../cardGradient';
+
+export type CardImageProps = {
   url?: string | null;
   borderRadius: number;
   /** The gradient that keeps white text legible runs from here to the bottom edge. */
   gradientTop: DimensionValue;
 };
 
-const CAROUSEL_CARD_GRADIENT_COLORS = ['#000', 'rgba(53, 53, 53, 0.49)', 'rgba(94, 94, 94, 0)'] as const;
-const CAROUSEL_CARD_GRADIENT_LOCATIONS = [0, 0.57, 1] as const;
 const CAROUSEL_CARD_GRADIENT_START = { x: 1, y: 1 };
 const CAROUSEL_CARD_GRADIENT_END = { x: 1, y: 0 };
 
 /** Fills a card with its cover image. A grey surface holds the image's place while it loads. */
-export const CardImage = memo(({ url, borderRadius, gradientTop }: Props) => (
+export const CardImage = memo(({ url, borderRadius, gradientTop }: CardImageProps) => (
   <View style={[styles.frame, { borderRadius }]}>
     {url && (
       <Image

@@ -1,0 +1,44 @@
+import { type CSSProperties, memo, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { nativeColor } from '@/core/theme/currentTheme';
+
+import { CAROUSEL_CARD_GRADIENT_COLORS, CAROUSEL_CARD_GRADIENT_LOCATIONS } from '../cardGradient';
+import type { CardImageProps } from './CardImage';
+
+/**
+ * Cards mount in the middle of a swipe. In a browser Expo's image and gradient render several times after mounting,
+ * and each time the page is painted again, whereas plain elements render once.
+ */
+export const CardImage = memo(({ url, borderRadius, gradientTop }: CardImageProps) => {
+  const [failedURL, setFailedURL] = useState<string>();
+  return (
+    <View style={[styles.frame, { borderRadius }]}>
+      {url && url !== failedURL && (
+        <img
+          src={url}
+          alt=""
+          loading="lazy"
+          decoding="async"
+          onError={() => setFailedURL(url)}
+          style={cover}
+        />
+      )}
+      <View style={[styles.gradient, { top: gradientTop }]} />
+    </View>
+  );
+});
+
+const cover: CSSProperties = { width: '100%', height: '100%', objectFit: 'cover' };
+
+const stops = CAROUSEL_CARD_GRADIENT_LOCATIONS.map(
+  (location, index) => `${CAROUSEL_CARD_GRADIENT_COLORS[index]} ${Math.round(100 * location)}%`,
+);
+
+const styles = StyleSheet.create({
+  frame: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: nativeColor('grey-light') },
+  gradient: {
+    ...StyleSheet.absoluteFill,
+    backgroundImage: `linear-gradient(to top, ${stops.join()})`,
+  } as ViewStyle,
+});
