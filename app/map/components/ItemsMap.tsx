@@ -53,6 +53,8 @@ type Props = MarkerPressHandlers & {
   showsUserLocation?: boolean;
   checkLocationEnabledInAndroid?: boolean;
   allowSearchButton?: boolean;
+  /** An owner that covers the map's bottom edge turns this off, and shows the `Attribution` on top itself. */
+  showsAttribution?: boolean;
   /** The search button fetches the items of this category. */
   selectedCategory?: Category | null;
   onPress?: (coordinate: Coordinates) => void;
@@ -103,6 +105,7 @@ export const ItemsMap = ({
   showsUserLocation = true,
   checkLocationEnabledInAndroid = true,
   allowSearchButton = remoteDataLoading,
+  showsAttribution = true,
   selectedCategory,
   onPress,
   onPanDrag,
@@ -241,7 +244,7 @@ export const ItemsMap = ({
           onSearchButtonPress={onSearchButtonPress}
         />
       )}
-      <Attribution />
+      {showsAttribution && <Attribution />}
     </View>
   );
 };

@@ -1,6 +1,8 @@
 import type { ComponentProps } from 'react';
 import { useSelector } from 'react-redux';
+import { createSelector } from 'reselect';
 
+import type { Category } from '@/catalogue/categories/Category';
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
 import { STATUS_FILTER_ALL } from '@/catalogue/filters/openingStatusFilter';
@@ -32,6 +34,15 @@ const getAreFiltersApplied = (state: FiltersState) => {
   );
 };
 
+/** The server narrows the map's items to a category. An edition that loads all items at once has to do that itself. */
+const getLocalItems = createSelector(
+  [
+    (state: State) => getAllItems(state, { map: true }),
+    (_state: State, category: Category | null | undefined) => category,
+  ],
+  (items, category) => items.filter((item) => item.matchCategory(category)),
+);
+
 /** This is the home screen's map mode, with the items that match the selected category and filters. */
 export const MapModeContainer = ({ onFilterButtonPress, ...props }: Props) => {
   const { selectedCategory } = props;
@@ -40,7 +51,7 @@ export const MapModeContainer = ({ onFilterButtonPress, ...props }: Props) => {
   const areFiltersApplied = useSelector(getAreFiltersApplied);
   const items = useSelector((state: State) =>
     getItemsForSelectedCategoryAndFilters({
-      items: remoteDataLoading ? getItemsForMap(state) : getAllItems(state, { map: true }),
+      items: remoteDataLoading ? getItemsForMap(state) : getLocalItems(state, selectedCategory),
       selectedCategory,
       ...getFilterSelections(state),
     }),

@@ -16,6 +16,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { containerStyles, height, tabBarHeight } from '@/core/edition/layoutConstants';
 import { ItemFullInformationViewContainer } from '@/item_detail/view/components/ItemFullInformationViewContainer';
+import { Attribution } from '@/map/components/Attribution';
 import { ItemsMap, type ItemsMapHandle } from '@/map/components/ItemsMap';
 import { EDGE_PADDING, mapLayout } from '@/map/mapLayout';
 import { getMarkersFromItems } from '@/map/markers/getMarkersFromItems';
@@ -141,6 +142,7 @@ export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChang
           }
           selectedItemID={selectedItemID}
           currentLocationButtonPosition="top"
+          showsAttribution={!selection}
           onPress={closeCarousel}
           onSingleMarkerPress={selectItem}
           onMultipleMarkerPress={selectFirstItem}
@@ -164,6 +166,7 @@ export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChang
               />
             </FocusScope>
           </SlidingIn>
+          {!overlay && <Attribution />}
         </Animated.View>
       )}
       {overlay && (

@@ -6,6 +6,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
 import { getDateRange } from '@/core/dates/dateRanges';
 import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
+import { remoteDataLoading } from '@/core/edition/appConfig';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -66,8 +67,11 @@ export const ItemHeader = ({ item, onGalleryTap }: Props) => {
 
 const ItemHeaderLocation = ({ item }: { item: ItemPropType }) => {
   const { t, locale } = useTranslation();
-  // An item that was fetched on its own has no distance, and "0m" would say that the user is there.
-  const distance = useSelector((state: MapCenterState) => item.distance || item.distanceTo(state.mapCenter));
+  // An item that was fetched on its own has no distance, and "0m" would say that the user is there. An edition
+  // that loads all items at once measures from the map centre, as its cards do.
+  const distance = useSelector(
+    (state: MapCenterState) => (remoteDataLoading && item.distance) || item.distanceTo(state.mapCenter),
+  );
   const area = item.addressData?.district || item.addressData?.city;
   const next = item.isAnEvent && item.nextUpcomingDate;
   const dates = next && getDateRange(next.startingAt, next.endingAt, locale);
