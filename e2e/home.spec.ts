@@ -188,6 +188,31 @@ test.describe('in a desktop window', () => {
   });
 });
 
+test('a filter that matches nothing on the first pages finds its items on later ones', async ({ page }) => {
+  // Every page holds the first one's items, and only the third keeps the tags that the filter looks for.
+  await page.route(
+    ({ href }) => href.includes(ITEMS),
+    async (route) => {
+      const url = new URL(route.request().url());
+      const current_page = Number(url.searchParams.get('page'));
+      url.searchParams.set('page', '1');
+      const json = await (await route.fetch({ url: url.href })).json();
+      const data = json.data.map((item: { id: number }) =>
+        current_page === 3 ? item : { ...item, id: item.id + 100_000 * current_page, tags: [] },
+      );
+      await route.fulfill({ json: { data, meta: { ...json.meta, current_page, total_pages: 3 } } });
+    },
+  );
+  await startAsAdult(page);
+  await chooseCategory(page, 'Restaurants');
+  await chooseCategory(page, 'Bouchons');
+  await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
+  const thirdPages = recordRequests(page, 'page=3');
+  await withFilters(page, () => page.getByRole('checkbox', { name: 'Petit budget' }).click());
+  await expect.poll(() => thirdPages).toHaveLength(1);
+  await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
+});
+
 test.describe('west of Greenwich', () => {
   test.use({ ...inEnglish, timezoneId: 'America/New_York' });
 

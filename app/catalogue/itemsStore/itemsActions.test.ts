@@ -89,6 +89,25 @@ test('requests one page of a category at a time, and recovers from any failure',
   expect(getState().fetchCategoryItemsRequest).toMatchObject({ success: true, meta: { reset: true } });
 });
 
+test('keeps a page out of a list that was refreshed while the page was in flight', async () => {
+  let answer: unknown = { data: [serverItem(1)], meta: meta(1) };
+  const { dispatch, getState } = createCatalogue(() => answer);
+  await dispatch(fetchCategoriesItems(true, [12]));
+
+  let respond = (_response: unknown) => {};
+  answer = new Promise((resolve) => (respond = resolve));
+  const secondPage = dispatch(fetchCategoryItems(12));
+  await new Promise(setImmediate);
+  answer = { data: [serverItem(7)], meta: meta(1) };
+  await dispatch(fetchCategoriesItems(true, [12]));
+  respond({ data: [serverItem(2)], meta: meta(2) });
+  await secondPage;
+
+  const { listShownItemIDs, itemsByCategoryPagination } = getState().itemsStore;
+  expect(listShownItemIDs.get(12)?.toArray()).toEqual([7]);
+  expect(itemsByCategoryPagination.get(12)?.current_page).toBe(1);
+});
+
 test('reads the pagination from either response format', async () => {
   const { dispatch, requests, getState } = createCatalogue((url) =>
     url.includes('category_id=3')

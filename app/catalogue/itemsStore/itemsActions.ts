@@ -31,7 +31,7 @@ import {
   requestItems,
 } from './itemsApi';
 import { queryAround, queryFromFilters, type SelectedFilters } from './itemsQuery';
-import type { ItemsState } from './itemsReducers';
+import type { ItemsState, ItemsStore } from './itemsReducers';
 
 type ID = number | string;
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
@@ -89,12 +89,18 @@ export const fetchCategoryItems =
     if (isCategoryPageInFlight) return undefined;
     const { mapCenter, itemsStore, categories } = getState();
     const page = givenPage ?? getNextPage(categoryID, itemsStore.itemsByCategoryPagination);
+    const listOf = ({ listShownItemIDs }: ItemsStore) => listShownItemIDs.get(Number(categoryID));
+    // A first page fits any list of the same area, but a later one only the list that it continues.
+    const isOutdated = (now: MapCenterState & ItemsState) =>
+      listOf(now.itemsStore) !== listOf(itemsStore) && (page > 1 || now.mapCenter !== mapCenter);
     isCategoryPageInFlight = true;
     return dispatch({
       type: actionTypes.FETCH_CATEGORY_ITEMS,
-      promise: requestCategoryPage(api, mapCenter, categoryID, page).finally(() => {
-        isCategoryPageInFlight = false;
-      }),
+      promise: requestCategoryPage(api, mapCenter, categoryID, page)
+        .then((payload) => ({ ...payload, isOutdated: isOutdated(getState()) }))
+        .finally(() => {
+          isCategoryPageInFlight = false;
+        }),
       meta: {
         categoryID,
         reset: page === 1,

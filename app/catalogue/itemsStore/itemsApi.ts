@@ -34,7 +34,11 @@ export type CategoriesItemsPayload = (CategoryItemsPayload & { categoryID: numbe
 export type RatingPayload = { itemID: number; rating: number };
 
 export type ItemsPayload = { items: ItemRecord[] };
-export type CategoryItemsPayload = ItemsPayload & { pagination: ItemPagination };
+export type CategoryItemsPayload = ItemsPayload & {
+  pagination: ItemPagination;
+  /** The category's list was replaced while this page was in flight, so the page doesn't belong to it. */
+  isOutdated?: boolean;
+};
 
 const CATEGORY_PAGE_SIZE = 10;
 

@@ -44,7 +44,7 @@ export const listShownItemIDs = (state: Lists = Map(), { type, phase, payload, m
   if (phase !== 'success') return state;
   switch (type) {
     case actionTypes.FETCH_CATEGORY_ITEMS:
-      return placePage(state, payload, meta);
+      return payload.isOutdated ? state : placePage(state, payload, meta);
     case actionTypes.FETCH_CATEGORIES_ITEMS:
       return (payload as CategoriesItemsPayload).reduce(
         (lists, { categoryID, items }) => place(lists, categoryID, idsOf(items), meta.reset),
@@ -65,8 +65,8 @@ export const itemsByCategoryPagination = (
   if (phase !== 'success') return state;
   switch (type) {
     case actionTypes.FETCH_CATEGORY_ITEMS: {
-      const { pagination } = payload as CategoryItemsPayload;
-      return pagination ? trustySet(state, Number(meta.categoryID), pagination) : state;
+      const { pagination, isOutdated } = payload as CategoryItemsPayload;
+      return pagination && !isOutdated ? trustySet(state, Number(meta.categoryID), pagination) : state;
     }
     case actionTypes.FETCH_CATEGORIES_ITEMS:
       return (payload as CategoriesItemsPayload).reduce((pages, { categoryID, pagination }) => {

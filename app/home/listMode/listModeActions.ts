@@ -2,19 +2,40 @@ import { fetchCategories } from '@/catalogue/categories/categoriesActions';
 import type { CategoriesState } from '@/catalogue/categories/categoriesSelectors';
 import type { Category } from '@/catalogue/categories/Category';
 import { fetchCategoriesItems, fetchCategoryItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
+import type { CategoryItemsPayload } from '@/catalogue/itemsStore/itemsApi';
+import { hasMoreItemsForCategory } from '@/catalogue/itemsStore/itemsSelectors';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+
+import { getCategoryItems, type ListModeState, MIN_ITEMS } from './listModeSelectors';
 
 let lastPageRequest: Promise<unknown> = Promise.resolve();
 
 /** `fetchCategoryItems` drops a request while another is in flight, so these wait for their turn. */
 export const queueCategoryPage =
-  (categoryID: number, page?: number): Thunk<Promise<ActionResult | undefined>> =>
+  (categoryID: number, page?: number): Thunk<Promise<ActionResult<CategoryItemsPayload> | undefined>> =>
   (dispatch) => {
     const send = () => dispatch(fetchCategoryItems(categoryID, page));
     const request = lastPageRequest.then(send, send);
     lastPageRequest = request;
     return request;
+  };
+
+/** Filters apply on the device and may let nothing of a page through, so this fetches pages until the list has grown. */
+export const fetchMoreItems =
+  (categoryID: number, isWanted: () => boolean): Thunk<Promise<void>, ListModeState> =>
+  async (dispatch, getState) => {
+    const countItems = () => getCategoryItems(getState(), categoryID).length;
+    const goal = countItems() + MIN_ITEMS;
+    while (
+      isWanted() &&
+      countItems() < goal &&
+      hasMoreItemsForCategory(getState().itemsStore, { categoryID })
+    ) {
+      const result = await dispatch(queueCategoryPage(categoryID));
+      if (!result || result.error || result.stale) return;
+      if (result.payload.isOutdated || result.payload.items.length === 0) return;
+    }
   };
 
 /** Fetches the first pages of all that list mode shows for a selection. */

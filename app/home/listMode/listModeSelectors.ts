@@ -27,6 +27,9 @@ export type ListSection = {
 
 const none: Items = [];
 
+/** A carousel needs this many items to be swiped, and a grid to fill a row. */
+export const MIN_ITEMS = 2;
+
 /** An edition that loads all items at once divides them itself. A main category includes its subcategories. */
 const getLocalLists = createSelector(
   [(state: ListModeState) => getAllItems(state, { list: true }), getCategories],
@@ -43,6 +46,21 @@ const getFilteredLists = (state: ListModeState) =>
 /** Returns one category's items that match the selected filters. */
 export const getCategoryItems = (state: ListModeState, categoryID: number) =>
   getFilteredLists(state).get(categoryID, none);
+
+/** Finds a list of the category that the filters have left too short to be scrolled, although it has more pages. */
+export const getShortListPage = (
+  state: ListModeState,
+  { id, hasSubcategories, subcategoriesIDs }: Category,
+) => {
+  for (const categoryID of hasSubcategories ? subcategoriesIDs : [id]) {
+    const pagination = state.itemsStore.itemsByCategoryPagination.get(categoryID);
+    const hasMore = pagination && pagination.current_page < pagination.total_pages;
+    if (hasMore && getCategoryItems(state, categoryID).length < MIN_ITEMS) {
+      return { categoryID, page: pagination.current_page + 1 };
+    }
+  }
+  return undefined;
+};
 
 /** Returns a section for each main category or, with `parent`, for each of its subcategories that has items to show. */
 export const getListSections = createSelector(

@@ -1,11 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { hasMoreItemsForCategory } from '@/catalogue/itemsStore/itemsSelectors';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 
-import { queueCategoryPage } from './listModeActions';
+import { fetchMoreItems } from './listModeActions';
 import { useOnlineRequest } from './useOnlineRequest';
 
 /** Pages one category. `loadMore` does nothing on the last page or while the next one is loading. */
@@ -21,11 +21,19 @@ export const useNextPage = (categoryID: number) => {
   // Two scroll events can arrive before the state has rendered.
   const isRequested = useRef(false);
 
+  const isMounted = useRef(false);
+  useEffect(() => {
+    isMounted.current = true;
+    return () => {
+      isMounted.current = false;
+    };
+  }, []);
+
   const loadMore = async () => {
     if (!hasMoreItems || isRequested.current) return;
     isRequested.current = true;
     setIsLoadingMore(true);
-    await request(queueCategoryPage(categoryID));
+    await request(fetchMoreItems(categoryID, () => isMounted.current));
     isRequested.current = false;
     setIsLoadingMore(false);
   };

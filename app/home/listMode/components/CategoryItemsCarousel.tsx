@@ -64,7 +64,7 @@ export const CategoryItemsCarousel = ({
       width={width}
       slideWidth={CAROUSEL_CARD_WIDTH}
       sideSlides={SIDE_SLIDES}
-      onSnap={(index) => isNextPageSlide(index, pagination) && void loadMore()}
+      onSnap={(index) => isNextPageSlide(index, items.length, pagination) && void loadMore()}
       contentStyle={styles.slides}
     />
   );

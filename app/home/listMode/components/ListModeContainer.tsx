@@ -14,6 +14,7 @@ import { Spinner } from '../../overview/components/Spinner';
 import type { HomeStoreState } from '../../overview/createHomeController';
 import { getListModeStatus, type OwnRequest } from '../getListModeStatus';
 import { refetchLists } from '../listModeActions';
+import { useFilledLists } from '../useFilledLists';
 import { isKnownOffline, useOnlineRequest } from '../useOnlineRequest';
 import { CategorySections } from './CategorySections';
 import { SubcategoryItems } from './SubcategoryItems';
@@ -56,6 +57,8 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
   const status = useSelector((state: HomeStoreState) =>
     refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
   );
+
+  useFilledLists(ownRequest === 'done' && !refreshing && !isOffline ? selectedCategory : undefined);
 
   const shared = { refreshing, onRefresh, onItemPress: onItemSelect };
   return (
