@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { stringifyAddress } from '@/catalogue/items/Address';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { capitalizeWords } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -39,7 +39,7 @@ export const SearchResultRow = memo(({ item, searchTerm, onPress }: Props) => (
         variantBold="callout-bold"
       />
       <HighlightedText
-        text={capitalizeWords(item.address)}
+        text={stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false })}
         highlightTerm={searchTerm}
         variant="caption"
         numberOfLines={1}
