@@ -81,7 +81,8 @@ export const enableYangoFeature: boolean = false;
 export const defaultCountryCode = country;
 export const setDefaultCityToNewUserFeature: boolean = false;
 
-// Stores, tab bar and analytics
+// Name, stores, tab bar and analytics
+export const appName: string = 'Ulvara';
 
 export const appIDiOS: number = 6800000001;
 export const appIDAndroid: string = 'com.ulvara.app';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
-import { userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
+import { appName, userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { splashScreen } from '@/platform/splashScreen';
 import { useActionCreators } from '@/screen/connectScreen';
@@ -49,7 +49,7 @@ export const Splash = () => {
       <StatusBar hidden />
       {image && <Image source={image} resizeMode="cover" onLoadEnd={hideSystemSplash} style={styles.image} />}
       {image === builtInImage && (
-        <Image source={logo} resizeMode="contain" accessibilityLabel="Ulvara" style={styles.logo} />
+        <Image source={logo} resizeMode="contain" accessibilityLabel={appName} style={styles.logo} />
       )}
       {initiliazed && showAgeVerificationPopUp && (
         <AgeGate

@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { Image, type ImageSourcePropType, type ImageStyle } from 'react-native';
 
+import { appName } from '@/core/edition/appConfig';
+
 import { AnimatableView } from './AnimatableView';
 import type { AnimationsCoordinator } from './AnimationsCoordinator';
 import type { AnimatedComponent } from './useAnimations';
@@ -21,7 +23,7 @@ export const AnimatedLogo = ({ ref, animationOrder, animationsCoordinator, heigh
       <Image
         source={require('@/assets/ulvara-logo/ulvara-logo.png') as ImageSourcePropType}
         resizeMode="contain"
-        accessibilityLabel="Ulvara"
+        accessibilityLabel={appName}
         style={[animatedLogoStyles, { height }]}
       />
     </AnimatableView>
