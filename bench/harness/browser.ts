@@ -1,4 +1,4 @@
-import { chromium, type Page } from '@playwright/test';
+import { type Browser, chromium, type Page } from '@playwright/test';
 
 import { Guide } from '../../e2e/guide';
 import { installBrowser } from '../../scripts/browser.mjs';
@@ -8,20 +8,23 @@ import { startServer } from '../../server/index';
 export const PHONE = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
 
 /**
- * Gives `run` a page and a server with fresh demo data, on which the helpers of the journeys work. The app is a
+ * Gives `run` a browser and a server with fresh demo data, on which the helpers of the journeys work. The app is a
  * production build that is not minified, because `countCalls` needs the names of its functions.
  */
-export const withApp = async (run: (page: Page, guide: Guide) => Promise<void>) => {
+export const withBrowser = async (run: (browser: Browser, guide: Guide) => Promise<void>) => {
   const webRoot = await buildWeb('unminified', '', { minify: false });
   const server = await startServer({ port: 0, webRoot, fresh: true });
   const browser = await chromium.launch({ executablePath: await installBrowser() });
   try {
-    await run(await browser.newPage({ ...PHONE, baseURL: server.url }), new Guide(server.url));
+    await run(browser, new Guide(server.url));
   } finally {
     await browser.close();
     await server.close();
   }
 };
+
+export const withApp = (run: (page: Page, guide: Guide) => Promise<void>) =>
+  withBrowser(async (browser, guide) => run(await browser.newPage({ ...PHONE, baseURL: guide.url }), guide));
 
 // Scripts for the page are strings, because tsx wraps named functions in a helper that the page doesn't have.
 

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import { DEMO_PASSWORD, demoAccounts } from '../../server/demo/accounts';
+import type { Random } from '../../server/demo/Random';
+import type { Control, Survey } from './survey';
+
+type Move = { description: string; make: (page: Page) => Promise<unknown> };
+
+const TEXTS = [
+  'bouchon',
+  'Rue Mercière',
+  'Léa',
+  'Une très bonne adresse, à deux pas de la Saône.',
+  '12',
+  '',
+  '   ',
+  `<b>"l'été"</b> & 100% (?#\\ 🎉`,
+  'https://ulvara.example/?a=%',
+  'Anticonstitutionnellement'.repeat(12),
+];
+
+/** Most of the time a field gets what it asks for, or the walk would never get past a form. */
+const FITTING_TEXTS: [accepts: RegExp, texts: string[]][] = [
+  [/password/, [DEMO_PASSWORD]],
+  [/email/, [...Object.values(demoAccounts), 'promeneur@ulvara.example']],
+  [/tel/, ['0478123456']],
+  [/numeric|decimal/, ['0', '2', '69002']],
+  [/./, TEXTS.slice(0, 4)],
+];
+
+const type = (random: Random, { name, accepts = '', x, y }: Control): Move => {
+  const fitting = FITTING_TEXTS.find(([pattern]) => pattern.test(accepts))?.[1] ?? TEXTS;
+  const text = random.pick(random.chance(0.7) ? fitting : TEXTS);
+  const submits = random.chance(0.3);
+  return {
+    description: `type "${text.slice(0, 30)}" into "${name}"${submits ? ', then Enter' : ''}`,
+    make: async ({ mouse, keyboard }) => {
+      await mouse.click(x, y);
+      await keyboard.press('ControlOrMeta+A');
+      await (text ? keyboard.insertText(text) : keyboard.press('Backspace'));
+      if (submits) await keyboard.press('Enter');
+    },
+  };
+};
+
+const press = (random: Random, { role, name, x, y }: Control): Move => {
+  const clickCount = random.chance(0.08) ? 2 : 1;
+  return {
+    description: `${clickCount === 2 ? 'double-press' : 'press'} ${role} "${name}"`,
+    make: ({ mouse }) => mouse.click(x, y, { clickCount }),
+  };
+};
+
+const scroll = (random: Random, { name, x, y }: Control): Move => {
+  const distance = random.pick([-2000, 400, 700, 3000]);
+  return {
+    description: `scroll by ${distance} over "${name}"`,
+    make: async ({ mouse }) => {
+      await mouse.move(x, y);
+      await mouse.wheel(0, distance);
+    },
+  };
+};
+
+const back: Move = { description: 'Back', make: (page) => page.evaluate('history.back()') };
+const reload: Move = { description: 'reload', make: (page) => page.reload() };
+const escape: Move = { description: 'Escape', make: ({ keyboard }) => keyboard.press('Escape') };
+
+/** Returns a function that chooses the next move. It prefers controls that it hasn't used, which leads it deep. */
+export const createWalker = (random: Random) => {
+  const uses = new Map<string, number>();
+  const usesOf = (key: string) => uses.get(key) ?? 0;
+
+  const chooseControl = ({ route, controls }: Survey) => {
+    const keysOf = ({ name, look }: Control) => [name, `${route} ${look}`] as const;
+    // Lookalikes share their weight, or a long list would hide the one button beside it.
+    const weightOf = (control: Control) => {
+      const [byName, byLook] = keysOf(control);
+      const lookalikes = controls.filter(({ look }) => look === control.look).length;
+      return 1 / ((1 + usesOf(byName)) ** 2 * Math.sqrt(lookalikes * (1 + usesOf(byLook))));
+    };
+    let rest = random.next() * controls.reduce((sum, control) => sum + weightOf(control), 0);
+    const chosen = controls.find((control) => (rest -= weightOf(control)) <= 0) ?? random.pick(controls);
+    for (const key of keysOf(chosen)) uses.set(key, usesOf(key) + 1);
+    return chosen;
+  };
+
+  return (survey: Survey): Move => {
+    if (random.chance(0.01)) return reload;
+    if (random.chance(0.01)) return escape;
+    // At depth 0 Back would leave the app.
+    if (random.chance(0.06) && survey.depth > 0) return back;
+    if (random.chance(0.1)) return scroll(random, random.pick(survey.controls));
+    const control = chooseControl(survey);
+    return control.accepts ? type(random, control) : press(random, control);
+  };
+};
