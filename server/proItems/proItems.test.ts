@@ -108,6 +108,29 @@ test('drops empty attribute values, and all sections when the categories change'
   expect(await update('cocktails')).toEqual([]);
 });
 
+test('keeps the other languages of a section’s text only while that text is unchanged', async () => {
+  const value = 'section[0][attribute_values][0]';
+  const { read, fetchJSON } = await setUp({
+    'section[0][slug]': 'le_zinc_practical_information_p0d2',
+    [`${value}[attribute_id]`]: 115,
+    [`${value}[attributable][field_type]`]: 'raw_text_field',
+    [`${value}[attributable][translations][fr][content]`]: 'Métro A',
+    [`${value}[attributable][translations][en][content]`]: 'Line A',
+  });
+  const path = `api/core/data/content/sections/${(await read()).sections[0].id}`;
+  const save = async (content: string) => {
+    const attributable = { field_type: 'raw_text_field', translations: { fr: { content } } };
+    await fetchJSON(path, {
+      method: 'PUT',
+      body: { attribute_values: [{ attribute_id: 115, attributable }] },
+      as,
+    });
+    return (await read()).sections[0].attribute_values[0].attributable.translations;
+  };
+  expect(await save('Métro A')).toContainEqual({ locale: 'en', content: 'Line A' });
+  expect(await save('Métro D')).toEqual([{ locale: 'fr', content: 'Métro D' }]);
+});
+
 test('keeps image ids when the cover changes', async () => {
   const { read, post, path } = await setUp({ cover_image: photo(), 'images[]': photo() });
   const { cover_image: first, gallery } = await read();

@@ -5,10 +5,13 @@ import {
   findDefinition,
   optionsOf,
   type Section,
+  weekdays,
 } from '../catalogue/demo/attributes';
 import { invalidFields } from '../http/HttpError';
 import { type Body, textField } from '../http/readBody';
 import { fieldsOf, listOf, numberOf } from './nestedFields';
+
+type StoredValues = Section['attribute_values'];
 
 /** Translations arrive as an object by language, and are stored as a list. */
 const readTranslations = <Field extends string>(translations: unknown, field: Field) =>
@@ -35,14 +38,29 @@ const readIntervals = (definition: Definition, sent: Body): AttributeValue | und
   };
 };
 
+/**
+ * The app sends every text of a section in one language only. An unchanged text keeps its other languages. A changed
+ * one loses them, since they would go on showing the former text.
+ */
+const readText = (sent: Body, stored: AttributeValue['attributable'] = {}) => {
+  const translations = readTranslations(sent.translations, 'content');
+  const former = listOf(stored.translations).map(fieldsOf);
+  const isUnchanged = translations.every(({ locale, content }) =>
+    former.some((one) => one.locale === locale && one.content === content),
+  );
+  if (translations.length === 0) return undefined;
+  return isUnchanged ? stored : { translations };
+};
+
 /** Returns undefined for an empty value, because the app can't display an item that has one. */
-const readValue = (definition: Definition, sent: Body): AttributeValue | undefined => {
+const readValue = (definition: Definition, sent: Body, stored: StoredValues): AttributeValue | undefined => {
   if (!sent.field_type) return undefined;
   switch (definition.type) {
     case 'raw_text_field':
     case 'html_field': {
-      const translations = readTranslations(sent.translations, 'content');
-      return translations.length > 0 ? { definition, attributable: { translations } } : undefined;
+      const former = stored.find(({ attribute }) => attribute.id === definition.id);
+      const attributable = readText(sent, former?.attributable);
+      return attributable && { definition, attributable };
     }
     case 'boolean_field':
       return { definition, attributable: { value: numberOf(sent.value) === 1 } };
@@ -62,27 +80,40 @@ const readValue = (definition: Definition, sent: Body): AttributeValue | undefin
   }
 };
 
+/** The editor shows a day without hours as closed, but doesn't send it. To readers, a missing day is unknown. */
+const withClosedDays = (itemID: number, values: StoredValues) => {
+  const missing = weekdays.filter(
+    ({ definition }) => !values.some(({ attribute }) => attribute.id === definition.id),
+  );
+  if (missing.length === weekdays.length) return values;
+  return [
+    ...values,
+    ...missing.map((day, index) => attributeValueRecord(itemID, day.value([]), values.length + index)),
+  ];
+};
+
 /** Converts a section as the app sends it, in JSON or nested in a form, into the form in which it is served. */
 export const readSection = (
   body: Body,
   itemID: number,
-  { id, slug }: Pick<Section, 'id' | 'slug'>,
+  { id, slug, attribute_values: stored = [] }: Pick<Section, 'id' | 'slug'> & Partial<Section>,
 ): Section => {
   if (!slug) throw invalidFields({ slug: ['This field is required.'] });
+  const values = listOf(body.attribute_values)
+    .map(fieldsOf)
+    .flatMap((sent, index) => {
+      const definition = findDefinition(numberOf(sent.attribute_id));
+      if (!definition) throw invalidFields({ attribute_values: ['There is no such attribute.'] });
+      const value = readValue(definition, fieldsOf(sent.attributable), stored);
+      const position = numberOf(sent.mobile_display_order_in_section) || index + 1;
+      return value ? attributeValueRecord(itemID, value, position - 1) : [];
+    });
   return {
     id,
     slug,
     mobile_display_order: numberOf(body.mobile_display_order) || 1,
     mobile_display_collapsable: numberOf(body.mobile_display_collapsable) === 1,
     translations: readTranslations(body.translations, 'label'),
-    attribute_values: listOf(body.attribute_values)
-      .map(fieldsOf)
-      .flatMap((sent, index) => {
-        const definition = findDefinition(numberOf(sent.attribute_id));
-        if (!definition) throw invalidFields({ attribute_values: ['There is no such attribute.'] });
-        const value = readValue(definition, fieldsOf(sent.attributable));
-        const position = numberOf(sent.mobile_display_order_in_section) || index + 1;
-        return value ? attributeValueRecord(itemID, value, position - 1) : [];
-      }),
+    attribute_values: withClosedDays(itemID, values),
   };
 };
