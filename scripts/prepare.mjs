@@ -88,6 +88,18 @@ const SOURCES = [
   '.env.local',
 ];
 
+/**
+ * Expo links every stylesheet from the page, even one of a lazy chunk, and the first paint waits for it. A browser
+ * doesn't fetch a disabled one. The rich-text input enables its own.
+ */
+const deferEditorStyles = (page) =>
+  writeFileSync(
+    page,
+    readFileSync(page, 'utf8')
+      .replace(/<link rel="preload"[^>]*EnrichedText[^>]*>/, '')
+      .replace(/<link (?=rel="stylesheet"[^>]*EnrichedText)/, '<link id="rich-text-styles" disabled '),
+  );
+
 /** Builds the web app into `dist/<folder>`, or another page whose entry module is `entry`. */
 export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {}) => {
   const { default: settings } = await import('../build-settings.js');
@@ -105,6 +117,7 @@ export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {
       { cwd: root, encoding: 'utf8', env: { ...process.env, CI: '1', ...(entry && { APP_ENTRY: entry }) } },
     );
     if (status !== 0) giveUp(`The build failed:\n${stdout}${stderr}`);
+    deferEditorStyles(join(output, 'index.html'));
   });
   return output;
 };

@@ -6,6 +6,9 @@ import type { RichTextInputProps } from './RichTextInputProps';
 export const RichTextInput = ({ accessibilityLabel, ...props }: RichTextInputProps) => {
   const container = useRef<HTMLDivElement>(null);
 
+  // The build disables the package's stylesheet, so that the first screen doesn't wait for it.
+  useEffect(() => document.getElementById('rich-text-styles')?.removeAttribute('disabled'), []);
+
   // The package takes no accessibility props in a browser, and may replace its editable element after mounting.
   useEffect(() => {
     const nameEditable = () => {
