@@ -40,12 +40,7 @@ export const measure = () =>
     await page.getByRole('tab', { name: 'Brouillon' }).click();
     await press(new RegExp(`^Bistrot ${OWN_ITEMS}`));
 
-    for (const [route, label] of [
-      ['editBasicInformation', 'NOM DU LIEU'],
-      ['editAddress', 'RUE'],
-      ['newPlace', 'NOM DU LIEU'],
-    ] as const) {
-      await page.evaluate(inPage.navigate(route, { itemID }));
+    const typeInto = async (form: string, label: string) => {
       const field = page.getByRole('textbox', { name: label, exact: true });
       await field.press('End');
       await page.waitForTimeout(SETTLE);
@@ -54,11 +49,25 @@ export const measure = () =>
         await field.press('x');
         await page.waitForTimeout(SETTLE);
       });
-      reportCount(`A keystroke in ${route}, with ${OWN_ITEMS} own items: rows rendered`, typing.Cell, 0);
+      reportCount(`A keystroke in ${form}, with ${OWN_ITEMS} own items: rows rendered`, typing.Cell, 0);
       reportCount('writes to the device', await page.evaluate<number>('window.writes'), 0);
       await field.press('Backspace');
       await press(/^(Retour|Fermer)$/);
+    };
+
+    for (const [route, label] of [
+      ['editBasicInformation', 'NOM DU LIEU'],
+      ['editAddress', 'RUE'],
+      ['newPlace', 'NOM DU LIEU'],
+    ] as const) {
+      await page.evaluate(inPage.navigate(route, { itemID }));
+      await typeInto(route, label);
     }
+
+    await press('Informations complémentaires');
+    await press('Infos Pratiques');
+    await typeInto('a section', 'Comment venir');
+    await press('Retour');
 
     await page.waitForTimeout(SETTLE);
     await page.evaluate('window.writes = 0');

@@ -93,12 +93,16 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   await press(page, 'À Table');
   await checkbox(page, 'Chinoise').click();
   await toggle(page, 'Plats végétariens').click();
+  await saveButton(page).click();
+  await expect(field(page, 'Le menu')).toBeFocused();
   await field(page, 'Le menu').fill('150');
   await saveButton(page).click();
   await expect(page.getByRole('alert')).toContainText('Le menu doit être entre 8,00');
   await field(page, 'Le menu').fill('24,5');
   const word = field(page, 'Le mot de la cuisine');
   await word.click();
+  // This rule is in the editor's stylesheet, which only the editor fetches.
+  await expect(word).toHaveCSS('outline-style', 'none');
   await word.pressSequentially('Tout est ');
   await press(page, 'Gras');
   await expect(word).toBeFocused();
@@ -132,8 +136,8 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   };
   await press(page, 'Informations complémentaires');
   await expectInEditor('Horaires', async () => {
-    await expect(day(page, 'Lundi')).toContainText(/9:30 am.*14:00 pm.*19:00 pm.*23:00 pm/);
-    await expect(day(page, 'Dimanche')).toContainText(/22:00 pm.*2:00 am/);
+    await expect(day(page, 'Lundi')).toContainText(/09:30.*14:00.*19:00.*23:00/);
+    await expect(day(page, 'Dimanche')).toContainText(/22:00.*02:00/);
     await expect(day(page, 'Mardi').getByRole('checkbox')).not.toBeChecked();
   });
   await expectInEditor('Infos Pratiques', () =>
@@ -147,9 +151,7 @@ test('a place with every kind of attribute reads the same in its editors, its vi
     await expect(word.locator('a')).toHaveAttribute('href', 'https://zinc.example/carte?a=1&b=2');
     await word.click();
   });
-  await expectInEditor('Au Comptoir', () =>
-    expect(day(page, 'Happy hour')).toContainText(/17:00 pm.*19:15 pm/),
-  );
+  await expectInEditor('Au Comptoir', () => expect(day(page, 'Happy hour')).toContainText(/17:00.*19:15/));
   await press(page, 'Retour');
 
   const expectInItemView = async (viewer: Page) => {
@@ -160,6 +162,7 @@ test('a place with every kind of attribute reads the same in its editors, its vi
     await expect(about).toContainText('17:00 - 19:15');
     await about.getByText('Tout afficher').click();
     await expect(about).toContainText(/Lundi.*09:30 - 14:00.*19:00 - 23:00/);
+    await expect(about).toContainText('MardiFermé');
     await expect(about).toContainText('Dimanche22:00 - 02:00');
     await expect(about.getByRole('link', { name: 'La "carte" <du jour>' })).toBeVisible();
   };

@@ -19,6 +19,7 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
   const [title, setTitle] = useState('');
   const [url, setURL] = useState('');
   const isRefused = !isAllowedLink(url);
+  const isTypingScheme = /^https?:\/?$/i.test(url);
 
   return (
     <Modal
@@ -39,7 +40,7 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
             value={url}
             onChangeText={setURL}
           />
-          {isRefused && <FieldError message={t('new_item_add_link_refused')} />}
+          {isRefused && !isTypingScheme && <FieldError message={t('new_item_add_link_refused')} />}
           <View style={styles.buttons}>
             <Button
               text={t('new_item_add_link_insert_text')}
@@ -100,7 +101,9 @@ const styles = StyleSheet.create({
     height: 40,
     marginBottom: 8,
     paddingHorizontal: 16,
+    borderWidth: 1,
     borderRadius: 30,
+    borderColor: nativeColor('grey-light'),
     color: nativeColor('primary'),
     backgroundColor: nativeColor('grey-extra-light-buttons'),
   },

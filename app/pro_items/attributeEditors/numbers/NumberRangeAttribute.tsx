@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import {
@@ -7,6 +7,7 @@ import {
 } from '@/catalogue/sections/attributes/numberRange';
 import { width } from '@/core/edition/layoutConstants';
 import { useTranslation } from '@/localisation/useTranslation';
+import type { TextFieldHandle } from '@/ui/forms/fields/BaseTextField';
 import { Typography } from '@/ui/text/Typography';
 
 import { STEP_PADDING_HORIZONTAL, stepPaddingHorizontal } from '../../forms/stepStyles';
@@ -22,6 +23,7 @@ export const NumberRangeAttribute = ({
 }: AttributeEditorProps) => {
   const { t, locale } = useTranslation();
   const [wasChecked, setWasChecked] = useState(false);
+  const field = useRef<TextFieldHandle>(null);
   // An empty field counts as 0, so it is refused unless the range includes 0.
   const number = Number(attributeValue);
   const isValid = !range || (range.min_value <= number && number <= range.max_value);
@@ -30,6 +32,8 @@ export const NumberRangeAttribute = ({
   useEffect(() => {
     const check = () => {
       setWasChecked(true);
+      // The focus scrolls the field into view. Otherwise the save button would seem to do nothing.
+      if (!isValid) field.current?.__focus();
       return isValid;
     };
     addValidationCallback(check);
@@ -40,6 +44,7 @@ export const NumberRangeAttribute = ({
     <View style={[stepPaddingHorizontal, styles.block]}>
       <NumberTextField
         {...(range && getPrefixAndSuffixFromRange(range, locale))}
+        ref={field}
         label={label}
         labelVariant="subhead"
         unfocusedColor={showsError ? 'error' : undefined}

@@ -5,7 +5,7 @@ import { BaseTextField, type BaseTextFieldProps } from '@/ui/forms/fields/BaseTe
 
 type Props = Pick<
   BaseTextFieldProps,
-  'label' | 'labelVariant' | 'prefix' | 'suffix' | 'keyboardType' | 'unfocusedColor' | 'width'
+  'ref' | 'label' | 'labelVariant' | 'prefix' | 'suffix' | 'keyboardType' | 'unfocusedColor' | 'width'
 > & {
   value: number | '';
   /** An empty field and 0 are both reported as an empty string. */

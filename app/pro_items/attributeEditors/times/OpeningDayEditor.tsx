@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
     gap: 10,
     // The intervals line up with the label, except on a phone that is too narrow for it.
     paddingLeft: width < 360 ? STEP_PADDING_HORIZONTAL : 52,
-    paddingRight: STEP_PADDING_HORIZONTAL,
+    paddingRight: 12,
     paddingBottom: 16,
   },
   add: { alignSelf: 'flex-start', paddingVertical: 4 },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { localizedDate } from '@/core/dates/dateLocale';
+import { dayjs } from '@/core/dates/dateLocale';
 import { clampDate } from '@/ui/forms/dates/clampDate';
 import { DateTimeDialog } from '@/ui/forms/dates/DateTimeDialog';
 import { PickerButton } from '@/ui/forms/pickers/PickerButton';
@@ -21,7 +21,7 @@ export const TimePickerField = ({ value, minimumDate, emptyDateText, onChangeTim
   return (
     <>
       <PickerButton
-        label={value ? localizedDate(value, 'en').format('H:mm a') : emptyDateText}
+        label={value ? dayjs(value).format('HH:mm') : emptyDateText}
         accessibilityLabel={value && emptyDateText}
         onPress={() => setIsPickerVisible(true)}
         style={styles.button}
@@ -45,6 +45,6 @@ export const TimePickerField = ({ value, minimumDate, emptyDateText, onChangeTim
 };
 
 const styles = StyleSheet.create({
-  // The usual padding would truncate the time on a narrow phone.
+  // The usual padding would truncate "Fermeture" on a narrow phone.
   button: { flex: 1, paddingLeft: 6, paddingRight: 2 },
 });

@@ -59,5 +59,5 @@ const styles = StyleSheet.create({
     borderColor: nativeColor('grey-light'),
   },
   alternative: { backgroundColor: nativeColor('surface'), borderColor: nativeColor('grey-light-2') },
-  label: { flex: 1, marginRight: 8 },
+  label: { flex: 1, marginRight: 2 },
 });
