@@ -25,3 +25,19 @@ test('opens once it is measured, and calls onClose after sliding down', async ()
   await act(() => jest.runAllTimers());
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['before it is measured', ['dismiss', 'measure']],
+  ['between its measurement and its first slide', ['measure', 'dismiss']],
+] as const)('closes when it is dismissed %s', async (_, order) => {
+  const drawer = createRef<BottomDrawerHandle>();
+  const onClose = jest.fn();
+  await render(<BottomDrawer accessibilityLabel="Terms" ref={drawer} onClose={onClose} />);
+  const steps = {
+    measure: () => screen.getByTestId('drawer').props.onLayout({ nativeEvent: { layout: { height: 300 } } }),
+    dismiss: () => drawer.current?.dismiss(),
+  };
+  await act(() => order.forEach((step) => steps[step]()));
+  await act(() => jest.runAllTimers());
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

@@ -20,6 +20,8 @@ export class SlidingPanel {
 
   private height = 0;
 
+  private isClosing = false;
+
   private callbacks: PanelCallbacks = {};
 
   setCallbacks(callbacks: PanelCallbacks) {
@@ -44,14 +46,17 @@ export class SlidingPanel {
     this.height = height;
     if (!isFirst) return;
     this.position.setValue(height);
-    requestAnimationFrame(() => this.show());
+    // Escape or Back may come before the first slide, which must not bring the panel back.
+    requestAnimationFrame(() => (this.isClosing ? this.hide() : this.show()));
   }
 
   show() {
+    this.isClosing = false;
     this.slide(0);
   }
 
   hide = () => {
+    this.isClosing = true;
     this.slide(this.height, () => this.callbacks.onClose?.());
   };
 
