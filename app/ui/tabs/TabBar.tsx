@@ -18,6 +18,8 @@ type Props = Pick<ViewProps, 'onTouchStart'> & {
   callActionCheckingInternet: (action: () => void) => () => void;
   /** The tabs share the width of the bar, which does not scroll. */
   isFixedTab?: boolean;
+  /** The tabs of a scrolling bar spread over its width, and move close together before any leaves the screen. */
+  isCompact?: boolean;
 };
 
 /** This is the height of the in-screen tab bar. The app's bottom tab bar has a different one. */
@@ -33,6 +35,7 @@ export const TabBar = ({
   checkInternet = true,
   callActionCheckingInternet,
   isFixedTab = false,
+  isCompact = false,
 }: Props) => {
   const bar = useRef<ScrollView>(null);
   const barWidth = useRef(0);
@@ -80,7 +83,7 @@ export const TabBar = ({
           barWidth.current = nativeEvent.layout.width;
           scrollToTab(activeTab, false);
         }}
-        contentContainerStyle={isFixedTab && styles.fullWidth}
+        contentContainerStyle={isFixedTab ? styles.fullWidth : isCompact && styles.spread}
       >
         {tabs.map((label, index) => (
           <TabBarItem
@@ -91,6 +94,7 @@ export const TabBar = ({
             label={label}
             active={index === activeTab}
             isFixedTab={isFixedTab}
+            isCompact={isCompact}
             width={100 / tabs.length}
             disabled={disabled}
             onPress={() => press(index)}
@@ -118,4 +122,5 @@ const styles = StyleSheet.create({
     elevation: 2,
   },
   fullWidth: { width: '100%' },
+  spread: { flexGrow: 1 },
 });

@@ -16,6 +16,7 @@ type Props = {
   onPress?: () => void;
   /** Fixed tabs share the width of the bar. */
   isFixedTab?: boolean;
+  isCompact?: boolean;
   /** Only a fixed tab uses this width, which is a percentage of the bar's. */
   width: number;
   disabled?: boolean;
@@ -27,6 +28,7 @@ export const TabBarItem = ({
   label,
   active = false,
   isFixedTab = false,
+  isCompact = false,
   width,
   onKeyDown,
   ...props
@@ -42,12 +44,12 @@ export const TabBarItem = ({
       hitSlop={null}
       style={[
         styles.tab,
-        isFixedTab ? { width: `${width}%` } : styles.scrolling,
+        isFixedTab ? { width: `${width}%` } : isCompact ? styles.compact : styles.scrolling,
         active && [styles.active, { borderColor: nativeColor(activeColor) }],
         props.disabled && disabledStyle,
       ]}
     >
-      <Typography variant="callout" color={active ? activeColor : 'primary'} align="center" numberOfLines={1}>
+      <Typography variant="callout" color={active ? activeColor : 'primary'} align="center" numberOfLines={1} style={isCompact && styles.compactLabel}>
         {label}
       </Typography>
     </Touchable>
@@ -63,6 +65,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: itemInformationHorizontalMargin,
   },
   scrolling: { minWidth: 92 },
+  compact: { flexGrow: 1, paddingHorizontal: 6 },
+  compactLabel: { letterSpacing: 0 },
   /** The top padding offsets the underline, so the label does not shift. */
   active: { borderBottomWidth: UNDERLINE_HEIGHT, paddingTop: UNDERLINE_HEIGHT },
 });
