@@ -1,5 +1,5 @@
 import { expect, tab } from '../e2e/guide';
-import { openTournament, VENUE_LINK } from '../e2e/openTournament';
+import { NOW, openTournament, VENUE_LINK } from '../e2e/openTournament';
 import { demoAccounts } from '../server/demo/accounts';
 import { withApp } from './harness/browser';
 import { countCalls } from './harness/countCalls';
@@ -7,6 +7,7 @@ import { reportCount } from './harness/report';
 
 export const measure = () =>
   withApp(async (page, guide) => {
+    await guide.resetAt(page, NOW);
     await guide.startAs(page, demoAccounts.main, VENUE_LINK);
     await openTournament(page);
     await tab(page, 'Classement').click();

@@ -1,7 +1,8 @@
-import { screen } from '@testing-library/react-native';
+import { screen, within } from '@testing-library/react-native';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { LIVELY_VENUE } from '../server/demo/livelyVenue';
+import { championshipGame, championshipGameIDAt } from '../server/pronostics/demo/games';
 import { launchApp, openRoute, user } from './phone';
 
 test('a tournament that opens before anything is stored loads itself and its venue, and takes a bet', async () => {
@@ -11,10 +12,10 @@ test('a tournament that opens before anything is stored loads itself and its ven
     venueID: LIVELY_VENUE.id,
     tournamentID: 1,
   });
-  const [addGoal] = await screen.findAllByRole('button', { name: /^Un but de plus/ });
-  const [validate] = screen.getAllByRole('button', { name: 'Valider' });
-  if (!addGoal || !validate) throw new Error('No game is open for bets');
-  await user.press(addGoal);
-  await user.press(validate);
-  await screen.findByRole('button', { name: 'Validé' });
+  // The clock is the real one. The next game may kick off during the test, but this one stays open for hours.
+  const [home, away] = championshipGame(championshipGameIDAt(Date.now()) + 3).teams;
+  const box = within(await screen.findByLabelText(`${home.shortName} - ${away.shortName}`));
+  await user.press(box.getByRole('button', { name: `Un but de plus pour ${home.shortName}` }));
+  await user.press(box.getByRole('button', { name: 'Valider' }));
+  await box.findByRole('button', { name: 'Validé' });
 });

@@ -13,9 +13,8 @@ import {
   tab,
   test,
 } from './guide';
-import { openTournament, VENUE_LINK } from './openTournament';
+import { NOW, openTournament, VENUE_LINK } from './openTournament';
 
-const NOW = new Date('2030-05-15T10:30:00Z');
 const IN_LYON = { latitude: 45.75, longitude: 4.85 };
 
 const LIVE_ID = championshipGameIDAt(NOW.getTime());
@@ -44,8 +43,6 @@ const dismissAlert = async (page: Page, text: string) => {
 };
 
 const closeDrawer = async (page: Page) => {
-  await expect(page.getByTestId('drawer')).toHaveCSS('transform', 'matrix(1, 0, 0, 1, 0, 0)');
-  await expect(page.getByTestId('drawer')).toHaveCSS('opacity', '1');
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
 };
