@@ -129,6 +129,26 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   await expect(box).toHaveText(/En cours-NUL-/);
 });
 
+test.describe('on a narrow phone', () => {
+  test.use({ viewport: { width: 320, height: 640 } });
+
+  test('every tab is in view, and a ranking that failed to load comes when its tab is opened', async ({
+    page,
+    guide,
+  }) => {
+    await guide.resetAt(page, NOW);
+    await guide.startAs(page, demoAccounts.main, VENUE_LINK);
+    await expect(tab(page, 'Pronostics')).toBeInViewport({ ratio: 0.99 });
+    // The first page is requested twice: for its rows, and for the number of players.
+    await guide.fail({ path: '/ranking?', status: 500, times: 2 });
+    await openTournament(page);
+    await expect(page.getByText(/^Total: \d+$/).first()).toBeVisible();
+    await expect(tab(page, 'Lots')).toBeInViewport({ ratio: 0.99 });
+    await tab(page, 'Classement').click();
+    await expect(button(page, /^10\. /)).toBeVisible();
+  });
+});
+
 test('a guest is asked to sign in', async ({ page }) => {
   await startAsAdult(page, VENUE_LINK);
   await tab(page, 'Pronostics').click();

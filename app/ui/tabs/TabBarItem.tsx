@@ -49,7 +49,13 @@ export const TabBarItem = ({
         props.disabled && disabledStyle,
       ]}
     >
-      <Typography variant="callout" color={active ? activeColor : 'primary'} align="center" numberOfLines={1} style={isCompact && styles.compactLabel}>
+      <Typography
+        variant="callout"
+        color={active ? activeColor : 'primary'}
+        align="center"
+        numberOfLines={1}
+        style={isCompact && styles.compactLabel}
+      >
         {label}
       </Typography>
     </Touchable>

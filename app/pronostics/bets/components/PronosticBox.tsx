@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   centre: {
     justifyContent: 'center',
     gap: 8,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     borderLeftWidth: StyleSheet.hairlineWidth,
     borderRightWidth: StyleSheet.hairlineWidth,
     borderColor: 'rgba(151, 151, 151, 0.6)',

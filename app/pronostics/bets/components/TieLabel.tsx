@@ -20,7 +20,7 @@ const styles = StyleSheet.create({
     height: 32,
     justifyContent: 'center',
     marginHorizontal: 6,
-    paddingHorizontal: 10,
+    paddingHorizontal: 6,
     borderWidth: 1,
     borderColor: nativeColor('grey-extra-dark-4'),
     borderRadius: 4,

@@ -92,6 +92,12 @@ const styles = StyleSheet.create({
   header: { borderColor: nativeColor('grey-extra-dark-4') },
   title: { lineHeight: 10 },
   player: { flex: 1 },
-  playerButton: { minHeight: RANKING_ROW_HEIGHT - 1, justifyContent: 'center' },
+  /** The button reaches into the row's padding, so that its focus ring stays clear of the text. */
+  playerButton: {
+    minHeight: RANKING_ROW_HEIGHT - 1,
+    justifyContent: 'center',
+    marginLeft: -8,
+    paddingLeft: 8,
+  },
   points: { width: 48 },
 });

@@ -8,6 +8,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
 import { isCloseToBottom } from '@/ui/lists/isCloseToBottom';
 import { Spinner } from '@/ui/loading/Spinner';
+import { useTabFocusHandlers } from '@/ui/tabs/useTabFocusHandlers';
 
 import { TournamentPage } from '../../tournaments/components/TournamentPage';
 import type { Tournament } from '../../tournaments/Tournament';
@@ -31,6 +32,9 @@ export const RankingTab = ({ venueTournament }: { venueTournament: Tournament })
   useEffect(() => {
     if (hasRoomLeft) loadNextPage();
   }, [hasRoomLeft, ranking.length, loadNextPage]);
+
+  // An empty ranking can't be scrolled either, so a first page that failed would never be requested again.
+  useTabFocusHandlers({ onTabFocus: ranking.length === 0 ? loadNextPage : undefined });
 
   const handlePlayerPress = useCallback(
     (userID: string, disabled: boolean) => navigateToUserProfile(userID, disabled, currentUserID, navigation),

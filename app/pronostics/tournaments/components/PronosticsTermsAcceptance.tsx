@@ -31,6 +31,7 @@ export const PronosticsTermsAcceptance = ({ onStartButtonPress, onShowTermsAndCo
         text={t('pronostics_terms_conditions_accept_button_label')}
         disabled={!isTicked}
         onPress={onStartButtonPress}
+        style={styles.button}
       />
     </ScrollArea>
   );
@@ -39,4 +40,6 @@ export const PronosticsTermsAcceptance = ({ onStartButtonPress, onShowTermsAndCo
 const styles = StyleSheet.create({
   page: { backgroundColor: nativeColor('surface') },
   column: { gap: 42, paddingVertical: 52, paddingHorizontal: 28 },
+  /** The French title needs nearly the whole width of a narrow phone. */
+  button: { paddingHorizontal: 0 },
 });
