@@ -2,6 +2,12 @@ import type { PickedImage } from '@/platform/mediaPicker';
 
 import type { ChosenImage } from './ChosenImage';
 
+/** Returns `list` followed by those of `added` that it doesn't hold yet. */
+export const appendSelectedImages = <Entry extends ChosenImage>(
+  list: readonly Entry[],
+  added: readonly Entry[],
+) => added.reduce((all, image) => (all.some(({ id }) => id === image.id) ? all : [...all, image]), [...list]);
+
 /**
  * Appends what the user picks with `open` (`openPicker` or `openCamera`), without the photos that are in the list
  * already. `setList` is not called when the pick is cancelled, denied or fails.
@@ -12,11 +18,5 @@ export const pickImages = async <Entry extends ChosenImage>(
   setList: (list: (Entry | PickedImage)[]) => void,
 ) => {
   const picked = await open().catch(() => []);
-  if (picked.length === 0) return;
-
-  const next: (Entry | PickedImage)[] = [...list];
-  for (const image of picked) {
-    if (!next.some(({ id }) => id === image.id)) next.push(image);
-  }
-  setList(next);
+  if (picked.length > 0) setList(appendSelectedImages<Entry | PickedImage>(list, picked));
 };

@@ -15,11 +15,9 @@ import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
-import type { ChosenImage } from '@/ui/images/ChosenImage';
 import { EditableImagesList } from '@/ui/images/EditableImagesList';
 import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
-import { openCamera, openPicker } from '@/ui/images/mediaPickers';
-import { pickImages } from '@/ui/images/pickImages';
+import { useChosenImages } from '@/ui/images/useChosenImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Spinner } from '@/ui/loading/Spinner';
@@ -71,13 +69,10 @@ export const WritePostContainer = ({
 
   const [initial] = useState(initialDraft);
   const [text, setText] = useState(initial.text);
-  const [images, setImages] = useState<readonly ChosenImage[]>(initial.images);
+  const { images, takePhoto, choosePhotos, removeImage } = useChosenImages(initial.images);
   const [status, setStatus] = useState<'writing' | 'sending' | 'done'>('writing');
   const isLocked = status !== 'writing';
   const canSend = hasSomethingToSend({ text, images }, initial);
-
-  const takePhoto = () => void pickImages<ChosenImage>(openCamera, images, setImages);
-  const choosePhotos = () => void pickImages<ChosenImage>(openPicker, images, setImages);
 
   const start = useEffectEvent(() => {
     cleanCurrentMessage();
@@ -142,11 +137,7 @@ export const WritePostContainer = ({
             disabled={isLocked}
           />
         </View>
-        <EditableImagesList
-          images={images}
-          disableDeleteButton={isLocked}
-          onDeletePress={({ id }) => setImages(images.filter((image) => image.id !== id))}
-        />
+        <EditableImagesList images={images} disableDeleteButton={isLocked} onDeletePress={removeImage} />
       </ScrollArea>
       <AddMediaBar
         disabled={isLocked}

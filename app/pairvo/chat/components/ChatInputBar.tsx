@@ -5,9 +5,9 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { IconButton } from '@/ui/icons/IconButton';
-import { openCamera, openPicker } from '@/ui/images/mediaPickers';
-import { pickImages } from '@/ui/images/pickImages';
+import { appendSelectedImages } from '@/ui/images/pickImages';
 import { SelectedImagesStrip } from '@/ui/images/SelectedImagesStrip';
+import { useChosenImages } from '@/ui/images/useChosenImages';
 import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
@@ -24,7 +24,7 @@ const STOP_TYPING_DELAY = 1000;
 export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props) => {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const [images, setImages] = useState<readonly PickedImage[]>([]);
+  const { images, setImages, takePhoto, choosePhotos, removeImage } = useChosenImages();
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const canSend = !showLoader && (text.trim() !== '' || images.length > 0);
 
@@ -52,7 +52,7 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
     if (await sendMessage(text, images)) return;
     // The user may have begun the next message meanwhile.
     setText((next) => [text, next].filter(Boolean).join('\n'));
-    setImages((next) => [...images, ...next.filter(({ id }) => !images.some((image) => image.id === id))]);
+    setImages((next) => appendSelectedImages(images, next));
   };
 
   return (
@@ -73,7 +73,7 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
             size={24}
             color="primary"
             accessibilityLabel={t('accessibility_take_photo')}
-            onPress={() => pickImages(openCamera, images, setImages)}
+            onPress={takePhoto}
             style={styles.pick}
           />
           <IconButton
@@ -81,7 +81,7 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
             size={24}
             color="primary"
             accessibilityLabel={t('accessibility_choose_photos')}
-            onPress={() => pickImages(openPicker, images, setImages)}
+            onPress={choosePhotos}
             style={styles.pick}
           />
         </View>
@@ -100,11 +100,7 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
         )}
       </View>
       {images.length > 0 && (
-        <SelectedImagesStrip
-          images={images}
-          disableDeleteButton={showLoader}
-          onDeletePress={(deleted) => setImages(images.filter(({ id }) => id !== deleted.id))}
-        />
+        <SelectedImagesStrip images={images} disableDeleteButton={showLoader} onDeletePress={removeImage} />
       )}
     </View>
   );
