@@ -35,8 +35,9 @@ export class Random {
 
   /** Returns a random subset in the original order. */
   sample<T>(choices: readonly T[], amount: number): T[] {
-    const chosen = new Set<T>();
-    while (chosen.size < Math.min(amount, choices.length)) chosen.add(this.pick(choices));
-    return choices.filter((choice) => chosen.has(choice));
+    // Positions are drawn, because a list with equal values may have fewer distinct ones than `amount`.
+    const chosen = new Set<number>();
+    while (chosen.size < Math.min(amount, choices.length)) chosen.add(this.integer(0, choices.length - 1));
+    return choices.filter((_, index) => chosen.has(index));
   }
 }
