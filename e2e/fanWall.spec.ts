@@ -24,8 +24,8 @@ const entry = (page: Page, text: string) => page.getByRole('article').filter({ h
 const banner = (page: Page) => page.getByRole('alert');
 const answer = (page: Page, choice: 'Oui' | 'Non') => button(page, choice).click();
 
-const openWall = async (page: Page, guide: Guide, email: string) => {
-  await guide.startAs(page, email, VENUE_LINK);
+const openWall = async (page: Page, guide: Guide, email: string, link = VENUE_LINK) => {
+  await guide.startAs(page, email, link);
   await goToTab(page, 'Espace Fan');
   await page.getByRole('checkbox').click();
   await button(page, /^(Continuer|Ajouter aux favoris)$/)
@@ -222,6 +222,48 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await answer(page, 'Oui');
   await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
   await expect(entry(page, 'Écrit dans le métro')).toHaveCount(0);
+});
+
+test('a failed load is not shown as an empty list, and older comments follow', async ({ page, guide }) => {
+  await guide.fail({ path: WALL, status: 500 });
+  await openWall(page, guide, main);
+  await expect(page.getByText('Les posts n’ont pas pu être chargés')).toBeVisible();
+  await guide.fail({ path: '/comments', status: 500 });
+  await button(page, 'Actualiser').press('Enter');
+  await openPost(page, 'Nous refaisons l’ardoise');
+  await expect(banner(page)).toBeVisible();
+  await expect(page.getByText('Pas encore de commentaire')).toHaveCount(0);
+
+  await button(page, 'Actualiser').press('Enter');
+  await expect(async () => {
+    await page.getByRole('article').last().scrollIntoViewIfNeeded();
+    await expect(entry(page, 'La quenelle, évidemment.')).toHaveCount(1, { timeout: 1000 });
+  }).toPass();
+  await expect(entry(page, 'Touchez au saucisson')).toHaveCount(1);
+});
+
+test('an event has a wall too, and the form closes once the event is withdrawn', async ({ page, guide }) => {
+  const { events } = await guide.callApi(`core/data/places/${LIVELY_VENUE.id}`, { as: newcomer });
+  const event = await guide.callApi(`core/data/events/${events[0].id}`, { as: newcomer });
+  await openWall(page, guide, newcomer, `/category/events/item/${event.slug}`);
+  const write = async (text: string) => {
+    await button(page, 'Écrire un post...').click();
+    await page.getByRole('textbox').fill(text);
+    await button(page, 'Publier').click();
+  };
+  await write('Qui a une place en trop ?');
+  await openPost(page, 'une place en trop');
+  await page.getByRole('textbox').fill('Trouvée !');
+  await button(page, 'Envoyer').click();
+  await button(entry(page, 'Trouvée !'), "J'aime").click();
+  await expect(button(entry(page, 'Trouvée !'), "1 J'aime")).toBeVisible();
+  await button(page, 'Fermer').click();
+
+  await guide.callSwitch(`items/${event.id}/status`, { status: 'approved' });
+  await write('À ce soir');
+  await expect(banner(page)).toContainText('Ce lieu n’est plus publié');
+  await expect(page.getByRole('textbox')).toHaveCount(0);
+  await expect(entry(page, 'une place en trop')).toBeVisible();
 });
 
 test('hostile texts stay text, and only web addresses open', async ({ page, guide }) => {

@@ -51,10 +51,7 @@ export const CommentBarContainer = ({
       ? attempt(() => editComment(venueID, venueIsAnEvent, postID, edited.id, text), commentFailureText)
       : attempt(() => createCommentForPost(venueID, venueIsAnEvent, postID, text), postFailureText));
     setSending(false);
-    if (isSent) {
-      onEditEnd();
-      if (!edited) onCommentCreated();
-    }
+    if (isSent) (edited ? onEditEnd : onCommentCreated)();
     return isSent;
   };
 

@@ -15,8 +15,8 @@ import { commentFailureText } from '../../entries/failureTexts';
 import { previewOf } from '../../entries/textParts';
 import { useAuthorPress } from '../../entries/useAuthorPress';
 import { useBanners } from '../../entries/useBanners';
-import { useEntryMenu } from '../../entries/useEntryMenu';
 import type { FanWallComment } from '../FanWallComment';
+import { useCommentMenu } from '../useCommentMenu';
 
 type Props = {
   comment: FanWallComment;
@@ -29,29 +29,14 @@ const PREVIEW = { characters: 200, lines: 3 };
 
 export const CommentCell = ({ comment, venueID, venueIsAnEvent: isAnEvent, onEditPress }: Props) => {
   const { id: commentID, commentableID: postID } = comment;
-  const { likeComment, unlikeComment, deleteComment, reportComment } = useActionCreators();
+  const { likeComment, unlikeComment } = useActionCreators();
   const { attempt } = useBanners();
   const openProfile = useAuthorPress();
-  const openMenu = useEntryMenu('comment');
+  const openMenu = useCommentMenu(onEditPress);
 
   const toggleLike = () => {
     const toggle = comment.userHasLiked ? unlikeComment : likeComment;
     void attempt(() => toggle(venueID, isAnEvent, postID, commentID), commentFailureText);
-  };
-
-  const openCommentMenu = () => {
-    const meta = { commentID, postID, venueID, isAnEvent };
-    openMenu({
-      author: comment.commenter,
-      onEdit: () => onEditPress(commentID),
-      onDelete: () =>
-        attempt(
-          () => deleteComment(commentID, postID, venueID, isAnEvent),
-          commentFailureText,
-          'fan_wall_delete_comment_success_banner_message',
-        ),
-      report: { meta, onSaveButtonPress: (text) => reportComment(meta, text) },
-    });
   };
 
   return (
@@ -61,7 +46,7 @@ export const CommentCell = ({ comment, venueID, venueIsAnEvent: isAnEvent, onEdi
         createdAt={comment.createdAt}
         showEditedFlag={comment.wasEdited}
         onPress={openProfile}
-        onMoreButtonPress={openCommentMenu}
+        onMoreButtonPress={() => openMenu(comment, venueID, isAnEvent)}
       />
       <CollapsibleText text={comment.body} />
       <View style={entryStyles.footer}>

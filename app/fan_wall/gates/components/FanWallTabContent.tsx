@@ -7,10 +7,11 @@ import { isFavoriteItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
+import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
 
 import { VenuePostsList } from '../../posts/components/VenuePostsList';
 import type { TermsState } from '../fanWallTerms';
-import { FanWallGate } from './FanWallGate';
+import { AddToFavoritesPrompt, FanWallTermsAcceptance } from './fanWallGates';
 
 /** Shows a venue's wall to a signed-in user who has it among their favourites and has accepted the terms. */
 export const FanWallTabContent = ({ venue }: { venue: ItemPropType }) => {
@@ -23,38 +24,27 @@ export const FanWallTabContent = ({ venue }: { venue: ItemPropType }) => {
 
   if (!isSignedIn) {
     return (
-      <FanWallGate
+      <UnauthenticatedPlaceholder
+        navigation={navigation}
         icon="image"
         message={t('fan_wall_unauthenticated_message')}
         buttonText={t('favorites_unauthenticated_button_label')}
-        onButtonPress={() => navigation.navigate('landing')}
       />
     );
   }
   if (!isFavorite) {
     return (
-      <FanWallGate
-        icon="heart-filled"
-        message={t('fan_wall_add_to_favorites_message', { venue_name: venue.name })}
-        buttonText={t('fan_wall_add_to_favorites_button')}
-        asksForTerms={!hasAcceptedTerms}
-        onButtonPress={() => {
+      <AddToFavoritesPrompt
+        venueName={venue.name}
+        showTermsAndConditionsCheckbox={!hasAcceptedTerms}
+        onAddToFavoritesPress={() => {
           acceptFanWallTermsAndConditions();
           void markItemAsFavorite(venue);
         }}
       />
     );
   }
-  if (!hasAcceptedTerms) {
-    return (
-      <FanWallGate
-        icon="image"
-        message={t('fan_wall_accept_terms_conditions_notice')}
-        buttonText={t('age_confirmation_notice_proceed')}
-        asksForTerms
-        onButtonPress={acceptFanWallTermsAndConditions}
-      />
-    );
-  }
+  if (!hasAcceptedTerms)
+    return <FanWallTermsAcceptance onProceedButtonPress={acceptFanWallTermsAndConditions} />;
   return <VenuePostsList venue={venue} />;
 };

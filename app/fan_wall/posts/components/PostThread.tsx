@@ -47,14 +47,16 @@ export const PostThread = ({
   const comments = useSelector((state: CommentsState) => getCommentsForPost(state, { postID }));
   const hasMore = useSelector((state: CommentsState) => getPostHasMoreComments(state, { postID }));
   const [editedCommentID, setEditedCommentID] = useState<string>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   const [isRefreshing, refresh] = useLoadingCallback(
     () =>
       Promise.all([
         fetchPost(postID, venueID, isAnEvent),
-        fetchCommentsForPost(postID, venueID, isAnEvent).then((result) =>
-          showFailure(result, postFailureText),
-        ),
+        fetchCommentsForPost(postID, venueID, isAnEvent).then((result) => {
+          setHasFailed(Boolean(result.error));
+          showFailure(result, postFailureText);
+        }),
       ]),
     [postID, venueID, isAnEvent, showFailure],
   );
@@ -99,7 +101,7 @@ export const PostThread = ({
             onLayout={({ nativeEvent }) => (postHeight.current = nativeEvent.layout.height)}
           />
         }
-        emptyMessage={{ icon: 'comment', text: t('fan_wall_no_comments_message') }}
+        emptyMessage={hasFailed ? undefined : { icon: 'comment', text: t('fan_wall_no_comments_message') }}
         emptyStyle={entryStyles.empty}
         expandEmpty
         refreshing={isRefreshing}

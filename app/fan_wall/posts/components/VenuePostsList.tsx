@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { type FlatList, type ListRenderItem } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -26,9 +26,10 @@ export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
   const { fetchPostsForVenue, fetchMorePostsForVenue } = useActionCreators();
   const posts = useSelector((state: PostsState) => getPostsForVenue(state, { venueID }));
   const hasMore = useSelector((state: PostsState) => getVenueHasMorePosts(state, { venueID }));
+  const [hasFailed, setHasFailed] = useState(false);
 
   const [isRefreshing, refresh] = useLoadingCallback(
-    () => fetchPostsForVenue(venueID, isAnEvent),
+    () => fetchPostsForVenue(venueID, isAnEvent).then(({ error }) => setHasFailed(Boolean(error))),
     [venueID, isAnEvent],
   );
   const [isLoadingMore, loadMore] = useLoadingCallback(
@@ -57,6 +58,10 @@ export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
   const writePost = (shortcut?: NewPostShortcut) =>
     navigation.navigate('fanWallNewPost', { venueID, isAnEvent, ...shortcut });
 
+  const emptyText = hasFailed
+    ? t('fan_wall_posts_not_loaded_message')
+    : t('fan_wall_no_posts_message', { venue_name: name });
+
   return (
     <PaginatedList
       ref={list}
@@ -69,7 +74,7 @@ export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
           onGalleryButtonPress={() => writePost({ openGallery: true })}
         />
       }
-      emptyMessage={{ icon: 'image', text: t('fan_wall_no_posts_message', { venue_name: name }) }}
+      emptyMessage={{ icon: 'image', text: emptyText }}
       emptyStyle={entryStyles.empty}
       expandEmpty
       refreshing={isRefreshing}

@@ -12,17 +12,53 @@ import { TermsCheckbox } from '@/ui/layout/TermsCheckbox';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Typography } from '@/ui/text/Typography';
 
-type Props = {
+type PromptProps = {
+  venueName?: string | null;
+  showTermsAndConditionsCheckbox: boolean;
+  onAddToFavoritesPress: () => void;
+};
+
+export const AddToFavoritesPrompt = ({
+  venueName,
+  showTermsAndConditionsCheckbox,
+  onAddToFavoritesPress,
+}: PromptProps) => {
+  const { t } = useTranslation();
+  return (
+    <Gate
+      icon="heart-filled"
+      message={t('fan_wall_add_to_favorites_message', { venue_name: venueName })}
+      buttonText={t('fan_wall_add_to_favorites_button')}
+      asksForTerms={showTermsAndConditionsCheckbox}
+      onButtonPress={onAddToFavoritesPress}
+    />
+  );
+};
+
+export const FanWallTermsAcceptance = ({ onProceedButtonPress }: { onProceedButtonPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <Gate
+      icon="image"
+      message={t('fan_wall_accept_terms_conditions_notice')}
+      buttonText={t('age_confirmation_notice_proceed')}
+      asksForTerms
+      onButtonPress={onProceedButtonPress}
+    />
+  );
+};
+
+type GateProps = {
   icon: IconName;
   message: string;
   buttonText: string;
   /** The button stays disabled until the user has ticked the terms. */
-  asksForTerms?: boolean;
+  asksForTerms: boolean;
   onButtonPress: () => void;
 };
 
 /** Explains what the user has to do before they can see a wall, and offers the button that does it. */
-export const FanWallGate = ({ icon, message, buttonText, asksForTerms = false, onButtonPress }: Props) => {
+const Gate = ({ icon, message, buttonText, asksForTerms, onButtonPress }: GateProps) => {
   const { t, locale } = useTranslation();
   const navigation = useNavigation();
   const [isTicked, setIsTicked] = useState(false);
