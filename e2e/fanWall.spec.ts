@@ -24,14 +24,18 @@ const entry = (page: Page, text: string) => page.getByRole('article').filter({ h
 const banner = (page: Page) => page.getByRole('alert');
 const answer = (page: Page, choice: 'Oui' | 'Non') => button(page, choice).click();
 
-const openWall = async (page: Page, guide: Guide, email: string, link = VENUE_LINK) => {
-  await guide.startAs(page, email, link);
+const passGates = async (page: Page) => {
   await goToTab(page, 'Espace Fan');
   await page.getByRole('checkbox').click();
   await button(page, /^(Continuer|Ajouter aux favoris)$/)
     .last()
     .click();
   await expect(button(page, 'Écrire un post...')).toBeVisible();
+};
+
+const openWall = async (page: Page, guide: Guide, email: string) => {
+  await guide.startAs(page, email, VENUE_LINK);
+  await passGates(page);
 };
 
 const openPost = async (page: Page, text: string) => {
@@ -96,7 +100,8 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
   await chooseInMenu(page, post, 'Modifier mon post');
   await expect(text).toBeFocused();
   await expect(button(page, 'Sauvegarder')).toBeDisabled();
-  await text.fill('Mon premier bouchon lyonnais');
+  await page.keyboard.type(' lyonnais');
+  await expect(text).toHaveValue('Mon premier bouchon lyonnais');
   await button(page, 'Retirer la photo').first().click();
   await button(page, 'Sauvegarder').click();
   await expect(post).toContainText('(modifié)');
@@ -245,7 +250,10 @@ test('a failed load is not shown as an empty list, and older comments follow', a
 test('an event has a wall too, and the form closes once the event is withdrawn', async ({ page, guide }) => {
   const { events } = await guide.callApi(`core/data/places/${LIVELY_VENUE.id}`, { as: newcomer });
   const event = await guide.callApi(`core/data/events/${events[0].id}`, { as: newcomer });
-  await openWall(page, guide, newcomer, `/category/events/item/${event.slug}`);
+  await guide.startAs(page, newcomer, `/category/events/item/${event.slug}`);
+  // This tab arrives late, and moves the wall's tab aside.
+  await expect(tab(page, 'Lieu')).toBeVisible();
+  await passGates(page);
   const write = async (text: string) => {
     await button(page, 'Écrire un post...').click();
     await page.getByRole('textbox').fill(text);

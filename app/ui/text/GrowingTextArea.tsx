@@ -1,4 +1,4 @@
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { keyboard } from '@/platform/keyboard';
@@ -6,7 +6,7 @@ import { keyboard } from '@/platform/keyboard';
 import { TextArea } from './TextArea';
 import { Typography } from './Typography';
 
-type Props = Omit<ComponentProps<typeof TextArea>, 'style' | 'onKeyPress'> & {
+type Props = Omit<ComponentProps<typeof TextArea>, 'style' | 'onKeyPress' | 'onFocus' | 'selection'> & {
   /** Beyond this height the text scrolls. */
   maxHeight?: number;
   /** Enter calls this on a computer, where Shift and Enter start a new line. */
@@ -14,26 +14,34 @@ type Props = Omit<ComponentProps<typeof TextArea>, 'style' | 'onKeyPress'> & {
 };
 
 /** This text area is as high as its text. Browsers can't size one by content, so an invisible copy sets the height. */
-export const GrowingTextArea = ({ maxHeight, onSend, value = '', textVariant, ...props }: Props) => (
-  <View style={[styles.frame, { maxHeight }]}>
-    {/* The zero-width space keeps an empty last line from collapsing. */}
-    <Typography aria-hidden variant={textVariant} style={[styles.text, styles.copy]}>
-      {`${value || (props.placeholder ?? '')}\u200b`}
-    </Typography>
-    <TextArea
-      {...props}
-      value={value}
-      textVariant={textVariant}
-      scrollEnabled
-      onKeyPress={(event) => {
-        if (!onSend || !keyboard.isSendKey(event.nativeEvent)) return;
-        event.preventDefault();
-        onSend();
-      }}
-      style={[styles.text, styles.input]}
-    />
-  </View>
-);
+export const GrowingTextArea = ({ maxHeight, onSend, value = '', textVariant, ...props }: Props) => {
+  // A browser would put the caret before an initial text. From the first focus on, the caret is the user's.
+  const [initialCaret, setInitialCaret] = useState(
+    value ? { start: value.length, end: value.length } : undefined,
+  );
+  return (
+    <View style={[styles.frame, { maxHeight }]}>
+      {/* The zero-width space keeps an empty last line from collapsing. */}
+      <Typography aria-hidden variant={textVariant} style={[styles.text, styles.copy]}>
+        {`${value || (props.placeholder ?? '')}\u200b`}
+      </Typography>
+      <TextArea
+        {...props}
+        value={value}
+        textVariant={textVariant}
+        scrollEnabled
+        selection={initialCaret}
+        onFocus={() => setInitialCaret(undefined)}
+        onKeyPress={(event) => {
+          if (!onSend || !keyboard.isSendKey(event.nativeEvent)) return;
+          event.preventDefault();
+          onSend();
+        }}
+        style={[styles.text, styles.input]}
+      />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },

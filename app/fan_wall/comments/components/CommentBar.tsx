@@ -3,6 +3,7 @@ import { Animated, StyleSheet, type TextInput, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { disabledStyle } from '@/ui/buttons/disabledStyle';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Avatar } from '@/ui/icons/Avatar';
@@ -34,6 +35,11 @@ export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend,
   const send = async () => {
     if (canSend && !isSending && (await onSend(text))) setText('');
   };
+  // Only the buttons dismiss the keyboard. Whoever sends with Enter keeps the focus for the next comment.
+  const dismissAndSend = () => {
+    keyboard.dismiss();
+    void send();
+  };
   const cancel = async () => {
     if (!canSend || (await askToConfirm(t, 'fan_wall_edit_comment_cancel_confirmation_dialog'))) onCancel();
   };
@@ -63,7 +69,7 @@ export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend,
                 color="primary"
                 accessibilityLabel={t('general_text_send')}
                 disabled={!canSend}
-                onPress={send}
+                onPress={dismissAndSend}
                 style={!canSend && disabledStyle}
               />
             )}
@@ -79,7 +85,13 @@ export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend,
             onPress={cancel}
           />
           {spinner || (
-            <TextButton text={t('general_text_save')} color="links" bold disabled={!canSend} onPress={send} />
+            <TextButton
+              text={t('general_text_save')}
+              color="links"
+              bold
+              disabled={!canSend}
+              onPress={dismissAndSend}
+            />
           )}
         </View>
       )}

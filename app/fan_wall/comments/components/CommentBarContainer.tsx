@@ -45,7 +45,6 @@ export const CommentBarContainer = ({
   };
 
   const send = async (text: string) => {
-    keyboard.dismiss();
     setSending(true);
     const isSent = await (edited
       ? attempt(() => editComment(venueID, venueIsAnEvent, postID, edited.id, text), commentFailureText)
