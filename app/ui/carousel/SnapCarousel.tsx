@@ -62,6 +62,8 @@ export const SnapCarousel = <Item,>({
   const [initialOffset] = useState({ x: Math.max(index ?? 0, 0) * slideWidth, y: 0 });
   const [offset] = useState(() => new Animated.Value(initialOffset.x));
   const [nearestIndex, setNearestIndex] = useState(initialOffset.x / slideWidth);
+  /** The slides around this one are mounted. */
+  const [anchorIndex, setAnchorIndex] = useState(nearestIndex);
   // Most carousels in a list are never swiped, so they mount only their visible slides until then.
   const [reach, setReach] = useState(1);
   const settledIndex = useRef<number>(undefined);
@@ -81,9 +83,10 @@ export const SnapCarousel = <Item,>({
     // A covered screen has zero size on the web, and its offset is meaningless then.
     if (nativeEvent.layoutMeasurement.width === 0) return;
     const nearest = Math.round(nativeEvent.contentOffset.x / slideWidth);
-    // Mounting a slide can take longer than a frame, and a transition lets React spread it over several.
+    // Mounting a slide can take longer than a frame, so it waits for the end of the swipe unless the slides run out.
     startTransition(() => {
       setNearestIndex(nearest);
+      setAnchorIndex((anchor) => (Math.abs(nearest - anchor) < MOUNTED_NEIGHBOURS ? anchor : nearest));
       setReach(MOUNTED_NEIGHBOURS);
     });
   };
@@ -93,6 +96,7 @@ export const SnapCarousel = <Item,>({
     const nearest = withinItems(Math.round(position));
     // A browser also reports the end of a scroll after each step of a mouse drag.
     if (nativeEvent.layoutMeasurement.width === 0 || Math.abs(position - nearest) > TOLERANCE) return;
+    startTransition(() => setAnchorIndex(nearest));
     if (nearest === (settledIndex.current ?? 0)) return;
     settledIndex.current = nearest;
     onSnap?.(nearest);
@@ -143,7 +147,7 @@ export const SnapCarousel = <Item,>({
     >
       {items.map((item, slide) => (
         <Slot key={keyOf(item)} width={slideWidth}>
-          {Math.abs(slide - activeIndex) <= reach && (
+          {Math.abs(slide - withinItems(anchorIndex)) <= reach && (
             <Slide
               item={item}
               isActive={slide === activeIndex}
