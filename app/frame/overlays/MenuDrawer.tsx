@@ -20,7 +20,9 @@ export const MenuDrawer = ({ entries = [], ...props }: Props) => {
     if (!onPress || !closeOnActionCompleted) return onPress;
     return async () => {
       try {
-        await onPress();
+        const outcome = onPress();
+        // A popup that the action has just opened only waits for the menu if that is already closing when it renders.
+        if (outcome instanceof Promise) await outcome;
       } catch {
         // Whoever opened the menu reports the action's failure; the menu only closes.
       }

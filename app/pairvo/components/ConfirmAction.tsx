@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
-import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
 import { ConfirmationPopup, type ConfirmationPopupHandle } from '@/ui/popups/ConfirmationPopup';
 
 type Request = () => Promise<unknown>;
@@ -24,11 +22,7 @@ export const ConfirmAction = ({ onOkPress, onAltOkPress, username, ...settings }
   const popup = useRef<ConfirmationPopupHandle>(null);
   const [isSending, setIsSending] = useState(false);
 
-  // The menu that led here is a modal too, and must have gone before the next one can take presses.
-  const isDrawerOpen = useSelector(isMenuDrawerOpen);
-  useEffect(() => {
-    if (!isDrawerOpen) popup.current?.open();
-  }, [isDrawerOpen]);
+  useEffect(() => popup.current?.open(), []);
 
   const send = async (request?: Request) => {
     setIsSending(true);

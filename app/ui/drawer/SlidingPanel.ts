@@ -1,6 +1,7 @@
 import { Animated, Easing, PanResponder } from 'react-native';
 
 import { nativeDriver } from '../animation/nativeDriver';
+import { holdModals } from '../popups/modalHolds';
 
 /** Above this velocity, in points per millisecond, the panel follows the fling wherever it was released. */
 const FLING_VELOCITY = 0.5;
@@ -57,7 +58,11 @@ export class SlidingPanel {
 
   hide = () => {
     this.isClosing = true;
-    this.slide(this.height, () => this.callbacks.onClose?.());
+    const releaseModals = holdModals();
+    this.slide(this.height, ({ finished }) => {
+      if (finished) this.callbacks.onClose?.();
+      releaseModals();
+    });
   };
 
   dismiss = () => {
@@ -67,12 +72,12 @@ export class SlidingPanel {
     void confirmDismissal().then((isConfirmed) => isConfirmed && this.hide());
   };
 
-  private slide(toValue: number, onFinished?: () => void) {
+  private slide(toValue: number, onEnd?: Animated.EndCallback) {
     Animated.timing(this.position, {
       toValue,
       duration: 250,
       easing: Easing.out(Easing.cubic),
       ...nativeDriver,
-    }).start(({ finished }) => finished && onFinished?.());
+    }).start(onEnd);
   }
 }
