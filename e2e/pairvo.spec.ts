@@ -74,6 +74,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(page.getByText('Pas de conversation.')).toBeVisible();
   await send(idris, 'Bonjour Marthe');
   await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
+  await expect(field(idris)).toBeFocused();
   await button(page, /Idris Montel.*Bonjour Marthe.*Non lu/).click();
   await expect(idris.getByRole('img', { name: 'Lu', exact: true })).toBeVisible();
   await expect(bubble(idris, 'Bonjour Marthe')).toHaveCount(1);
@@ -137,6 +138,67 @@ test('a message notification leads to its conversation, and is gone once that is
   await button(page, 'Retour').click();
   await expect(button(page, /Aya aimerait/)).toBeVisible();
   await expect(button(page, /Idris vous a écrit/)).toBeHidden();
+});
+
+test('chats and matches can be searched, and a list that failed can be retried', async ({ page, guide }) => {
+  const search = async (text: string) => {
+    await page.getByRole('searchbox').last().fill(text);
+    await page.keyboard.press('Enter');
+  };
+  await guide.startAs(page, main);
+  await openChats(page);
+  await expect(button(page, /Hugo Tavel/)).toBeVisible();
+  await search('ines');
+  await expect(button(page, /Hugo Tavel/)).toBeHidden();
+  await expect(button(page, /Inès Roussel/)).toBeVisible();
+  await button(page, 'Annuler').click();
+  await expect(button(page, /Hugo Tavel/)).toBeVisible();
+  await button(page, 'Fermer').click();
+
+  await goToTab(page, 'Mon Profil');
+  await tab(page, 'Pairvo').click();
+  await expect(button(page, /^Mes Matchs\s*1$/)).toBeVisible();
+  await page.route(/types=my_matches$/, (route) => route.fulfill({ status: 500 }));
+  await button(page, /^Mes Matchs/).click();
+  await expect(button(page, 'Retenter')).toBeVisible();
+  await page.unrouteAll();
+  await button(page, 'Retenter').click();
+  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
+  await search('idr');
+  await expect(page.getByText('Total des Matchs: 1', { exact: true })).toBeVisible();
+  await button(page, 'Annuler').click();
+  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
+  await expect(page.getByRole('searchbox')).toHaveValue('');
+});
+
+test('a message push opens its conversation on a cold start, and an unmatch closes it', async ({
+  page,
+  guide,
+}) => {
+  const { id: userId } = await guide.getSignedInUser(friend);
+  await guide.signIn(page, main);
+  await page.addInitScript(
+    (additionalData) => {
+      const detail = { title: 'Idris vous a écrit', isAppInFocus: false, additionalData };
+      const open = () => window.dispatchEvent(new CustomEvent('push-opened', { detail }));
+      window.addEventListener('push-listening', open, { once: true });
+    },
+    { notification_type: 'message_sended', item_id: 1, userId, fullName: 'Idris Montel' },
+  );
+  await page.goto('/');
+  await expect(bubble(page, 'On se retrouve au concert ?')).toBeVisible();
+  await send(page, 'Avec plaisir');
+  await expect(page.getByRole('img', { name: 'Distribué' })).toBeVisible();
+
+  await button(page, 'Idris Montel').click();
+  await button(page, 'Matché').click();
+  await choose(page, 'Annuler le match');
+  await page.getByRole('alert').getByRole('button').click();
+  await expect(page.getByRole('alert')).toBeHidden();
+  await button(page, 'Fermer').click();
+  await expect(page.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
+  await button(page, 'Retour').click();
+  await expect(tab(page, 'Notifications')).toBeVisible();
 });
 
 test.describe('on a desktop', () => {

@@ -100,3 +100,17 @@ test('a chat is read-only after a block, and stays so after the unblock', () => 
     [true, null],
   ]);
 });
+
+test('a chat is read-only after an unmatch, and open again after a new match', () => {
+  const unmatch = success(
+    Types.SEND_UNMATCH_REQUEST,
+    { chat: { ...chat, status: 'readonly' } },
+    { matchID: 1 },
+  );
+  const accept = success(Types.UPDATE_MATCH_REQUEST, {
+    ...request(9, 'matched'),
+    chat: { ...chat, status: 'ok' },
+  });
+  expect(getChatById(after(unmatch), { chatId: 7 })?.isReadOnly).toBe(true);
+  expect(getChatById(after(unmatch, accept), { chatId: 7 })?.isReadOnly).toBe(false);
+});

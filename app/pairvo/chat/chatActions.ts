@@ -8,6 +8,7 @@ import {
   getSpecificNotifications,
   type NotificationsState,
 } from '@/notifications/inbox/notificationsSelectors';
+import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
@@ -196,7 +197,7 @@ export const deleteRelatedNotifications =
   async (dispatch, getState) => {
     const related = getSpecificNotifications(getState(), {
       itemId: chatId,
-      notificationType: 'message_sended',
+      notificationType: NEW_MESSAGE,
     });
     const ids = [...related.values()].map(({ id }) => id);
     return ids.length > 0 ? dispatch(bulkDeleteNotifications(ids)) : undefined;

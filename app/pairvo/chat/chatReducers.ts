@@ -84,6 +84,12 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
         : state;
     case UserProfileActionTypes.FETCH_USER_PROFILE:
       return mergeChatOfRequest(state, payload.pairvo_request);
+    case Types.UPDATE_MATCH_REQUEST:
+    case Types.SEND_UNMATCH_REQUEST: {
+      // The chat opens and closes with the match, and its conversation may be mounted below the profile.
+      const chat = parseChat(payload?.chat);
+      return chat ? mergeChat(state, chat) : state;
+    }
     case Types.MARK_CHAT_AS_SEEN: {
       const message = state.get(meta.chatId)?.last_message;
       if (!message || message.receiver_user_id !== meta.userId || message.id > meta.messageId) return state;

@@ -49,6 +49,11 @@ test('a first page replaces what was stored, but keeps what arrived while it was
   expect(idsOf(withFirstPage(holding(3, 9, 12), pageOf([8, 7], 1), 9))).toEqual([12, 8, 7]);
 });
 
+test('a read mark survives a first page that was made before it', () => {
+  const reloaded = withFirstPage(seenByOtherUser(holding(9)), pageOf([9], 1), 9);
+  expect(statusOf(reloaded, message(9))).toBe('readed');
+});
+
 test.each([
   { change: 'nothing', added: 0, deleted: [] },
   { change: 'twenty new messages', added: 20, deleted: [] },

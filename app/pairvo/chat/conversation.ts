@@ -86,7 +86,8 @@ export const withOlderPage = (
 
 /**
  * The first page replaces the list, because there may be a gap between it and what was loaded before. Only what came
- * after `newestIdAtRequest` stays: the server may have made the page before those messages.
+ * after `newestIdAtRequest` stays: the server may have made the page before those messages. The read marks
+ * stay for the same reason.
  */
 export const withFirstPage = (
   conversation: Conversation,
@@ -95,7 +96,7 @@ export const withFirstPage = (
 ): Conversation => {
   const newestId = Math.max(newestIdAtRequest, page.items[0]?.id ?? 0);
   const messages = conversation.messages.filter((message) => !isPending(message) && message.id > newestId);
-  return withOlderPage({ ...emptyConversation, messages, isLoaded: true }, page);
+  return withOlderPage({ ...conversation, messages, isLoaded: true }, page);
 };
 
 export const seenByOtherUser = (conversation: Conversation): Conversation => ({

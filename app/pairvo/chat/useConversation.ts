@@ -3,6 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { useActionCreators } from '@/screen/connectScreen';
 import type { RouteParams } from '@/screen/routes';
@@ -17,13 +18,12 @@ import { useCatchUp } from './privateChannel';
 export const useConversation = (params: RouteParams['chatConversation']) => {
   const navigation = useNavigation<StackNavigationProp<RouteParams, 'chatConversation'>>();
   const { fetchChatMessagesPaginated, sendMessageTo } = useActionCreators();
+  const currentUserID = useSelector(getCurrentUserID);
   const chat = useSelector((state: ChatState) =>
     params.chatId ? getChatById(state, params) : getChatWithUser(state, params),
   );
   const chatId = params.chatId ?? chat?.id ?? null;
-  const otherUser = useSelector(
-    (state: ChatState) => chat?.getOtherUser(state.currentUser?.id ?? null) ?? null,
-  );
+  const otherUser = chat?.getOtherUser(currentUserID) ?? null;
   const otherUserId = chat?.isUserDeleted ? undefined : (otherUser?.id ?? params.userId);
 
   const select = (state: ChatState) => getConversation(state, { chatId });

@@ -6,13 +6,14 @@ import { SearchBarContainer } from '@/screen/SearchBarContainer';
 import type { SearchBarHandle } from '@/ui/search/SearchBar';
 
 type Props = {
-  isFocused: boolean;
+  /** Submitting blurs the field, so the cancel button stays for as long as there is a search to end. */
+  isSearching: boolean;
   onFocusChange: (isFocused: boolean) => void;
   /** Clearing the field submits an empty text. */
   onSubmit: (text: string) => void;
 };
 
-export const ListSearchBar = ({ isFocused, onFocusChange, onSubmit }: Props) => {
+export const ListSearchBar = ({ isSearching, onFocusChange, onSubmit }: Props) => {
   const { t } = useTranslation();
   const bar = useRef<SearchBarHandle>(null);
   return (
@@ -20,7 +21,7 @@ export const ListSearchBar = ({ isFocused, onFocusChange, onSubmit }: Props) => 
       ref={bar}
       placeHolder={t('search_title')}
       cancelButtonText={t('search_cancel_button_label')}
-      showCancelButton={isFocused}
+      showCancelButton={isSearching}
       onSearchFocus={() => onFocusChange(true)}
       onSearchBlur={() => onFocusChange(false)}
       onSearchSubmitEditing={onSubmit}

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -16,15 +16,17 @@ type Props = {
   showLoader: boolean;
   /** Resolves to whether the message was sent. If it wasn't, the bar gets its text and photos back. */
   sendMessage: (text: string, images: readonly PickedImage[]) => Promise<boolean>;
-  onTypingChange: (isTyping: boolean) => void;
+  onStartTyping: () => void;
+  onStopTyping: () => void;
 };
 
 const STOP_TYPING_DELAY = 1000;
 
-export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props) => {
+export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyping }: Props) => {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const { images, setImages, takePhoto, choosePhotos, removeImage } = useChosenImages();
+  const field = useRef<TextInput>(null);
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const canSend = !showLoader && (text.trim() !== '' || images.length > 0);
 
@@ -34,12 +36,12 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
     if (stopTimer.current === undefined) return;
     clearTimeout(stopTimer.current);
     stopTimer.current = undefined;
-    onTypingChange(false);
+    onStopTyping();
   };
 
   const changeText = (next: string) => {
     setText(next);
-    if (stopTimer.current === undefined) onTypingChange(true);
+    if (stopTimer.current === undefined) onStartTyping();
     clearTimeout(stopTimer.current);
     stopTimer.current = setTimeout(stopTyping, STOP_TYPING_DELAY);
   };
@@ -47,6 +49,8 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
   const send = async () => {
     if (!canSend) return;
     stopTyping();
+    // In a browser the send button takes the focus, and loses it altogether once it is disabled.
+    if (text) field.current?.focus();
     setText('');
     setImages([]);
     if (await sendMessage(text, images)) return;
@@ -60,6 +64,7 @@ export const ChatInputBar = ({ showLoader, sendMessage, onTypingChange }: Props)
       <View style={styles.row}>
         <View style={styles.pill}>
           <GrowingTextArea
+            ref={field}
             value={text}
             textVariant="subhead"
             maxHeight={118}

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { formatPostTime } from '@/core/dates/postDates';
+import { formatChatMessageDate } from '@/core/dates/dateRanges';
 import { nativeColor } from '@/core/theme/currentTheme';
 import type { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -26,7 +26,7 @@ type Props = {
   sender: UserProfile | null;
   loggedUserId: string | null;
   isHighlighted: boolean;
-  createThumbnailSource: CreateThumbnailSource;
+  createMessageImagesThumbnailSource: CreateThumbnailSource;
   onMorePress: (message: PrivateMessage) => void;
 };
 
@@ -38,7 +38,7 @@ const MessageBubble = ({
   sender,
   loggedUserId,
   isHighlighted,
-  createThumbnailSource,
+  createMessageImagesThumbnailSource,
   onMorePress,
 }: Props) => {
   const { t, locale } = useTranslation();
@@ -103,7 +103,7 @@ const MessageBubble = ({
             <View style={styles.images}>
               <ImagesGrid
                 images={files}
-                createThumbnailSource={createThumbnailSource}
+                createThumbnailSource={createMessageImagesThumbnailSource}
                 maxImagesToShow={MAX_TILES}
                 noPadding
                 onThumbnailPress={openGallery}
@@ -112,7 +112,7 @@ const MessageBubble = ({
           )}
           <View style={styles.time}>
             <Typography variant="caption" color={isOwn ? 'onPrimary' : 'grey-date-caption'}>
-              {createdAt && formatPostTime(createdAt, locale)}
+              {createdAt && formatChatMessageDate(createdAt, locale)}
             </Typography>
             {isOwn && <MessageStatusIcon message={message} />}
           </View>

@@ -55,7 +55,7 @@ export const MessageList = ({
         sender={item.sender_user_id === me?.id ? me : otherUser}
         loggedUserId={me?.id ?? null}
         isHighlighted={item.id === highlightedId}
-        createThumbnailSource={createThumbnailSource}
+        createMessageImagesThumbnailSource={createThumbnailSource}
         onMorePress={onMorePress}
       />
     );

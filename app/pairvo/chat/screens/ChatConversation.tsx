@@ -121,7 +121,8 @@ export const ChatConversation = () => {
           <ChatInputBar
             showLoader={isCreatingChat}
             sendMessage={(text, images) => send(text, images).finally(retrySubscription)}
-            onTypingChange={sendTyping}
+            onStartTyping={() => sendTyping(true)}
+            onStopTyping={() => sendTyping(false)}
           />
         ) : (
           <Typography variant="footnote" color="grey-extra-dark" align="center" style={styles.notice}>

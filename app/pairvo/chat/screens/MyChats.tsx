@@ -10,6 +10,7 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
 
 import { ListSearchBar } from '../../components/ListSearchBar';
 import type { PairvoState } from '../../pairvoReducer';
@@ -53,13 +54,15 @@ export const MyChats = () => {
     [navigation, currentUserID],
   );
 
-  const hasSearchBar = chats.length > 0 || isSearchFocused || searchText.trim() !== '';
+  const isSearching = isSearchFocused || searchText.trim() !== '';
+  const hasSearchBar = chats.length > 0 || isSearching;
+  if (status.error && !hasSearchBar) return <FailureMessage failure="load" onRetry={refresh} />;
 
   return (
     <AboveKeyboard offset={keyboardVerticalOffset}>
       {hasSearchBar && (
         <ListSearchBar
-          isFocused={isSearchFocused}
+          isSearching={isSearching}
           onFocusChange={setIsSearchFocused}
           onSubmit={setSearchText}
         />

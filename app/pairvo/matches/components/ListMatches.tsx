@@ -9,6 +9,7 @@ import { useActionCreators } from '@/screen/connectScreen';
 import type { IconName } from '@/ui/icons/icons';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Typography } from '@/ui/text/Typography';
 
 import { ListSearchBar } from '../../components/ListSearchBar';
@@ -47,12 +48,17 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
     [fetchMatchesListPage, section, page, searchText, userID],
   );
 
-  const hasHeader = !!matches?.length || isSearchFocused || searchText.trim() !== '';
+  const refresh = () => setQuery({ searchText: '' });
+  const isSearching = isSearchFocused || searchText.trim() !== '';
+  const hasFailed = !matches && !!status.error;
+  if (hasFailed && !isSearching) return <FailureMessage failure="load" onRetry={refresh} />;
+
+  const hasHeader = !!matches?.length || isSearching;
   const header = (
     <>
       {!userID && (
         <ListSearchBar
-          isFocused={isSearchFocused}
+          isSearching={isSearching}
           onFocusChange={setIsSearchFocused}
           onSubmit={(text) => text !== searchText && setQuery({ searchText: text })}
         />
@@ -72,11 +78,11 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
       ListHeaderComponent={hasHeader ? header : null}
       emptyMessage={{
         icon: emptyIcon,
-        text: t(!matches && status.error ? 'pairvo.errors.generic' : `pairvo.${section}.empty`),
+        text: t(hasFailed ? 'pairvo.errors.generic' : `pairvo.${section}.empty`),
       }}
       expandEmpty
       refreshing={!matches && status.sending}
-      onRefresh={() => setQuery({ searchText: '' })}
+      onRefresh={refresh}
       hasMoreItems={pagination.hasMore}
       isLoadingMore={isLoadingMore}
       onLoadMore={loadMore}
