@@ -127,6 +127,10 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await press(page, "Demande d'approbation");
   await expect(button(page, 'Approbation demandée')).toBeDisabled();
   await guide.callSwitch(`items/${created[0].id}/status`, { status: 'approved' });
+  // The detail stays open in its tab, and must show the decision when the owner comes back to it.
+  await goToTab(page, 'Notifications');
+  await goToTab(page, 'Préférences');
+  await expect(button(page, 'Publier')).toBeVisible();
   await press(page, 'Retour');
   await page.getByRole('tab', { name: 'Brouillon' }).click();
   await expectAccessible(page);
@@ -197,6 +201,11 @@ test.describe('west of UTC', () => {
     await press(page, "Date de l'événement");
     await expect(button(page, 'Sauvegarder')).toBeDisabled();
     await pickDate(page, 'DATE DE FIN', 1, '2040-06-02T03:00');
+    await press(page, 'Retour');
+    await press(page, 'Non');
+    await guide.fail({ path: '_method=put', status: 500, body: '{}' });
+    await press(page, 'Sauvegarder');
+    await expectBanner(page, /erreur/);
     await press(page, 'Sauvegarder');
     await expectBanner(page, /mis à jour|modifié/);
     const events = await guide.callApi('account/events/not-published', { as: demoAccounts.professional });
@@ -267,6 +276,15 @@ test.describe('in English, in a desktop window', () => {
     await press(page, 'Cancel');
     await expect(checkbox(page, 'Bistros')).not.toBeChecked();
     await expect(button(page, 'Save')).toBeDisabled();
+
+    // Saving removes the sections, so it must not get ahead of the delayed warning.
+    const updates = recordRequests(page, '_method=put');
+    await checkbox(page, 'Bistros').click();
+    await button(page, 'Save').dispatchEvent('click');
+    await expect(button(page, 'Confirm')).toBeVisible();
+    expect(updates).toEqual([]);
+    await press(page, 'Confirm');
+    await expectBanner(page, 'Your place has been successfully updated.');
   });
 });
 

@@ -41,6 +41,18 @@ const pageQuery = (page: number) => `page=${page}&per_page=${NOTIFICATIONS_PER_P
 
 export const createNotificationURL = `${baseURL}/sendNotificationToFollowers`;
 
+const itemNotificationsURLFor = (
+  page: number,
+  olderThan: Date | undefined,
+  itemID: number,
+  itemType: string,
+) =>
+  `${baseURL}/getSentNotifications?orderBy=created_at&sortBy=desc&item_id=${itemID}&item_type=${itemType}` +
+  `&${pageQuery(page)}${olderThan ? `&olderThan=${olderThan.toISOString()}` : ''}`;
+
+const notificationReceiversURLFor = (page: number, notificationID: number | string, nextPageURL?: string) =>
+  nextPageURL ?? `${baseURL}/${notificationID}/getReceivers?${pageQuery(page)}`;
+
 export const serializeNotification = (form: FollowerNotificationForm, isEvent: boolean) =>
   serializeObjectAsFormData(
     {
@@ -67,9 +79,7 @@ const parseNotifications = (records: (ServerNotification | null)[]) =>
 export const fetchItemNotificationsPage = (api: ApiClient, itemID: number, itemType: string, cursor?: Date) =>
   createFetchItemsPageAction(
     ProItemsActionTypes.FETCH_ITEM_NOTIFICATIONS,
-    (_itemID, page, olderThan?: Date) =>
-      `${baseURL}/getSentNotifications?orderBy=created_at&sortBy=desc&item_id=${itemID}&item_type=${itemType}` +
-      `&${pageQuery(page)}${olderThan ? `&olderThan=${olderThan.toISOString()}` : ''}`,
+    (_itemID, page, olderThan?: Date) => itemNotificationsURLFor(page, olderThan, itemID, itemType),
     parseNotifications,
     'itemID',
   )(api, itemID, cursor);
@@ -78,7 +88,7 @@ export const fetchItemNotificationsPage = (api: ApiClient, itemID: number, itemT
 export const fetchNotificationReceiversPage = createFetchItemsPageAction(
   ProItemsActionTypes.FETCH_NOTIFICATION_RECEIVERS,
   (notificationID, page, nextPageURL?: string) =>
-    nextPageURL ?? `${baseURL}/${notificationID}/getReceivers?${pageQuery(page)}`,
+    notificationReceiversURLFor(page, notificationID, nextPageURL),
   (records: (ReceiverRecord | null)[]) => records.filter((record) => !!record),
   'notificationID',
 );

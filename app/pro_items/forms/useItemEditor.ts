@@ -19,10 +19,19 @@ type Options = {
   form: ItemForm;
   hasChanges: boolean;
   isValid?: boolean;
+  /** It lets the editor ask a question before it calls `save`. */
+  onSavePressed?: (save: () => void) => void;
 };
 
 /** Gives a screen that edits one part of an item its save button, its banners and its question before leaving. */
-export const useItemEditor = ({ itemID, isAnEvent, form, hasChanges, isValid = true }: Options) => {
+export const useItemEditor = ({
+  itemID,
+  isAnEvent,
+  form,
+  hasChanges,
+  isValid = true,
+  onSavePressed,
+}: Options) => {
   const { navigation } = useBaseScreen();
   const { updateItem, resetUpdateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
@@ -45,5 +54,5 @@ export const useItemEditor = ({ itemID, isAnEvent, form, hasChanges, isValid = t
     resetUpdateItemRequest();
   });
 
-  useSaveButton(hasChanges && isValid, save);
+  useSaveButton(hasChanges && isValid, () => (onSavePressed ? onSavePressed(save) : save()));
 };

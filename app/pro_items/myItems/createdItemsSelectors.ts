@@ -12,6 +12,7 @@ import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
+import { addressFormValuesOf } from '../address/AddressFormValues';
 import type { MyItemsState } from './myItemsReducers';
 
 type State = MyItemsState & CategoriesState & LocaleState;
@@ -29,6 +30,19 @@ export const getCreatedItem = (state: State, props: { itemID: number }) => {
     ItemFactory.fromSerialization(record, categories, state.createdItems, state.currentLocale) ?? undefined
   );
 };
+
+export const getMyPublishedItem = (
+  state: MyItemsState,
+  props: { itemID: number },
+): ItemRecord | undefined => {
+  const record = getCreatedItemRecord(state, props);
+  return record && { ...record, status: ITEM_STATUS_PUBLISHED };
+};
+
+export const getCreatedItemAddress = createSelector(
+  [getCreatedItemRecord],
+  (record) => record && addressFormValuesOf(record.address),
+);
 
 const rowOf = modelCache((record: ItemRecord, categories: Categories, locale: string) => {
   const updatedAt = parseOptionalDate(record.updated_at);

@@ -9,6 +9,7 @@ import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 
+import { getMyPublishedItem } from './createdItemsSelectors';
 import { isItemNotFoundError, type MyItemsState } from './myItemsReducers';
 import {
   concealItemURL,
@@ -74,9 +75,8 @@ export const changeMyItemStatus =
   (dispatch, getState, api) => {
     const updatePublicStore = () => {
       if (nextStatus === ITEM_STATUS_APPROVED) return dispatch(removeItem(itemID));
-      const record = getState().createdItems.get(itemID);
-      if (nextStatus !== ITEM_STATUS_PUBLISHED || !record) return undefined;
-      return dispatch(setItemCache({ ...record, status: ITEM_STATUS_PUBLISHED }));
+      const record = nextStatus === ITEM_STATUS_PUBLISHED && getMyPublishedItem(getState(), { itemID });
+      return record ? dispatch(setItemCache(record)) : undefined;
     };
     return dispatch({
       type: ProItemsActionTypes.CHANGE_MY_ITEM_STATUS,

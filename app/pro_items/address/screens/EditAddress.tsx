@@ -1,32 +1,32 @@
 import { useReducer } from 'react';
 import { useSelector } from 'react-redux';
 
-import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { editorOptions } from '../../forms/editorOptions';
 import { FormScreen } from '../../forms/FormScreen';
 import { useItemEditor } from '../../forms/useItemEditor';
-import { getCreatedItemRecord } from '../../myItems/createdItemsSelectors';
+import { getCreatedItemAddress } from '../../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../../myItems/myItemsReducers';
 import { addressFormReducer } from '../addressFormReducer';
-import { addressFormValuesOf, areAddressesEqual, isAddressValid } from '../AddressFormValues';
+import { type AddressFormValues, areAddressesEqual, isAddressValid } from '../AddressFormValues';
 import { ItemAddressInformation } from '../components/ItemAddressInformation';
 
 export const EditAddress = () => {
   const { itemID, isAnEvent } = useBaseScreen<'editAddress'>().navigationParams;
-  const record = useSelector((state: MyItemsState) => getCreatedItemRecord(state, { itemID }));
-  return record && <Editor record={record} isAnEvent={isAnEvent} />;
+  const saved = useSelector((state: MyItemsState) => getCreatedItemAddress(state, { itemID }));
+  return saved && <Editor itemID={itemID} saved={saved} isAnEvent={isAnEvent} />;
 };
 
 EditAddress.navigationOptions = editorOptions('new_item_address_information_title');
 
-const Editor = ({ record, isAnEvent }: { record: ItemRecord; isAnEvent: boolean }) => {
-  const saved = addressFormValuesOf(record.address);
+type EditorProps = { itemID: number; isAnEvent: boolean; saved: AddressFormValues };
+
+const Editor = ({ itemID, isAnEvent, saved }: EditorProps) => {
   const [address, send] = useReducer(addressFormReducer, saved);
 
   useItemEditor({
-    itemID: record.id,
+    itemID,
     isAnEvent,
     form: address,
     hasChanges: !areAddressesEqual(address, saved),

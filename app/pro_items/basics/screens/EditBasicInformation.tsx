@@ -45,6 +45,7 @@ const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
     form: { translations: { [defaultLanguage]: { name, description } }, selectedCategory: categories.ids },
     hasChanges: name !== saved.name || description !== saved.description || categories.hasChanged,
     isValid: !hasErrors && categories.ids.length > 0,
+    onSavePressed: categories.whenConfirmed,
   });
 
   return (
@@ -71,7 +72,7 @@ const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
         tintColor="success"
         textKey="edit_category_confirmation_popup_body"
         onOkPress={categories.confirm}
-        onCancelPress={categories.undoLastToggle}
+        onCancelPress={categories.cancel}
       />
     </FormScreen>
   );

@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
@@ -25,11 +26,14 @@ export const ItemDetail = () => {
   const { refreshMyItems } = useActionCreators();
   const item = useCreatedItem(navigationParams.itemID);
 
-  useEffect(() => {
-    // A notification doesn't say which kind the item is, and an event may take its address from a place.
-    void refreshMyItems(false);
-    void refreshMyItems(true);
-  }, [refreshMyItems]);
+  // The notification of an approval may lead back to a detail that is still open, with the former status.
+  useFocusEffect(
+    useCallback(() => {
+      // A notification doesn't say which kind the item is, and an event may take its address from a place.
+      void refreshMyItems(false);
+      void refreshMyItems(true);
+    }, [refreshMyItems]),
+  );
 
   const previewText = t('item_detail_title');
   useLayoutEffect(() => {
@@ -88,7 +92,7 @@ ItemDetail.navigationOptions = { title: '' };
 
 const styles = StyleSheet.create({
   heading: { paddingHorizontal: 15, paddingVertical: 24 },
-  nameLine: { flexDirection: 'row', alignItems: 'center', gap: 10, marginVertical: 6 },
+  nameLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10, marginVertical: 6 },
   name: { flexShrink: 1 },
   dates: { gap: 4, paddingVertical: 24 },
 });

@@ -1,6 +1,5 @@
 import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { useTranslation } from '@/localisation/useTranslation';
 import { Separator } from '@/ui/cells/Separator';
@@ -11,7 +10,7 @@ import { Typography } from '@/ui/text/Typography';
 import { stepPaddingHorizontal } from '../../forms/stepStyles';
 import type { Selection } from '../../saving/ItemForm';
 import { toggleSelected } from '../../saving/toggleSelected';
-import { getFilterSectionsWithTagsByCategory } from '../getFilterSectionsWithTagsByCategory';
+import { useTagSections } from '../useTagSections';
 
 type Props = {
   selectedCategory: readonly number[];
@@ -21,9 +20,7 @@ type Props = {
 
 export const TagsSelectorContainer = ({ selectedCategory, selectedTags, onChangeTags }: Props) => {
   const { t } = useTranslation();
-  const filterSections = useSelector((state: Parameters<typeof getFilterSectionsWithTagsByCategory>[0]) =>
-    getFilterSectionsWithTagsByCategory(state, { categoryID: selectedCategory }),
-  );
+  const filterSections = useTagSections(selectedCategory);
 
   if (filterSections.length === 0)
     return <EmptyMessage message={t('tags_empty_text')} style={styles.empty} />;

@@ -17,6 +17,7 @@ import type { Selection } from '../../saving/ItemForm';
 import { ItemAdditionalInformation } from '../../sections/components/ItemAdditionalInformation';
 import { useSectionTemplates } from '../../sections/useSectionTemplates';
 import { TagsSelectorContainer } from '../../tags/components/TagsSelectorContainer';
+import { useTagSections } from '../../tags/useTagSections';
 import { useItemCreation } from '../useItemCreation';
 import { type Step, StepWizard } from './StepWizard';
 
@@ -36,6 +37,7 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
   const [additionalInformation, setAdditionalInformation] = useState<AdditionalInformationValues>({});
   const sectionTemplates = useSectionTemplates(categoryIDs);
   const [tagsIDs, setTagsIDs] = useState<Selection<number>>(() => new Map());
+  const offeredTags = useTagSections(categoryIDs).flatMap(({ tags }) => tags.map(({ id }) => Number(id)));
   const { name, description } = basics;
   const hasCategory = categoryIDs.length > 0;
 
@@ -51,7 +53,8 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
       ...photosForm(photos, NO_PHOTOS),
       additionalInformation,
       sectionTemplates,
-      tagsIDs,
+      // A tag of a category that was unticked afterwards is shown nowhere, so it could never be removed.
+      tagsIDs: new Map([...tagsIDs].filter(([id]) => offeredTags.includes(id))),
       dateInformation: dates,
     },
   });
@@ -123,7 +126,7 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
       descriptionKey: `new_${isForEvent ? 'event' : 'item'}_add_additional_information_description`,
       content: (
         <>
-          <Separator height={8} color="grey-medium" />
+          <Separator height={8} />
           <ItemAdditionalInformation
             sections={sectionTemplates}
             loadValues={() => ({ additionalInformation })}

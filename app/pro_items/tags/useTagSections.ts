@@ -1,0 +1,8 @@
+import { useSelector } from 'react-redux';
+
+import { getFilterSectionsWithTagsByCategory } from './getFilterSectionsWithTagsByCategory';
+
+export const useTagSections = (categoryID: readonly number[]) =>
+  useSelector((state: Parameters<typeof getFilterSectionsWithTagsByCategory>[0]) =>
+    getFilterSectionsWithTagsByCategory(state, { categoryID }),
+  );
