@@ -1,4 +1,4 @@
-import type * as ReactNative from 'react-native';
+import type { TurboModuleRegistry as Registry } from 'react-native';
 
 import type * as LocalServer from './localServer';
 
@@ -7,7 +7,9 @@ test.each([
   ['assets://index.android.bundle', 'http://localhost:4000/'],
 ])('a bundle loaded from %s uses the server at %s', (scriptURL, expected) => {
   jest.isolateModules(() => {
-    const { TurboModuleRegistry } = jest.requireActual<typeof ReactNative>('react-native');
+    const { TurboModuleRegistry } = jest.requireActual<{ TurboModuleRegistry: typeof Registry }>(
+      'react-native',
+    );
     jest.spyOn(TurboModuleRegistry, 'getEnforcing').mockReturnValue({ getConstants: () => ({ scriptURL }) });
     const { localServerURL } = jest.requireActual<typeof LocalServer>('./localServer');
     expect(localServerURL).toBe(expected);
