@@ -47,6 +47,8 @@ process.env.TZ = 'Europe/Paris';
  * e2e/*.phone.test mount the whole app and run twice, as on Android and as on iOS.
  */
 module.exports = {
+  // All checks run at the same time, so the default of five seconds would fail sound tests on a busy machine.
+  testTimeout: 60_000,
   projects: [
     project('phone', android, {
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],

@@ -42,6 +42,6 @@ export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => 
 
   // A change of user empties the stored tournaments, so they are fetched again.
   useEffect(() => {
-    void fetchVenueTournaments(id).then(() => fetchVenueTournamentsSpecs(id));
-  }, [id, currentUserID, fetchVenueTournaments, fetchVenueTournamentsSpecs]);
+    if (isPublished) void fetchVenueTournaments(id).then(() => fetchVenueTournamentsSpecs(id));
+  }, [id, isPublished, currentUserID, fetchVenueTournaments, fetchVenueTournamentsSpecs]);
 };

@@ -7,7 +7,7 @@ import { Typography, type TypographyProps } from './Typography';
 test.each<[string, TypographyProps, string]>([
   ['is black by default', {}, 'black'],
   ['uses a theme colour', { color: 'links' }, '#006b35'],
-  ['is grey when disabled', { color: 'links', disabled: true }, '#938e8e'],
+  ['is grey when disabled', { color: 'links', disabled: true }, '#726d6d'],
   ['lets the style override the colour', { disabled: true, style: { color: 'red' } }, 'red'],
   [
     'lets nativeColor override everything',

@@ -11,6 +11,7 @@ import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
 import { transportFailure } from '@/core/http/transportFailure';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
 import { usageAnalytics } from '@/platform/usageAnalytics';
+import { pronostics } from '@/pronostics/state';
 import * as infoMessageActions from '@/screen/infoMessageActions';
 import type { RouteParams } from '@/screen/routes';
 import { renderScreen } from '@/screen/screenFixtures';
@@ -34,10 +35,11 @@ const setUp = (params: RouteParams['itemFullInformation'], get: jest.Mock = jest
       ...categoriesReducers,
       ...itemsReducers,
       ...itemDetail.reducers,
+      ...pronostics.reducers,
       accountSettings,
       mapCenter,
     },
-    actionCreators: { ...itemsActions, ...infoMessageActions, ...itemDetail.actions },
+    actionCreators: { ...itemsActions, ...infoMessageActions, ...itemDetail.actions, ...pronostics.actions },
     api: { get },
   });
 
@@ -58,6 +60,8 @@ test('loads the item of a link and shows it', async () => {
   expect(get.mock.calls).toEqual([
     [expect.stringMatching(/core\/data\/places\?search=slug:le-zinc$/)],
     [expect.stringMatching(/core\/data\/places\/12\/followers\?&page=1&per_page=15$/)],
+    [expect.stringMatching(/tournament/)],
+    [expect.stringMatching(/tournament/)],
   ]);
   expect(screen.getByRole('heading', { name: 'Le Zinc' })).toBeOnTheScreen();
   expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();
