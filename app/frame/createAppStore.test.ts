@@ -117,20 +117,25 @@ test("a guest's browser tab does not overwrite a sign-in in another tab", async 
   expect(store.getState()).toMatchObject({ currentUser: { id: '7' }, currentLocale: 'en' });
 });
 
-test('a refreshed token and a logout reach the other browser tab, which sends nothing back', async () => {
+/** Launches two browser tabs with the same session. `deliver` decides when a message reaches the other one. */
+const launchTwoTabs = async (server: Server, deliver = (receive: () => void) => receive()) => {
   const listeners: ((message: unknown) => void)[] = [];
   const post = jest.fn((sender: unknown, message: unknown) =>
-    listeners.find((other) => other !== sender)?.(message),
+    deliver(() => listeners.find((other) => other !== sender)?.(message)),
   );
   const join = jest.spyOn(otherTabs, 'join').mockImplementation((_channel, listener) => {
     listeners.push(listener);
     return (message) => post(listener, message);
   });
-  const [left, right] = [await launch(() => ({ status: 200 })), await launch(() => ({ status: 200 }))];
+  const [left, right] = [await launch(server), await launch(server)];
   join.mockRestore();
   left.store.dispatch(signIn);
   right.store.dispatch(signIn);
+  return { left, right, post };
+};
 
+test('a refreshed token and a logout reach the other browser tab, which sends nothing back', async () => {
+  const { left, right, post } = await launchTwoTabs(() => ({ status: 200 }));
   left.store.dispatch({ type: 'SET_CURRENT_USER_TOKEN', payload: tokens('new') });
   expect(right.api.authorization).toBe('Bearer new');
 
@@ -139,6 +144,42 @@ test('a refreshed token and a logout reach the other browser tab, which sends no
   expect(right.store.getState().currentUser).toBeNull();
   expect(post).toHaveBeenCalledTimes(2);
 });
+
+test.each([
+  ['before its turn', false, 1],
+  ['only during its own refresh', true, 2],
+])(
+  'two browser tabs whose token expires at once stay signed in when the second gets the new one %s',
+  async (_, isMessageLate, expectedRefreshes) => {
+    const locks = new Map<string, Promise<unknown>>();
+    const exclusively = jest.spyOn(otherTabs, 'exclusively').mockImplementation((name, task) => {
+      const result = (locks.get(name) ?? Promise.resolve()).then(task, task);
+      locks.set(name, result);
+      return result;
+    });
+    let refreshes = 0;
+    let receiveLate = () => {};
+    const { left, right } = await launchTwoTabs(
+      (url, { Authorization }) => {
+        if (url !== REFRESH_URL) return Authorization === 'Bearer new' ? { status: 200 } : expired;
+        // This server accepts a refresh token only once.
+        if (++refreshes === 1) return { status: 200, body: { data: tokens('new') } };
+        receiveLate();
+        return { status: 401 };
+      },
+      (receive) => (isMessageLate ? (receiveLate = receive) : receive()),
+    );
+
+    const outcomes = await Promise.allSettled(
+      [left, right].map(({ api }) => api.get('https://server/places')),
+    );
+    exclusively.mockRestore();
+    expect(outcomes).toMatchObject([{ status: 'fulfilled' }, { status: 'fulfilled' }]);
+    for (const { store } of [left, right])
+      expect(store.getState().currentUser?.authentication).toEqual(tokens('new'));
+    expect(refreshes).toBe(expectedRefreshes);
+  },
+);
 
 test('a refused refresh signs the user out once, for however many requests', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();

@@ -1,3 +1,5 @@
+import { otherTabs } from '@/platform/otherTabs';
+
 import { waitDelay } from '../time/waitDelay';
 import { ApiClient, type HttpMethod, type SendFunction } from './ApiClient';
 import type { HeaderValues } from './ApiHeaders';
@@ -47,7 +49,6 @@ export class AuthenticatedApiClient extends ApiClient {
   }
 
   set authenticationToken(token: AuthenticationToken | null | undefined) {
-    // After a refresh the store sets the same token again, which must not start a new session.
     if (token?.access_token !== this.__authenticationToken?.access_token) {
       this.session = token ? {} : undefined;
       this.__refreshingTokenPromise = undefined;
@@ -55,7 +56,8 @@ export class AuthenticatedApiClient extends ApiClient {
     this.applyToken(token ?? undefined);
   }
 
-  private applyToken(token: AuthenticationToken | undefined) {
+  /** Replaces the token without starting a new session, so requests in flight go on with the new one. */
+  applyToken(token: AuthenticationToken | undefined) {
     this.__authenticationToken = token;
     this.authorization = token && `Bearer ${token.access_token}`;
   }
@@ -116,12 +118,21 @@ export class AuthenticatedApiClient extends ApiClient {
    */
   private __refreshToken(): Promise<boolean> {
     if (!this.__refreshingTokenPromise) {
-      const refreshing = abortAfterTimeout((signal) => this.refresh(signal)).finally(() => {
+      const refreshing = this.refreshInTurn().finally(() => {
         if (this.__refreshingTokenPromise === refreshing) this.__refreshingTokenPromise = undefined;
       });
       this.__refreshingTokenPromise = refreshing;
     }
     return this.__refreshingTokenPromise;
+  }
+
+  /** A server may accept a refresh token only once, so browser tabs take turns and the later ones use the result. */
+  private refreshInTurn(): Promise<boolean> {
+    const { session, authorization } = this;
+    return otherTabs.exclusively('token-refresh', async () => {
+      if (session !== this.session) return false;
+      return authorization !== this.authorization || abortAfterTimeout((signal) => this.refresh(signal));
+    });
   }
 
   private async refresh(signal: AbortSignal, retryCount = 0): Promise<boolean> {
@@ -135,6 +146,8 @@ export class AuthenticatedApiClient extends ApiClient {
       this.applyToken(json.data);
     } catch (failure) {
       if (session !== this.session) return false;
+      // Browsers don't promise that another tab's new token arrives before its lock is released.
+      if (expired.access_token !== this.__authenticationToken?.access_token) return true;
       if (ifIsNetworkRequestFailedError(failure) && retryCount < MAX_RETRIES && !signal.aborted) {
         await waitBeforeRetry(retryCount);
         return session === this.session && this.refresh(signal, retryCount + 1);

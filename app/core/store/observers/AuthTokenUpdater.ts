@@ -7,6 +7,8 @@ import { type ObservedStore, StoreObserver } from './StoreObserver';
 
 /** Keeps the API client's token and the signed-in user's token in sync, in both directions. */
 export class AuthTokenUpdater extends StoreObserver<CurrentUserState, AuthenticationToken> {
+  private userID?: string;
+
   constructor(
     protected override readonly store: ObservedStore<CurrentUserState> & { dispatch: Dispatch },
     private readonly api: AuthenticatedApiClient,
@@ -30,7 +32,11 @@ export class AuthTokenUpdater extends StoreObserver<CurrentUserState, Authentica
   }
 
   protected onChange(token: AuthenticationToken | null) {
-    this.api.authenticationToken = token;
+    const formerUserID = this.userID;
+    this.userID = token ? this.store.getState().currentUser?.id : undefined;
+    // A token that another browser tab has refreshed continues the session.
+    if (token && this.api.authenticationToken && this.userID === formerUserID) this.api.applyToken(token);
+    else this.api.authenticationToken = token;
   }
 
   /** A missing token means that the server rejected the refresh, which ends the session. */
