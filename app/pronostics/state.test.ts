@@ -11,6 +11,7 @@ import {
   getVenueTournaments,
   type PronosticsState,
 } from './tournaments/tournamentsSelectors';
+import { valueFor } from './venueTournamentSlice';
 
 beforeAll(() => jest.useFakeTimers({ now: NOW }));
 
@@ -31,7 +32,7 @@ const setUp = async () => {
   const undecided = serverGame(7, 1, { participants: [] });
   await respond([serverTournament(1, [...games, undecided]), { id: 2 }])(actions.fetchVenueTournaments(5));
   await respond([spec(1, [1, 2, 3, 4, 5, 7]), spec(2, []), null])(actions.fetchVenueTournamentsSpecs(5));
-  return { store, respond, tournament: () => getVenueTournament(store.getState(), key) };
+  return { store, get, respond, tournament: () => getVenueTournament(store.getState(), key) };
 };
 
 test('a venue lists its readable tournaments, with the offered games live first, then coming, then ended', async () => {
@@ -65,6 +66,23 @@ test('a bet rebuilds only its game, survives an unreadable list of bets, and goe
   expect(tournament()).toBeUndefined();
   expect(store.getState().venueTournamentsUserBets.size).toBe(0);
   expect(store.getState().pronosticsTermsAndConditionsAccepted).toBe(true);
+});
+
+test('a slow list of bets keeps the bets that were placed or changed meanwhile, and replaces the others', async () => {
+  const { store, get, respond } = await setUp();
+  const bet = (game_id: number, id: number) => ({ id, game_id });
+  await respond({ bets: [bet(2, 1), bet(3, 1), bet(5, 1)] })(actions.fetchVenueTournamentUserInfo(5, 1));
+
+  let respondLate = (_: unknown) => {};
+  get.mockReturnValueOnce(new Promise((resolve) => (respondLate = resolve)));
+  const slow = store.dispatch(actions.fetchVenueTournamentUserInfo(5, 1));
+  await respond(bet(4, 3))(actions.addBetToGame(5, 1, 4, { score: {} }));
+  await respond(bet(2, 3))(actions.updateBetForGame(5, 1, 2, { score: {} }));
+  respondLate({ json: { data: { bets: [bet(2, 1), bet(3, 2)] } } });
+  await slow;
+
+  const bets = valueFor(store.getState().venueTournamentsUserBets, key);
+  expect(bets?.map(({ id }) => id).toObject()).toEqual({ 2: 3, 3: 2, 4: 3 });
 });
 
 test('a ranking page drops the pages after it', async () => {

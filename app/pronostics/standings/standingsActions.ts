@@ -3,8 +3,9 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 
+import type { BetsState, UserInfoMeta } from '../bets/betsReducers';
 import { venueTournamentRankingURL, venueTournamentUserInfoURL } from '../pronosticsURLs';
-import type { VenueTournamentKey } from '../venueTournamentSlice';
+import { valueFor, type VenueTournamentKey } from '../venueTournamentSlice';
 import {
   parseRanking,
   parseUserInfo,
@@ -27,14 +28,14 @@ const latest = <Payload>(
   );
 
 export const fetchVenueTournamentUserInfo =
-  (venueID: number, tournamentID: number): Thunk<Promise<ActionResult>> =>
-  (dispatch, _getState, api) => {
+  (venueID: number, tournamentID: number): Thunk<Promise<ActionResult>, BetsState> =>
+  (dispatch, getState, api) => {
     const info = api
       .get(venueTournamentUserInfoURL(venueID, tournamentID))
       .then(({ json }) => parseUserInfo(json.data));
-    return dispatch(
-      latest(types.PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO, info, { venueID, tournamentID }),
-    );
+    const key = { venueID, tournamentID };
+    const meta: UserInfoMeta = { ...key, betsAtStart: valueFor(getState().venueTournamentsUserBets, key) };
+    return dispatch(latest(types.PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO, info, meta));
   };
 
 export const fetchVenueTournamentRanking =

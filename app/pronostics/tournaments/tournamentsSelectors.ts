@@ -5,15 +5,13 @@ import { modelCache } from '@/core/store/modelCache';
 import { fallbackLanguage } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 
-import type { betsReducers } from '../bets/betsReducers';
+import type { BetsState } from '../bets/betsReducers';
 import type { StandingsState } from '../standings/standingsSelectors';
 import type { VenueTournamentKey } from '../venueTournamentSlice';
 import { Tournament } from './Tournament';
 import type { tournamentsReducers } from './tournamentsReducers';
 
-export type PronosticsState = StateOf<typeof tournamentsReducers & typeof betsReducers> &
-  StandingsState &
-  LocaleState;
+export type PronosticsState = StateOf<typeof tournamentsReducers> & BetsState & StandingsState & LocaleState;
 
 type OfVenue = { venueID: number };
 
