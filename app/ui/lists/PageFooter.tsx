@@ -2,7 +2,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '../loading/Spinner';
 
-/** The footer keeps its height while idle, so that the rows above do not jump. */
+/**
+ * The footer keeps its height while idle. Otherwise the rows above would jump, and the list would report its end
+ * again and repeat a failed request for ever.
+ */
 export const PageFooter = ({ isLoading }: { isLoading: boolean }) => (
   <View style={styles.footer}>{isLoading && <Spinner color="grey-extra-dark-3" />}</View>
 );

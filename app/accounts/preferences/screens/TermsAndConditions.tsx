@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
-import { nativeColor } from '@/core/theme/currentTheme';
 import { spacings } from '@/core/theme/spacings';
 import type { Translate } from '@/localisation/Translate';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { HtmlText } from '@/ui/html/HtmlText';
+import { Spinner } from '@/ui/loading/Spinner';
 
 /** The long text renders this many milliseconds after the mount, so that the modal starts to open at once. */
 const TERMS_AND_CONDITIONS_DELAY = 20;
@@ -35,7 +35,7 @@ export const TermsAndConditions = () => {
       {showTermsAndConditions ? (
         piecesOf(t).map((html, index) => !!html && <HtmlText key={index} html={html} variant="footnote" />)
       ) : (
-        <ActivityIndicator color={nativeColor('brand')} aria-label={t('general_text_loading')} />
+        <Spinner />
       )}
     </ScrollView>
   );

@@ -1,8 +1,9 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { spacings } from '@/core/theme/spacings';
 import { useTranslation } from '@/localisation/useTranslation';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
 type Props = { sending: boolean; onLoginPress: () => void; onForgotPasswordPress: () => void };
@@ -16,7 +17,7 @@ export const KeyboardLoginBar = ({ sending, onLoginPress, onForgotPasswordPress 
         {t('login_forgot_password_button_label')}
       </Typography>
       {sending ? (
-        <ActivityIndicator color={nativeColor('onPrimary')} aria-label={t('general_text_loading')} />
+        <Spinner color="onPrimary" />
       ) : (
         <Typography color="onPrimary" onPress={onLoginPress}>
           {t('login_login_button_label')}

@@ -1,12 +1,11 @@
-import { ActivityIndicator } from 'react-native';
 import { useSelector } from 'react-redux';
 
-import { nativeColor } from '@/core/theme/currentTheme';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
 import { useBanner } from '../../forms/useBanner';
@@ -73,9 +72,7 @@ export const ActivateAccount = () => {
           {t('activate_account_send_new_code_button_label')}
         </Typography>
         <Spacer size="tiny" />
-        {isActivating && (
-          <ActivityIndicator color={nativeColor('brand')} aria-label={t('general_text_loading')} />
-        )}
+        {isActivating && <Spinner />}
       </AnimatableView>
     </AuthLayout>
   );

@@ -5,8 +5,8 @@ import { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { width } from '@/core/edition/layoutConstants';
 import { SnapCarousel } from '@/ui/carousel/SnapCarousel';
+import { Spinner } from '@/ui/loading/Spinner';
 
-import { Spinner } from '../../overview/components/Spinner';
 import { CAROUSEL_CARD_HEIGHT, CAROUSEL_CARD_WIDTH } from '../cardSizes';
 import { isNextPageSlide } from '../isNextPageSlide';
 import type { ListSection } from '../listModeSelectors';
@@ -44,7 +44,7 @@ export const CategoryItemsCarousel = ({
 
   const renderSlide = useCallback(
     (slide: Slide, isActive: boolean) => {
-      if (slide === LOADING) return <Spinner style={styles.spinner} />;
+      if (slide === LOADING) return <Spinner size="large" style={styles.spinner} />;
       if (slide instanceof Category) {
         return <Top10CategoryCard category={slide} isActive={isActive} onPress={onCategorySelected} />;
       }

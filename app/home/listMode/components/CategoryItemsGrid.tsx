@@ -1,9 +1,9 @@
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { listSettings } from '@/ui/lists/listSettings';
+import { PageFooter } from '@/ui/lists/PageFooter';
 
-import { Spinner } from '../../overview/components/Spinner';
 import { GRID_GAP } from '../cardSizes';
 import { useNextPage } from '../useNextPage';
 import { ListItemCard } from './ListItemCard';
@@ -31,7 +31,7 @@ export const CategoryItemsGrid = ({ categoryID, items, onItemPress, ...refresh }
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ListItemCard item={item} variant="small" onPress={onItemPress} />}
       ListEmptyComponent={NoItemsMessage}
-      ListFooterComponent={<View style={styles.footer}>{isLoadingMore && <Spinner size="small" />}</View>}
+      ListFooterComponent={<PageFooter isLoading={isLoadingMore} />}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
       windowSize={5}
@@ -45,6 +45,4 @@ export const CategoryItemsGrid = ({ categoryID, items, onItemPress, ...refresh }
 
 const styles = StyleSheet.create({
   row: { gap: GRID_GAP, paddingHorizontal: GRID_GAP, paddingVertical: GRID_GAP / 2 },
-  /** A footer that changed the list's height would report the end again, and repeat a failed request for ever. */
-  footer: { height: 48, justifyContent: 'center' },
 });

@@ -9,8 +9,8 @@ import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/lay
 import { networkStatus } from '@/platform/networkStatus';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { Spinner } from '@/ui/loading/Spinner';
 
-import { Spinner } from '../../overview/components/Spinner';
 import type { HomeStoreState } from '../../overview/createHomeController';
 import { getListModeStatus, type OwnRequest } from '../getListModeStatus';
 import { refetchLists } from '../listModeActions';
@@ -63,7 +63,7 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
   const shared = { refreshing, onRefresh, onItemPress: onItemSelect };
   return (
     <View style={styles.container}>
-      {status === 'loading' && <Spinner style={styles.spinner} />}
+      {status === 'loading' && <Spinner size="large" style={styles.spinner} />}
       {status === 'failed' && <FailureMessage failure={isOffline ? 'load' : 'render'} onRetry={retry} />}
       {status === 'ready' &&
         (selectedCategory && !selectedCategory.hasSubcategories ? (

@@ -16,10 +16,10 @@ import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/icons/IconButton';
 import type { IconName } from '@/ui/icons/icons';
+import { Spinner } from '@/ui/loading/Spinner';
 import { SearchTextField, type SearchTextFieldHandle } from '@/ui/search/SearchTextField';
 import { Typography } from '@/ui/text/Typography';
 
-import { Spinner } from '../../overview/components/Spinner';
 import { PlaceSuggestions } from '../components/PlaceSuggestions';
 import { SearchResultList } from '../components/SearchResultList';
 import type { SearchState } from '../searchReducers';
@@ -93,7 +93,7 @@ export const SearchModal = () => {
         />
       </View>
       {isSearching ? (
-        <Spinner style={styles.spinner} />
+        <Spinner size="large" style={styles.spinner} />
       ) : (
         <SearchResultList
           searchText={term}

@@ -1,9 +1,9 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { Spinner } from '@/ui/loading/Spinner';
 
 import { useStoredItem } from '../../itemActions/useStoredItem';
 import { useCheckIn } from '../useCheckIn';
@@ -15,15 +15,7 @@ export const CheckInNavBarButtonContainer = ({ itemID }: { itemID: number }) => 
 
 const CheckInNavBarButton = ({ item }: { item: ItemPropType }) => {
   const { isBusy, label, toggleCheckIn, refusalDialog } = useCheckIn(item);
-  if (isBusy) {
-    return (
-      <ActivityIndicator
-        aria-label={label}
-        color={nativeColor(navigationBarTheme.color)}
-        style={styles.spinner}
-      />
-    );
-  }
+  if (isBusy) return <Spinner color={navigationBarTheme.color} style={styles.spinner} />;
   return (
     <>
       <HeaderTextButton text={label} onPress={toggleCheckIn} />

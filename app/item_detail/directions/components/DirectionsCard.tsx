@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { bottomInset, showYangoButton } from '@/core/edition/layoutConstants';
@@ -7,6 +7,7 @@ import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor, stylesForShadowInCurrentTheme } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { IconButton } from '@/ui/icons/IconButton';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
 import { navigationAppURL } from '../directionsApi';
@@ -56,11 +57,7 @@ export const DirectionsCard = ({ item, directions, onClose }: Props) => {
 
 const RouteSummary = ({ directions }: { directions: Directions }) => {
   const { t, locale } = useTranslation();
-  if (directions.status === 'loading') {
-    return (
-      <ActivityIndicator aria-label={t('itinerary_button_itinerary_text')} color={nativeColor('grey-dark')} />
-    );
-  }
+  if (directions.status === 'loading') return <Spinner color="grey-dark" />;
   if (directions.status === 'failed') {
     return (
       <Typography variant="footnote" color="error">

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
@@ -7,9 +7,9 @@ import type { Coordinates } from '@/core/distance/Coordinates';
 import { yangoAppStoreURL } from '@/core/http/apiURLs';
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { trackItemYangoButtonClick } from '@/core/reporting/analytics';
-import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
 import type { TaxiInfoState } from '../taxiInfoReducers';
@@ -45,7 +45,7 @@ export const YangoButton = ({ item, from, to, routeExists }: Props) => {
       <View style={styles.fare}>
         <Typography variant="title-2-bold">Yango</Typography>
         {isSending ? (
-          <ActivityIndicator aria-label={label} color={nativeColor('grey-dark')} />
+          <Spinner color="grey-dark" />
         ) : (
           <Typography variant="title-3-regular" numberOfLines={1}>
             {routeExists ? price : 'N/A'}

@@ -1,14 +1,14 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { getUserItemRate } from '@/catalogue/itemsStore/itemsSelectors';
-import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 import { StarRating } from '@/ui/icons/StarRating';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
 /** Shows and takes the user's own rating. */
@@ -33,11 +33,7 @@ export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   return (
     <View aria-live="polite" style={styles.page}>
       {isSending ? (
-        <ActivityIndicator
-          size="large"
-          aria-label={t('detailed_view_tab_rating')}
-          color={nativeColor('brand')}
-        />
+        <Spinner size="large" />
       ) : (
         <>
           <Typography variant="callout" align="center">

@@ -7,7 +7,7 @@ import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
 import { isCloseToBottom } from '@/ui/lists/isCloseToBottom';
-import { Spinner } from '@/ui/loading/Spinner';
+import { PageFooter } from '@/ui/lists/PageFooter';
 import { useTabFocusHandlers } from '@/ui/tabs/useTabFocusHandlers';
 
 import { TournamentPage } from '../../tournaments/components/TournamentPage';
@@ -67,12 +67,11 @@ export const RankingTab = ({ venueTournament }: { venueTournament: Tournament })
           />
         ))}
       </View>
-      <View style={styles.footer}>{fetching && <Spinner size="small" color="primary" />}</View>
+      <PageFooter isLoading={fetching} />
     </TournamentPage>
   );
 };
 
 const styles = StyleSheet.create({
   table: { paddingTop: 6 },
-  footer: { height: 76, justifyContent: 'center' },
 });
