@@ -9,7 +9,7 @@ const picked = { id: 'new', uri: 'file:///new.jpg' } as PickedImage;
 
 // The gallery repeats the cover.
 const stored = storedPhotos({ images: [cover, image(1), other], coverImage: cover.url });
-const added = withImages(stored, [...stored.images, picked]);
+const added = withImages(stored, [picked]);
 
 test.each<[string, PhotoSelection, object]>([
   ['a new photo', added, { images: [picked], detached_images: [], coverImageId: 1 }],

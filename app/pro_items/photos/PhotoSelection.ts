@@ -2,6 +2,7 @@ import type { Item } from '@/catalogue/items/Item';
 import { Image } from '@/core/media/Image';
 import type { ChosenImage } from '@/ui/images/ChosenImage';
 import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
+import { appendSelectedImages } from '@/ui/images/pickImages';
 
 import type { ItemForm } from '../saving/ItemForm';
 
@@ -22,10 +23,13 @@ export const storedPhotos = ({
   cover: images.find(({ url }) => url === coverImage),
 });
 
-export const withImages = ({ cover }: PhotoSelection, images: readonly ChosenImage[]): PhotoSelection => ({
-  images,
-  cover: cover ?? images[0],
-});
+export const withImages = (
+  { images, cover }: PhotoSelection,
+  added: readonly ChosenImage[],
+): PhotoSelection => {
+  const all = appendSelectedImages(images, added);
+  return { images: all, cover: cover ?? all[0] };
+};
 
 export const withoutImage = ({ images, cover }: PhotoSelection, { id }: ChosenImage): PhotoSelection => {
   const rest = images.filter((image) => image.id !== id);

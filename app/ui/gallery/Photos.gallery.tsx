@@ -6,8 +6,8 @@ import { Image } from '@/core/media/Image';
 import { AddMediaBar } from '../images/AddMediaBar';
 import type { ChosenImage } from '../images/ChosenImage';
 import { EditableImagesList } from '../images/EditableImagesList';
-import { openCamera, openPicker } from '../images/mediaPickers';
 import { SelectedImagesStrip } from '../images/SelectedImagesStrip';
+import { useChosenImages } from '../images/useChosenImages';
 import type { GalleryPage } from './GalleryPage';
 
 /** The images are inline SVGs, because the gallery runs without a server. */
@@ -19,33 +19,24 @@ const sky = (id: number, top: string, bottom: string) => {
 
 const SKIES = [sky(1, '#1b3b6f', '#f28f3b'), sky(2, '#8fd3f4', '#e6f7d9'), sky(3, '#2b1055', '#d53369')];
 
-const useChosenImages = (start: readonly ChosenImage[] = SKIES) => {
-  const [images, setImages] = useState(start);
-  return {
-    images,
-    add: async (open: typeof openPicker) => setImages([...images, ...(await open())]),
-    remove: ({ id }: ChosenImage) => setImages(images.filter((image) => image.id !== id)),
-  };
-};
-
 const Strip = () => {
-  const { images, remove } = useChosenImages();
-  return <SelectedImagesStrip images={images} onDeletePress={remove} />;
+  const { images, removeImage } = useChosenImages(SKIES);
+  return <SelectedImagesStrip images={images} onDeletePress={removeImage} />;
 };
 
 const Album = () => {
-  const { images, add, remove } = useChosenImages(SKIES.slice(0, 2));
+  const { images, takePhoto, choosePhotos, removeImage } = useChosenImages(SKIES.slice(0, 2));
   const [cover, setCover] = useState<ChosenImage | undefined>(SKIES[0]);
   return (
     <View>
       <AddMediaBar
-        onPress={() => add(openPicker)}
-        onGalleryButtonPress={() => add(openPicker)}
-        onCameraButtonPress={() => add(openCamera)}
+        onPress={choosePhotos}
+        onGalleryButtonPress={choosePhotos}
+        onCameraButtonPress={takePhoto}
       />
       <EditableImagesList
         images={images}
-        onDeletePress={remove}
+        onDeletePress={removeImage}
         showSelectCoverButton
         selectedCover={cover}
         onSelectCoverPress={setCover}

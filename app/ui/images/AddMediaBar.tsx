@@ -4,8 +4,8 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { Touchable } from '../buttons/Touchable';
-import { IconButton } from '../icons/IconButton';
 import { Typography } from '../text/Typography';
+import { PhotoSourceButtons } from './PhotoSourceButtons';
 import { useKeyboardBottomInset } from './useKeyboardBottomInset';
 
 type Props = {
@@ -17,12 +17,7 @@ type Props = {
 };
 
 /** This bar sits at the bottom of an editor and offers the camera and the photo library. */
-export const AddMediaBar = ({
-  disabled = false,
-  onPress,
-  onCameraButtonPress,
-  onGalleryButtonPress,
-}: Props) => {
+export const AddMediaBar = ({ disabled = false, onPress, ...photoHandlers }: Props) => {
   const { t } = useTranslation();
   const { animatedValue } = useKeyboardBottomInset();
   const label = t('fan_wall_create_new_post_screen_add_media_label');
@@ -39,26 +34,7 @@ export const AddMediaBar = ({
         <View aria-hidden style={styles.label}>
           <Typography color="onSurface">{label}</Typography>
         </View>
-        <View style={styles.buttons}>
-          <IconButton
-            icon="photo"
-            size={26}
-            color="primary"
-            accessibilityLabel={t('accessibility_take_photo')}
-            disabled={disabled}
-            onPress={onCameraButtonPress}
-            hitSlop={{ top: 16, bottom: 16, left: 16, right: 3 }}
-          />
-          <IconButton
-            icon="image"
-            size={26}
-            color="primary"
-            accessibilityLabel={t('accessibility_choose_photos')}
-            disabled={disabled}
-            onPress={onGalleryButtonPress}
-            hitSlop={{ top: 16, bottom: 16, left: 3, right: 16 }}
-          />
-        </View>
+        <PhotoSourceButtons disabled={disabled} {...photoHandlers} />
       </View>
     </Animated.View>
   );
@@ -74,12 +50,11 @@ const styles = StyleSheet.create({
   content: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'space-between',
     height: 56,
-    paddingHorizontal: 16,
+    paddingLeft: 16,
+    paddingRight: 7,
     pointerEvents: 'box-none',
   },
   // Presses on the label pass through to the bar behind it.
-  label: { pointerEvents: 'none' },
-  buttons: { flexDirection: 'row', gap: 6 },
+  label: { flex: 1, pointerEvents: 'none' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { IconButton } from '@/ui/icons/IconButton';
+import { PhotoSourceButtons } from '@/ui/images/PhotoSourceButtons';
 import { Card } from '@/ui/lists/Card';
 import { Typography } from '@/ui/text/Typography';
 
@@ -11,7 +11,7 @@ import { ENTRY_PADDING } from '../../entries/components/entryStyles';
 
 type Props = { onPress: () => void; onCameraButtonPress: () => void; onGalleryButtonPress: () => void };
 
-export const WritePostBar = ({ onPress, onCameraButtonPress, onGalleryButtonPress }: Props) => {
+export const WritePostBar = ({ onPress, ...photoHandlers }: Props) => {
   const { t } = useTranslation();
   return (
     <Card marginTop={0}>
@@ -21,22 +21,7 @@ export const WritePostBar = ({ onPress, onCameraButtonPress, onGalleryButtonPres
             {t('fan_wall_write_post_header_label')}
           </Typography>
         </Touchable>
-        <IconButton
-          icon="photo"
-          size={26}
-          color="primary"
-          accessibilityLabel={t('accessibility_take_photo')}
-          onPress={onCameraButtonPress}
-          style={styles.shortcut}
-        />
-        <IconButton
-          icon="image"
-          size={26}
-          color="primary"
-          accessibilityLabel={t('accessibility_choose_photos')}
-          onPress={onGalleryButtonPress}
-          style={styles.shortcut}
-        />
+        <PhotoSourceButtons {...photoHandlers} />
       </View>
     </Card>
   );
@@ -53,5 +38,4 @@ const styles = StyleSheet.create({
     backgroundColor: nativeColor('grey-extra-light'),
   },
   invitation: { flex: 1, justifyContent: 'center', paddingLeft: 18, borderRadius: 23 },
-  shortcut: { width: 44, justifyContent: 'center' },
 });

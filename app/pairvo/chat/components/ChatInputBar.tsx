@@ -5,6 +5,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { IconButton } from '@/ui/icons/IconButton';
+import { PhotoSourceButtons } from '@/ui/images/PhotoSourceButtons';
 import { appendSelectedImages } from '@/ui/images/pickImages';
 import { SelectedImagesStrip } from '@/ui/images/SelectedImagesStrip';
 import { useChosenImages } from '@/ui/images/useChosenImages';
@@ -73,21 +74,10 @@ export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyp
             onChangeText={changeText}
             onSend={send}
           />
-          <IconButton
-            icon="photo"
-            size={24}
-            color="primary"
-            accessibilityLabel={t('accessibility_take_photo')}
-            onPress={takePhoto}
-            style={styles.pick}
-          />
-          <IconButton
-            icon="image"
-            size={24}
-            color="primary"
-            accessibilityLabel={t('accessibility_choose_photos')}
-            onPress={choosePhotos}
-            style={styles.pick}
+          <PhotoSourceButtons
+            size="compact"
+            onCameraButtonPress={takePhoto}
+            onGalleryButtonPress={choosePhotos}
           />
         </View>
         {showLoader ? (
@@ -124,7 +114,6 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: nativeColor('grey-extra-light'),
   },
-  pick: { width: 34, height: 38, justifyContent: 'center' },
   send: { width: 46, height: 46, borderRadius: 23, justifyContent: 'center' },
   ready: { backgroundColor: nativeColor('brand') },
 });

@@ -1,10 +1,10 @@
+import type { Dispatch, SetStateAction } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
 import { EditableImagesList } from '@/ui/images/EditableImagesList';
-import { openCamera, openPicker } from '@/ui/images/mediaPickers';
-import { pickImages } from '@/ui/images/pickImages';
+import { imagePickers } from '@/ui/images/imagePickers';
 import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
 import { stepPaddingHorizontal } from '../../forms/stepStyles';
@@ -12,22 +12,23 @@ import { type PhotoSelection, withImages, withoutImage } from '../PhotoSelection
 
 type Props = {
   photos: PhotoSelection;
-  onChange: (photos: PhotoSelection) => void;
+  onChange: Dispatch<SetStateAction<PhotoSelection>>;
   /** It chooses the text for an empty list. */
   fromEdit?: boolean;
 };
 
 export const ItemPhotosSelection = ({ photos, onChange, fromEdit = false }: Props) => {
   const { t } = useTranslation();
-  const pick = (open: typeof openCamera) => () =>
-    void pickImages(open, photos.images, (images) => onChange(withImages(photos, images)));
+  const { takePhoto, choosePhotos } = imagePickers((picked) =>
+    onChange((current) => withImages(current, picked)),
+  );
 
   return (
     <>
       <AddMediaBar
-        onPress={pick(openPicker)}
-        onGalleryButtonPress={pick(openPicker)}
-        onCameraButtonPress={pick(openCamera)}
+        onPress={choosePhotos}
+        onGalleryButtonPress={choosePhotos}
+        onCameraButtonPress={takePhoto}
       />
       {photos.images.length === 0 ? (
         <EmptyMessage
