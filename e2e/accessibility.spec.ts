@@ -5,7 +5,9 @@ import {
   ageQuestion,
   expect,
   expectAccessible,
+  focusOn,
   goToTab,
+  pressOn,
   skipLanding,
   startAsAdult,
   tab,
@@ -23,8 +25,11 @@ test('the app can be entered and its tabs switched with the keyboard alone', asy
   await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await skipLanding(page);
+  // The loader holds the focus until the categories have arrived, and then hands it to the screen.
+  await expect(page.getByRole('toolbar').getByRole('button', { name: 'Restaurants' })).toBeVisible();
+  await expect(heading(page, 'Ulvara')).toBeFocused();
 
-  await tab(page, 'Ulvara').press('ArrowLeft');
+  await pressOn(tab(page, 'Ulvara'), 'ArrowLeft');
   await expect(page.getByRole('tab', { name: /^Notifications, \d+ non lues?$/ })).toBeFocused();
   await page.keyboard.press('ArrowLeft');
   await page.keyboard.press('Space');
@@ -36,7 +41,7 @@ test('the focus returns to where it was on a screen', async ({ page }) => {
   await startAsAdult(page);
   await goToTab(page, 'Préférences');
   const row = page.getByRole('button', { name: 'Langue' });
-  await row.focus();
+  await focusOn(row);
   await goToTab(page, 'Favoris');
   await expect(heading(page, 'Favoris')).toBeFocused();
   await goToTab(page, 'Préférences');

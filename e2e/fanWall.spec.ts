@@ -9,6 +9,7 @@ import {
   goOnline,
   goToTab,
   type Guide,
+  pressOn,
   startAsAdult,
   tab,
   test,
@@ -39,7 +40,7 @@ const openWall = async (page: Page, guide: Guide, email: string) => {
 };
 
 const openPost = async (page: Page, text: string) => {
-  await button(entry(page, text), /^Ouvrir le post/).press('Enter');
+  await pressOn(button(entry(page, text), /^Ouvrir le post/), 'Enter');
   await expect(page.getByRole('textbox', { name: 'Écrire un commentaire...' })).toBeVisible();
 };
 
@@ -143,7 +144,7 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
   await expect(post).toHaveCount(0);
 
   // The reader's screen closes once, and leaves the venue open.
-  await button(otherPage, 'Actualiser').press('Enter');
+  await pressOn(button(otherPage, 'Actualiser'), 'Enter');
   await expect(banner(otherPage)).toContainText("Ce post n'existe plus");
   await expect(entry(otherPage, 'La tarte aux pralines')).toBeVisible();
   await expect(entry(otherPage, 'bouchon lyonnais')).toHaveCount(0);
@@ -176,7 +177,7 @@ test('older pages load without doubles, and reports and blocks clear the wall', 
   await button(banner(page), 'Fermer').click();
 
   // The first page now holds nothing but one author's posts.
-  await button(page, 'Actualiser').press('Enter');
+  await pressOn(button(page, 'Actualiser'), 'Enter');
   await chooseInMenu(page, entry(page, 'Publicité 11'), 'Bloquer cet utilisateur');
   await page.getByRole('textbox').fill('Publicité');
   await button(page, 'Envoyer').click();
@@ -234,12 +235,12 @@ test('a failed load is not shown as an empty list, and older comments follow', a
   await openWall(page, guide, main);
   await expect(page.getByText('Les posts n’ont pas pu être chargés')).toBeVisible();
   await guide.fail({ path: '/comments', status: 500 });
-  await button(page, 'Actualiser').press('Enter');
+  await pressOn(button(page, 'Actualiser'), 'Enter');
   await openPost(page, 'Nous refaisons l’ardoise');
   await expect(banner(page)).toBeVisible();
   await expect(page.getByText('Pas encore de commentaire')).toHaveCount(0);
 
-  await button(page, 'Actualiser').press('Enter');
+  await pressOn(button(page, 'Actualiser'), 'Enter');
   await expect(async () => {
     await page.getByRole('article').last().scrollIntoViewIfNeeded();
     await expect(entry(page, 'La quenelle, évidemment.')).toHaveCount(1, { timeout: 1000 });

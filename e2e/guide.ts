@@ -1,5 +1,5 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import { test as base, type BrowserContext, expect, type Page } from '@playwright/test';
+import { test as base, type BrowserContext, expect, type Locator, type Page } from '@playwright/test';
 
 import { startServer } from '../server/index';
 import { ServerControl } from '../server/ServerControl';
@@ -65,6 +65,18 @@ export const startAsAdult = async (page: Page, path = '/') => {
     .getByRole('button', { name: /^(Oui|Yes)$/ })
     .click();
   if (path === '/') await skipLanding(page);
+};
+
+/** Unlike a click, `focus` and `press` don't wait, and have no effect on a control that is covered or still hidden. */
+export const focusOn = (control: Locator) =>
+  expect(async () => {
+    await control.focus();
+    await expect(control).toBeFocused({ timeout: 250 });
+  }).toPass({ timeout: 30_000 });
+
+export const pressOn = async (control: Locator, key: string) => {
+  await focusOn(control);
+  await control.press(key);
 };
 
 /** Grants the location permission and moves the device. Without this call the permission is denied. */

@@ -4,6 +4,7 @@ import { demoAccounts } from '../server/demo/accounts';
 import {
   expect,
   expectAccessible,
+  focusOn,
   goOffline,
   goOnline,
   inEnglish,
@@ -113,7 +114,7 @@ test.describe('in a desktop window', () => {
     await page.mouse.wheel(200, 0);
     await expectSettledOn(restaurants, 2);
 
-    await activeCard(restaurants).focus();
+    await focusOn(activeCard(restaurants));
     for (let index = 3; index <= 12; index++) {
       if (index === 4) expect(secondPages).toEqual([]);
       await page.keyboard.press('ArrowRight');

@@ -10,6 +10,7 @@ import {
   type Guide,
   inEnglish,
   onDesktop,
+  pressOn,
   recordRequests,
   setPosition,
   startAsAdult,
@@ -181,7 +182,7 @@ test.describe('in a desktop window', () => {
     await button(page, /^Photo 1 of/).click();
     const zoomedPhoto = page.getByRole('group', { name: /^Photo \d of/ });
     await expect(zoomedPhoto.locator('img').first()).toBeVisible();
-    for (const key of ['ArrowRight', 'ArrowRight', 'ArrowLeft']) await zoomedPhoto.press(key);
+    for (const key of ['ArrowRight', 'ArrowRight', 'ArrowLeft']) await pressOn(zoomedPhoto, key);
     expect(zoomRequests).toHaveLength(1);
     await button(page, 'Close').click();
     await expect(button(page, /^Photo 2 of/)).toBeInViewport({ ratio: 0.9 });

@@ -7,6 +7,7 @@ import {
   goToTab,
   inEnglish,
   onDesktop,
+  pressOn,
   recordRequests,
   setPosition,
   startAsAdult,
@@ -100,7 +101,7 @@ test('a category narrows the pins, and the map returns where it was left', async
   await setPosition(page, LYON);
   await startAsAdult(page);
   await openMap(page);
-  await pin(page, PLACE).press('Enter');
+  await pressOn(pin(page, PLACE), 'Enter');
   await expect(carousel(page)).toBeVisible();
 
   await page.getByRole('toolbar').getByRole('button', { name: 'Bars' }).tap();
@@ -161,7 +162,7 @@ test('the pins show while the question about the position stays unanswered', asy
   await page.addInitScript(() => Object.assign(navigator.geolocation, { getCurrentPosition() {} }));
   await startAsAdult(page);
   await openMap(page);
-  await pin(page, PLACE).press('Enter');
+  await pressOn(pin(page, PLACE), 'Enter');
   await expect(selectedPin(page)).toBeInViewport();
 });
 
@@ -177,7 +178,7 @@ test.describe('on a desktop in New York', () => {
     await waitUntilCentered(page);
     await expect(pin(page, 'Chez Marthe et Gustin')).toBeInViewport();
 
-    await pin(page, PLACE).press('Enter');
+    await pressOn(pin(page, PLACE), 'Enter');
     await expect(card(page, PLACE)).toBeFocused();
     await page.keyboard.press('ArrowLeft');
     await expect(selectedPin(page)).toHaveAccessibleName(/Chez Marthe et Gustin/);
@@ -185,7 +186,7 @@ test.describe('on a desktop in New York', () => {
     await expect(selectedPin(page)).toHaveAccessibleName(PLACE);
 
     // The second map gets the position although the first one is still watching it.
-    await card(page, PLACE).press('Enter');
+    await pressOn(card(page, PLACE), 'Enter');
     await button(page, /^Directions/).click();
     await expect(page.getByText(/by car$/)).toBeVisible();
     await button(page, 'Close').first().click();

@@ -7,6 +7,7 @@ import {
   goOffline,
   goOnline,
   goToTab,
+  pressOn,
   recordRequests,
   startAsAdult,
   tab,
@@ -21,10 +22,8 @@ const row = (page: Page, title: string) => page.getByRole('button', { name: titl
 
 /** The keyboard reaches the button that a swipe reveals. */
 const deleteRow = async (page: Page, title: string) => {
-  await page
-    .locator(`div:has(> div > [role=button]:has-text("${title}"))`)
-    .getByRole('button', { name: 'Supprimer cette notification' })
-    .press('Enter');
+  const swipeable = page.locator(`div:has(> div > [role=button]:has-text("${title}"))`);
+  await pressOn(swipeable.getByRole('button', { name: 'Supprimer cette notification' }), 'Enter');
 };
 
 const emitPush = (page: Page, event: string, detail: object) =>

@@ -8,6 +8,7 @@ import {
   type Guide,
   inEnglish,
   onDesktop,
+  pressOn,
   recordRequests,
   setPosition,
   skipLanding,
@@ -165,7 +166,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   expect(await searchAsGuest(guide, 'Zinc d’Hélène')).toEqual([]);
 
   await press(page, 'Retour');
-  await button(page, 'Supprimer le lieu').first().press('Enter');
+  await pressOn(button(page, 'Supprimer le lieu').first(), 'Enter');
   await press(page, 'Oui');
   await expectBanner(page, /supprimé/);
   await expect(button(page, /^Le Zinc/)).toBeHidden();
