@@ -5,7 +5,6 @@ import type { ParamsArgument, RouteName, RouteParams } from './routes';
 type Navigator = NavigationContainerRef<RouteParams>;
 
 let navigator: Navigator | null = null;
-let routes: ReadonlySet<string> = new Set();
 
 type StateTree = { key?: string; routes: readonly { key?: string; state?: StateTree }[] };
 
@@ -19,14 +18,6 @@ export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
     navigator = reference;
   },
-
-  /** The names that the app's navigators hold. */
-  setRoutes(names: ReadonlySet<string>) {
-    routes = names;
-  },
-
-  /** An edition may lack a feature, and then hides the controls that lead to its screens. */
-  leadsTo: (name: RouteName) => routes.has(name),
 
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
     const target = navigator;

@@ -18,7 +18,6 @@ type Entry = SettingsMenuEntry & { badge?: number };
 /** The badge fits two digits. */
 const MAX_BADGE = 99;
 
-/** Returns the sections of the preferences. An entry whose screen this edition lacks is left out. */
 export const usePreferencesMenu = (): CellSection[] => {
   const { t, locale } = useTranslation();
   const { callActionCheckingInternet } = useInternetCheck();
@@ -34,7 +33,6 @@ export const usePreferencesMenu = (): CellSection[] => {
   });
   const webPage = (labelKey: TextKey, open: typeof openAboutScreen): Entry => ({
     labelKey,
-    route: 'web-browser',
     open: callActionCheckingInternet(() => open(NavigationService, locale)),
   });
 
@@ -66,7 +64,6 @@ export const usePreferencesMenu = (): CellSection[] => {
     onPress: open,
   });
 
-  return [personal, isProUser ? professional : [], general]
-    .map((entries) => ({ data: entries.filter(({ route }) => NavigationService.leadsTo(route)).map(toCell) }))
-    .filter(({ data }) => data.length > 0);
+  const sections = isProUser ? [personal, professional, general] : [personal, general];
+  return sections.map((entries) => ({ data: entries.map(toCell) }));
 };

@@ -5,10 +5,7 @@ import { NavigationService } from '@/screen/NavigationService';
 import type { RouteParams } from '@/screen/routes';
 
 import { followScreens } from './followScreens';
-import { namesIn } from './routeEntry';
 import { RootSwitch } from './routeTable';
-
-NavigationService.setRoutes(new Set(namesIn(RootSwitch.entries)));
 
 const registerTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams>) => {
   NavigationService.setTopLevelNavigator(navigator);

@@ -12,7 +12,7 @@ type ScreenProps<Name extends RouteName> = {
 type Options<Name extends RouteName> =
   StackNavigationOptions | ((props: ScreenProps<Name>) => StackNavigationOptions);
 
-export type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>> & {
+type Screen<Name extends RouteName> = ComponentType<ScreenProps<Name>> & {
   navigationOptions?: Options<Name>;
 };
 
@@ -41,6 +41,3 @@ const innerEntries = ({ component }: RouteEntry) => (isNavigator(component) ? co
 /** Whether the entry contains a route of that name, at any depth. */
 export const holds = (entry: RouteEntry, name: string): boolean =>
   innerEntries(entry).some((inner) => inner.key === name || holds(inner, name));
-
-export const namesIn = (entries: readonly RouteEntry[]): string[] =>
-  entries.flatMap((entry) => [entry.key, ...namesIn(innerEntries(entry))]);

@@ -11,7 +11,7 @@ const notification = (additionalData?: OpenedNotification['additionalData'], isA
   isAppInFocus,
 });
 
-const setUp = ({ hasChats = true, isSignedIn = true } = {}) => {
+const setUp = ({ isSignedIn = true } = {}) => {
   const listening = new Set<PushListeners>();
   const provider: Push = {
     start: jest.fn(),
@@ -24,7 +24,7 @@ const setUp = ({ hasChats = true, isSignedIn = true } = {}) => {
   };
   const dispatch = jest.fn();
   const navigate = jest.fn();
-  const navigation = { navigate, leadsTo: () => hasChats };
+  const navigation = { navigate };
   const getState = () => ({ currentUser: isSignedIn ? { id: '1' } : null }) as CurrentUserState;
   const service = PushNotificationsService.initiSharedInstance({ dispatch, getState }, provider, navigation);
   const tell = <Event extends keyof PushListeners>(
@@ -60,7 +60,6 @@ test.each<[string, OpenedNotification['additionalData'], Parameters<typeof setUp
     ['chatConversation', conversation],
   ],
   ['a message while signed out', message, { isSignedIn: false }, ['notificationsTab']],
-  ['a message in an app without chats', message, { hasChats: false }, ['notificationsTab']],
   ['a message of no chat', { ...message, item_id: 'latest' }, {}, ['notificationsTab']],
   ['anything else', { notification_type: 'status_change', item_id: 42 }, {}, ['notificationsTab']],
   ['nothing', undefined, {}, ['notificationsTab']],

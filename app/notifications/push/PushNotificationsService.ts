@@ -19,7 +19,7 @@ export class PushNotificationsService {
   static initiSharedInstance(
     store: Store,
     provider: Push = push,
-    navigation: Pick<typeof NavigationService, 'navigate' | 'leadsTo'> = NavigationService,
+    navigation: Pick<typeof NavigationService, 'navigate'> = NavigationService,
   ) {
     this.sharedInstance?.stop();
     this.sharedInstance = new PushNotificationsService(store, provider, navigation);
@@ -38,7 +38,7 @@ export class PushNotificationsService {
   private constructor(
     private readonly store: Store,
     private readonly provider: Push,
-    private readonly navigation: Pick<typeof NavigationService, 'navigate' | 'leadsTo'>,
+    private readonly navigation: Pick<typeof NavigationService, 'navigate'>,
   ) {}
 
   private start() {
@@ -86,8 +86,7 @@ export class PushNotificationsService {
 
     const { notification_type, item_id, ...sender } = notification.additionalData ?? {};
     const chatId = Number(item_id);
-    const canChat = this.store.getState().currentUser && this.navigation.leadsTo('chatConversation');
-    if (notification_type === NEW_MESSAGE && chatId > 0 && canChat) {
+    if (notification_type === NEW_MESSAGE && chatId > 0 && this.store.getState().currentUser) {
       this.navigation.navigate('chatConversation', conversationParams(chatId, sender));
     } else {
       this.navigation.navigate('notificationsTab');

@@ -10,7 +10,7 @@ import { HeaderIconButton } from './HeaderIconButton';
 export const HeaderChatButton = () => {
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const { t } = useTranslation();
-  if (!isSignedIn || !NavigationService.leadsTo('myChats')) return null;
+  if (!isSignedIn) return null;
   return (
     <HeaderIconButton
       icon="comment"

@@ -4,13 +4,13 @@ import { NavigationService } from '@/screen/NavigationService';
 import type { ParamsArgument, RouteName } from '@/screen/routes';
 import { CellList } from '@/ui/cells/CellList';
 
-export type SettingsMenuEntry = { labelKey: TextKey; route: RouteName; open: () => void };
+export type SettingsMenuEntry = { labelKey: TextKey; open: () => void };
 
 export const createMenuEntry = <Name extends RouteName>(
   labelKey: TextKey,
   route: Name,
   ...params: ParamsArgument<Name>
-): SettingsMenuEntry => ({ labelKey, route, open: () => NavigationService.navigate(route, ...params) });
+): SettingsMenuEntry => ({ labelKey, open: () => NavigationService.navigate(route, ...params) });
 
 /** A menu whose rows each open a screen. */
 export const SettingsMenuList = ({ entries }: { entries: readonly SettingsMenuEntry[] }) => {

@@ -28,7 +28,7 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
   const { t } = useTranslation();
   const { showErrorMessage } = useActionCreators();
   const { top } = useSafeAreaInsets();
-  const hasChats = useSelector(getCurrentUserID) !== null && NavigationService.leadsTo('myChats');
+  const isSignedIn = useSelector(getCurrentUserID) !== null;
   const offersPayment = enableVisaPaymentsFeature && !item.isAnEvent;
   const fade = (from: number, to: number) => ({
     opacity: scrollOffset.interpolate({
@@ -75,7 +75,7 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
           containerStyle={styles.pay}
         />
       )}
-      {hasChats
+      {isSignedIn
         ? renderButton('comment', t('pairvo.chat.header_title'), () => NavigationService.navigate('myChats'))
         : !offersPayment && <View style={styles.placeholder} />}
     </View>
