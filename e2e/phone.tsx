@@ -25,7 +25,7 @@ let server: RunningServer;
 let pendingRequests = 0;
 
 /** React logs here what an error boundary catches, so each entry fails the test unless the test removes it. */
-export const consoleErrors: string[] = [];
+const consoleErrors: string[] = [];
 
 // The store is a singleton, so the tests of a file share it and the server, like launches on one device.
 beforeAll(async () => {

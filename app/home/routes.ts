@@ -2,14 +2,14 @@ import type { Category } from '@/catalogue/categories/Category';
 
 import type { GooglePlace } from './search/GooglePlace';
 
-export type SearchParams = {
+type SearchParams = {
   selectedCategory?: Category;
   onFindOnMap: () => void;
   onSelectGooglePlace?: (place: GooglePlace) => void;
   onGoToCurrentLocation: () => void;
 };
 
-export type FiltersParams = {
+type FiltersParams = {
   /** The screen starts on this category. */
   selectedCategory?: Category;
   title?: string;

@@ -1,6 +1,6 @@
 import type { builtInCatalogues } from './catalogues/builtInCatalogues';
 
-export type Plural = { one: string; other: string };
+type Plural = { one: string; other: string };
 
 type BuiltIn = typeof builtInCatalogues.fr;
 

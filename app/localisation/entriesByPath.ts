@@ -1,6 +1,6 @@
 import { platform } from '@/core/edition/layoutConstants';
 
-export type Entry = string | number | Catalogue;
+type Entry = string | number | Catalogue;
 export type Catalogue = { [key: string]: Entry };
 
 /** Maps dotted paths to entries: "pairvo" to a nested catalogue, "pairvo.errors.generic" to a text in it. */

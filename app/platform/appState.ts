@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 
 /** Only iOS reports "inactive", while system UI briefly covers the app. */
-export type AppStateStatus = 'active' | 'inactive' | 'background';
+type AppStateStatus = 'active' | 'inactive' | 'background';
 
 const toStatus = (state: string | null): AppStateStatus =>
   state === 'background' || state === 'inactive' ? state : 'active';

@@ -3,7 +3,7 @@ import type { Client } from '@bugsnag/js';
 import { type BugsnagConfig, startBugsnag } from './bugsnag';
 import { lazily } from './lazily';
 
-export type ErrorReport = {
+type ErrorReport = {
   context?: string;
   addMetadata(section: string, values: Record<string, unknown>): void;
 };

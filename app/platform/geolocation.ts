@@ -16,7 +16,7 @@ export type PositionOptions = {
   enableHighAccuracy?: boolean;
 };
 
-export type WatchOptions = PositionOptions & {
+type WatchOptions = PositionOptions & {
   /** Only moves of at least this many metres are reported. */
   distanceFilter?: number;
 };

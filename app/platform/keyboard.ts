@@ -1,4 +1,4 @@
-export type KeyboardListeners = {
+type KeyboardListeners = {
   /** The keyboard covers this many points at the bottom. */
   onShow?: (height: number) => void;
   onHide?: () => void;

@@ -1,4 +1,4 @@
-export type SharedContent = {
+type SharedContent = {
   title: string;
   subject: string;
   /** The message already contains the link. */

@@ -8,7 +8,7 @@ export type Env = { Variables: { world: World }; Bindings: Partial<HttpBindings>
 export type Context = HonoContext<Env>;
 
 export const router = () => new Hono<Env>();
-export type Router = ReturnType<typeof router>;
+type Router = ReturnType<typeof router>;
 
 /** Each feature folder exports one of these from its `index.ts`, and `features.ts` lists it. */
 export type Feature = {

@@ -7,7 +7,7 @@ export const chats = slice('chats', (world) => {
   return { all, lastMessageID: all.flatMap(({ messages }) => messages).length };
 });
 
-export const isParticipant = (chat: Chat, userID: string) =>
+const isParticipant = (chat: Chat, userID: string) =>
   chat.sender_user_id === userID || chat.receiver_user_id === userID;
 
 export const partnerOf = (chat: Chat, userID: string) =>

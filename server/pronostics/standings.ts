@@ -13,7 +13,7 @@ const winnerOf = ({ teams: [home, away] }: Game, { score, tie_winner_id }: Outco
   return lead > 0 ? home.id : away.id;
 };
 
-export const pointsFor = (game: Game, prediction: Outcome) => {
+const pointsFor = (game: Game, prediction: Outcome) => {
   const isWinnerRight = winnerOf(game, prediction) === winnerOf(game, game.result);
   const isScoreExact = game.teams.every(({ id }) => prediction.score[id] === game.result.score[id]);
   return {

@@ -22,7 +22,7 @@ const send = (socket: WebSocket, event: string, data: unknown, channel?: string)
   socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data) }));
 
 /** Speaks version 7 of the Pusher protocol, for private and presence channels with client events. */
-export class RealtimeHub {
+class RealtimeHub {
   /** Only the subscribers of a presence channel have a member record. */
   private readonly channels = new Map<string, Map<WebSocket, Member | undefined>>();
   private connectionCount = 0;

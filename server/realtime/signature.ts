@@ -1,6 +1,6 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
-export const APP_KEY = 'ulvara';
+const APP_KEY = 'ulvara';
 
 /** Only this process signs and verifies, and no socket outlives it, so the secret needs no storage. */
 const SECRET = randomBytes(32);

@@ -4,7 +4,7 @@ import type { Point } from '../demo/geography/quarters';
 import type { Random } from '../demo/Random';
 
 export type XY = [x: number, y: number];
-export type Segment = [from: XY, to: XY];
+type Segment = [from: XY, to: XY];
 
 const METRES_PER_LATITUDE = 111_195;
 const METRES_PER_LONGITUDE = METRES_PER_LATITUDE * Math.cos((CITY_CENTRE.lat * Math.PI) / 180);

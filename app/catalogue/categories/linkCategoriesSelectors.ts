@@ -6,7 +6,7 @@ import type { CategoriesSlices } from './categoriesReducers';
 import { inServerOrder } from './inServerOrder';
 import { LinkCategory } from './LinkCategory';
 
-export type LinkCategoriesState = Pick<CategoriesSlices, 'linkCategories'>;
+type LinkCategoriesState = Pick<CategoriesSlices, 'linkCategories'>;
 
 export const getLinkCategories = createSelector(
   [(state: LinkCategoriesState) => state.linkCategories, getCurrentLocale],

@@ -4,11 +4,11 @@ import type { PlaceResult } from './placesApi';
 
 type Named = { name?: string | null; translations?: { name?: string | null }[] };
 
-export type Country = Named & { alpha_2: string; slug: string };
+type Country = Named & { alpha_2: string; slug: string };
 export type City = Named & { id: number; default_name: string };
 export type District = { id: number; name: string };
 
-export type GeocodingResponse = {
+type GeocodingResponse = {
   results?: (PlaceResult & { types: string[]; formatted_address: string })[];
 };
 

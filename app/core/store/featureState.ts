@@ -8,9 +8,9 @@ type Reducers = Record<string, (state: never, action: never) => unknown>;
 export type StateOf<Slices extends Reducers> = { [Key in keyof Slices]: ReturnType<Slices[Key]> };
 
 /** Why the full-screen loader shows, which decides its text. */
-export type LoaderReason = 'loading' | 'saving';
+type LoaderReason = 'loading' | 'saving';
 
-export type FeatureState<Actions extends object, Slices extends Reducers> = {
+type FeatureState<Actions extends object, Slices extends Reducers> = {
   /** Screens get these bound to the store, from `useActionCreators`. */
   actions: Actions;
   /** Their names are the keys of the state. */

@@ -12,7 +12,7 @@ const ROLE_GROUPS = {
 } as const;
 
 type RoleGroupSlug = keyof typeof ROLE_GROUPS;
-export type UserRoleGroup = (typeof ROLE_GROUPS)[RoleGroupSlug];
+type UserRoleGroup = (typeof ROLE_GROUPS)[RoleGroupSlug];
 
 const isRoleGroupSlug = (slug?: string | null): slug is RoleGroupSlug =>
   !!slug && Object.hasOwn(ROLE_GROUPS, slug);

@@ -4,7 +4,7 @@ import { truncateToLines, truncateToWord } from '@/core/texts/textHelpers';
 
 const MAX_LINK_LENGTH = 50;
 
-export type TextLimits = { characters: number; lines: number };
+type TextLimits = { characters: number; lines: number };
 
 export const previewOf = (text: string, { characters, lines }: TextLimits) =>
   truncateToLines(truncateToWord(text, characters), lines);

@@ -4,7 +4,7 @@ import type { StateOf } from '@/core/store/featureState';
 import { handleOptimistic } from '@/core/store/handleOptimistic';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
-export type NotificationsSettings = {
+type NotificationsSettings = {
   /** The device is registered for notifications. */
   notificationsSystemEnabled: boolean;
   /** It also shows them while the app is closed. */

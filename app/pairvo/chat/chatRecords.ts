@@ -1,7 +1,7 @@
 import type { ImageRecord } from '@/core/media/Image';
 import { parseOptionalString } from '@/core/serialization/serializationHelpers';
 
-export type ParticipantRecord = { id: string; first_name: string; last_name: string; avatar?: string | null };
+type ParticipantRecord = { id: string; first_name: string; last_name: string; avatar?: string | null };
 
 export type MessageRecord = {
   /** A newer message has a higher id. A message that is still being sent has a fractional one. */

@@ -41,7 +41,7 @@ export const nextTemporaryId = ({ messages }: Conversation) => 2 * (messages[0]?
 export const nextPage = (messages: readonly MessageRecord[]) =>
   Math.floor(messages.filter((message) => !isPending(message)).length / CHAT_MESSAGES_PER_PAGE) + 1;
 
-export type MessageStatus = 'sending' | 'unreaded' | 'readed';
+type MessageStatus = 'sending' | 'unreaded' | 'readed';
 
 export const statusOf = (conversation: Conversation, message: MessageRecord): MessageStatus => {
   if (isPending(message)) return 'sending';

@@ -5,7 +5,7 @@ import { useActionCreators } from '@/screen/connectScreen';
 import type { VenueTournamentKey } from '../venueTournamentSlice';
 import { PRONOSTICS_RANKING_ENTRIES_PER_PAGE, type RankingPage } from './standingsRecords';
 
-export type RankingProgress = {
+type RankingProgress = {
   /** A short page doesn't count, so it is requested again and may have grown by then. */
   lastFullPage: number;
   /** This is when the server last changed the ranking that is shown. */

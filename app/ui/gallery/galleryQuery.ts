@@ -1,4 +1,4 @@
-export type GalleryQuery = {
+type GalleryQuery = {
   /** This is the title of the page to show. Without one, the gallery shows its menu. */
   page: string | null;
   locale: string;

@@ -16,7 +16,7 @@ type Props = ViewProps & {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const DEFAULT_CARD_MARGIN = 4;
+const DEFAULT_CARD_MARGIN = 4;
 
 export const Card = ({
   onPress,

@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 
 /** Lets a vertical `ScrollArea` cooperate with a scroll view around it, so that the two act as one. */
-export type OuterScroll = {
+type OuterScroll = {
   /** On phones: the user has started to scroll the inner content down. */
   onInnerScroll?: () => void;
   /** In a browser: hands the inner element's scrolling to the outer view until the result is called. */

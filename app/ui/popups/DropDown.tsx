@@ -14,7 +14,7 @@ import { useHardwareBack } from '@/platform/useHardwareBack';
 
 import { type DropDownItem, DropDownRow } from './DropDownRow';
 
-export type DropDownHandle = {
+type DropDownHandle = {
   /** This expands or collapses the list, and then calls the callback. */
   toggleDropDown(callback?: () => void): void;
 };

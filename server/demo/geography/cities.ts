@@ -1,7 +1,7 @@
 import type { Texts } from '../texts';
 import { quarters } from './quarters';
 
-export type Country = { id: number; name: string; alpha_2: string; slug: string; texts: Texts };
+type Country = { id: number; name: string; alpha_2: string; slug: string; texts: Texts };
 export type District = { id: number; name: string; postalCode: string };
 export type City = { id: number; name: string; postalCode: string; country: Country; districts: District[] };
 

@@ -2,7 +2,7 @@ import { metresBetween } from './distance';
 import type { Point } from './quarters';
 import { between, type Corner, corners, nearest } from './streets';
 
-export type Route = { points: Point[]; metres: number };
+type Route = { points: Point[]; metres: number };
 
 /** A point on a street, with the two corners that it lies between. */
 type StreetPoint = Point & { ends: Corner[] };

@@ -7,7 +7,7 @@ import { links, type Point, type Quarter, quarters } from './quarters';
 /** A corner is a node of the street graph. */
 export type Corner = Point & { ways: { to: Corner; street: string; metres: number }[] };
 
-export type Street = { name: string; quarter: Quarter; city: City; district?: District; corners: Corner[] };
+type Street = { name: string; quarter: Quarter; city: City; district?: District; corners: Corner[] };
 export type Address = Point & { street: Street; number: number };
 
 const METRES_PER_HOUSE = 12;

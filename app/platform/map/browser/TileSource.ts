@@ -9,7 +9,7 @@ export type XY = { x: number; y: number };
 export type Feature = { kind: string; name?: string; min: XY; max: XY; lines: XY[][] };
 
 /** Returns the features of one layer. */
-export type TileData = (layer: string) => Feature[];
+type TileData = (layer: string) => Feature[];
 
 /** This is the square of a data tile that a rendered tile shows, since zooms beyond the service's last magnify it. */
 export type TilePart = { data: TileData; x: number; y: number; magnification: number };

@@ -16,7 +16,7 @@ import { Typography } from '../../text/Typography';
 import { fieldAccessibilityProps } from './fieldAccessibilityProps';
 import { FieldCaption } from './FieldCaption';
 
-export type TextAreaHandle = { __focus(): void };
+type TextAreaHandle = { __focus(): void };
 
 type Props = {
   ref?: Ref<TextAreaHandle>;
