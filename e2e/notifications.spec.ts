@@ -118,10 +118,9 @@ test('a first launch that got no app token registers the device when the network
   await startAsAdult(page);
   await goOffline(page);
   await page.unrouteAll();
-  const registration = page.waitForResponse('**/system/devices');
   await goOnline(page);
-  await registration;
 
+  await expect(tab(page, 'Notifications')).toHaveAccessibleName(/non lue/);
   await goToTab(page, 'Notifications');
   await expect(row(page, 'Bienvenue à Lyon')).toBeVisible();
 });

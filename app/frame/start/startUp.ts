@@ -10,6 +10,7 @@ import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUser
 import { updateTranslations } from '@/localisation/i18n';
 import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/localeActions';
 import { translationsStorage } from '@/localisation/translationsStorage';
+import { fetchNotifications } from '@/notifications/inbox/notificationsActions';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import type { notifications } from '@/notifications/state';
 import { networkStatus } from '@/platform/networkStatus';
@@ -70,7 +71,10 @@ const introduceAppOnceOnline = (store: StartStore) => {
   const unsubscribe = networkStatus.subscribe(({ isConnected }) => {
     if (!isConnected) return;
     connection = introduceApp(store).then((hasToken) => {
-      if (hasToken) unsubscribe();
+      if (!hasToken) return;
+      unsubscribe();
+      // A guest's notifications belong to the device, so they could not be fetched before it was registered.
+      void store.dispatch(fetchNotifications());
     });
   });
 };
