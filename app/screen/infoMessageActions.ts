@@ -1,4 +1,9 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import type { Thunk } from '@/core/store/actions';
+import { translatorFor } from '@/localisation/i18n';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+import type { TextKey } from '@/localisation/Translate';
 
 /** `onClose` runs once the user has closed the banner. The banner shows the message, not the title. */
 export const showErrorMessage = (title: string, message: string, onClose?: () => void) => ({
@@ -10,5 +15,16 @@ export const showSuccessMessage = (title: string, message: string, onClose?: () 
   type: actionTypes.SHOW_SUCCESS_INFO_MESSAGE,
   payload: { title, message, onClose },
 });
+
+export const showError =
+  (key: TextKey): Thunk<void, LocaleState> =>
+  (dispatch, getState) => {
+    const t = translatorFor(getCurrentLocale(getState()));
+    dispatch(showErrorMessage(t('error_banner_text_title'), t(key)));
+  };
+
+/** Shows the text of `key`, unless the request failed for lack of a connection. */
+export const showFailure = (failure: unknown, key: TextKey = 'general_errors_unknown_error') =>
+  showError(ifIsNetworkRequestFailedError(failure) ? 'general_errors_no_connection' : key);
 
 export const cleanCurrentMessage = () => ({ type: actionTypes.CLEAN_CURRENT_INFO_MESSAGE });

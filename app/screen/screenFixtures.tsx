@@ -20,6 +20,7 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { currentLocale } from '@/localisation/localeReducers';
 
 import { ActionCreatorsContext, type BoundActionCreators } from './connectScreen';
+import * as infoMessageActions from './infoMessageActions';
 import { infoMessage } from './infoMessageReducer';
 import type { RouteName, RouteParams } from './routes';
 
@@ -50,7 +51,10 @@ export const renderScreen = async <Name extends RouteName>(
     { currentLocale: 'en' },
     applyMiddleware(withExtraArgument(api), promiseMiddleware),
   );
-  const bound = bindActionCreators(actionCreators, store.dispatch) as unknown as BoundActionCreators;
+  const bound = bindActionCreators(
+    { ...infoMessageActions, ...actionCreators },
+    store.dispatch,
+  ) as unknown as BoundActionCreators;
   const routes = [{ name: 'home' }, { name, params }];
   await render(
     <Provider store={store}>

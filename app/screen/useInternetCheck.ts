@@ -1,12 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import { hasInternet as hasInternetNow } from '@/core/app/netInfo';
-import { translatorFor } from '@/localisation/i18n';
-import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
+import type { Dispatch } from '@/core/store/actions';
 import { networkStatus } from '@/platform/networkStatus';
 
-import { showErrorMessage } from './infoMessageActions';
+import { showError } from './infoMessageActions';
 
 export type InternetCheck = {
   hasInternet: boolean;
@@ -15,7 +14,7 @@ export type InternetCheck = {
 };
 
 export const useInternetCheck = (): InternetCheck => {
-  const store = useStore<LocaleState>();
+  const dispatch: Dispatch = useDispatch();
   const [hasInternet, setHasInternet] = useState(false);
   // A handler may outlive the render that created it.
   const latest = useRef(false);
@@ -30,12 +29,8 @@ export const useInternetCheck = (): InternetCheck => {
   );
 
   const callActionCheckingInternet = (action?: () => unknown) => () => {
-    if (latest.current) {
-      action?.();
-      return;
-    }
-    const t = translatorFor(getCurrentLocale(store.getState()));
-    store.dispatch(showErrorMessage(t('error_banner_text_title'), t('general_errors_no_connection')));
+    if (latest.current) action?.();
+    else dispatch(showError('general_errors_no_connection'));
   };
 
   return { hasInternet, callActionCheckingInternet };

@@ -2,7 +2,8 @@ import { act, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef, type Ref, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
-import { createStore } from 'redux';
+import { applyMiddleware, createStore } from 'redux';
+import { thunk } from 'redux-thunk';
 
 import type { Action } from '@/core/store/actions';
 import { networkStatus, type NetworkStatus } from '@/platform/networkStatus';
@@ -32,7 +33,7 @@ test('runs an action only while the internet can be reached, and says so otherwi
   const store = createStore((state = { currentLocale: 'en' }, action: Action) => {
     dispatched.push(action);
     return state;
-  });
+  }, applyMiddleware(thunk));
   const onPress = jest.fn();
   const ref = createRef<{ name: string }>();
   await render(

@@ -1,38 +1,32 @@
 import { useState } from 'react';
 
-import { formErrorFromAPIError, localizedFieldNamesFromFieldsArray } from '@/core/http/formErrorFromAPIError';
-import { useTranslation } from '@/localisation/useTranslation';
+import { localizedFieldNamesFromFieldsArray } from '@/core/http/formErrorFromAPIError';
+import type { TextKey } from '@/localisation/Translate';
+import { useActionCreators } from '@/screen/connectScreen';
+import { useRefusalBanner } from '@/screen/useRefusalBanner';
 import type { FieldErrors } from '@/ui/forms/FieldErrors';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 
-import { useBanner } from './useBanner';
+import { useCloseBanner } from './useCloseBanner';
 
 /** Holds the messages under a form's fields, which come and go together with the banner's summary. */
 export const useFormErrors = (inputs: readonly FormGroupInput[]) => {
-  const { t, locale } = useTranslation();
-  const { showError, showSuccess, closeBanner } = useBanner();
+  const { showError } = useActionCreators();
+  const showRefusal = useRefusalBanner();
+  const closeBanner = useCloseBanner();
   const [errors, setErrors] = useState<FieldErrors>({});
-
-  const showErrors = (found: FieldErrors, summary: string) => {
-    setErrors(found);
-    showError(summary);
-  };
 
   return {
     errors,
-    showErrors,
-    showSuccess,
-    /** `defaultMessage` is shown when the server gives no reason. */
-    showFailure(failure: unknown, defaultMessage: string) {
-      const formError = formErrorFromAPIError(
-        failure,
-        t('error_banner_text_title'),
-        defaultMessage,
-        t('general_errors_no_connection'),
-        localizedFieldNamesFromFieldsArray(inputs.map(({ name, label = name }) => ({ name, label }))),
-        locale,
+    showErrors(found: FieldErrors, summaryKey: TextKey) {
+      setErrors(found);
+      showError(summaryKey);
+    },
+    showFailure(failure: unknown, fallbackKey: TextKey) {
+      const labels = localizedFieldNamesFromFieldsArray(
+        inputs.map(({ name, label = name }) => ({ name, label })),
       );
-      showErrors(formError.errors, formError.message.message);
+      setErrors(showRefusal(failure, fallbackKey, labels));
     },
     clearErrors() {
       setErrors({});

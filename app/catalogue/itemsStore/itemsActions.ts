@@ -10,9 +10,8 @@ import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { getNextPage } from '@/core/store/pagination';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
-import { translatorFor } from '@/localisation/i18n';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { showErrorMessage } from '@/screen/infoMessageActions';
+import { showError } from '@/screen/infoMessageActions';
 
 import type { CategoriesState } from '../categories/categoriesSelectors';
 import type { Item } from '../items/Item';
@@ -52,10 +51,7 @@ export const fetchItems =
     };
     const request = remoteDataLoading ? requestItems(api, query) : requestAllItems(api);
     const promise = request.catch((failure: unknown) => {
-      if (ifIsNetworkRequestFailedError(failure)) {
-        const t = translatorFor(getState().currentLocale);
-        dispatch(showErrorMessage(t('error_banner_text_title'), t('general_errors_no_connection')));
-      }
+      if (ifIsNetworkRequestFailedError(failure)) dispatch(showError('general_errors_no_connection'));
       throw failure;
     });
     return dispatch(takeLatest({ type: actionTypes.FETCH_ITEMS, promise }));

@@ -4,12 +4,9 @@ import { showItemFullInformation } from '@/catalogue/items/showItemFullInformati
 import { getItemBySlug } from '@/catalogue/itemsStore/itemsSelectors';
 import { itemTypeOf } from '@/core/itemKinds';
 import { waitDelay } from '@/core/time/waitDelay';
-import { missingItemText } from '@/item_detail/view/missingItemText';
-import { translatorFor } from '@/localisation/i18n';
-import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { links } from '@/platform/links';
-import { showErrorMessage } from '@/screen/infoMessageActions';
+import { showFailure } from '@/screen/infoMessageActions';
 import { NavigationService } from '@/screen/NavigationService';
 
 import type { AppStore } from '../createAppStore';
@@ -30,11 +27,8 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
   const fetched = hasCategories ? undefined : await store.dispatch(fetchCategories());
 
   const leaveToDefaultScreen = () => {
-    const t = translatorFor(getCurrentLocale(store.getState()));
     navigateToDefaultScreen(store);
-    store.dispatch(
-      showErrorMessage(t('error_banner_text_title'), t(missingItemText(fetched?.error && fetched.payload))),
-    );
+    store.dispatch(showFailure(fetched?.error && fetched.payload, 'item_not_available'));
   };
 
   const state = store.getState();

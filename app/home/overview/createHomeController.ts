@@ -11,9 +11,9 @@ import { UserLocationService } from '@/core/location/UserLocationService';
 import { defaultLogger } from '@/core/logging/logger';
 import type { Dispatch } from '@/core/store/actions';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
+import { fallbackLanguage } from '@/localisation/i18n';
 import { geolocation } from '@/platform/geolocation';
-import { showErrorMessage } from '@/screen/infoMessageActions';
+import { showError } from '@/screen/infoMessageActions';
 
 import { getAreaName } from './getAreaName';
 import { getHomeViewMode, type ViewModeState } from './getHomeViewMode';
@@ -118,10 +118,8 @@ export const createHomeController = (store: Store<HomeStoreState>, onChange: (st
         });
       case 'nameArea':
         return nameArea();
-      case 'reportNoPosition': {
-        const t = translatorFor(store.getState().currentLocale);
-        return dispatch(showErrorMessage(t('error_banner_text_title'), t('home_no_position_message')));
-      }
+      case 'reportNoPosition':
+        return dispatch(showError('home_no_position_message'));
     }
   };
 

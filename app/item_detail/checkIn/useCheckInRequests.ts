@@ -1,25 +1,18 @@
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult } from '@/core/store/actions';
 import type { TextKey } from '@/localisation/Translate';
-import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 
 import { isUserHasNotCheckedInToTheVenueError } from './checkInApi';
 
 /** Checks in at an item or out of it, and shows a banner when that fails. */
 export const useCheckInRequests = ({ id, isAnEvent }: ItemPropType) => {
-  const { t } = useTranslation();
-  const { checkInToVenue, checkOutFromVenue, showErrorMessage } = useActionCreators();
+  const { checkInToVenue, checkOutFromVenue, showFailure } = useActionCreators();
 
   const reportFailure = ({ error, stale, payload }: ActionResult, messageKey: TextKey) => {
     // A user who was checked out already has what they asked for.
     if (!error || stale || isUserHasNotCheckedInToTheVenueError(payload)) return;
-    const isOffline = ifIsNetworkRequestFailedError(payload);
-    showErrorMessage(
-      t('error_banner_text_title'),
-      t(isOffline ? 'general_errors_no_connection' : messageKey),
-    );
+    showFailure(payload, messageKey);
   };
 
   return {

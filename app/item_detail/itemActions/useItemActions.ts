@@ -12,8 +12,7 @@ import { shareItem } from './shareItem';
 /** Gives a card its favourite and share actions. It re-renders the card only when that item's own heart changes. */
 export const useItemActions = (item: ItemPropType | null | undefined) => {
   const { t, locale } = useTranslation();
-  const { markItemAsFavorite, unmarkItemAsFavorite, showSuccessMessage, showErrorMessage } =
-    useActionCreators();
+  const { markItemAsFavorite, unmarkItemAsFavorite, showSuccessMessage, showError } = useActionCreators();
   const requireLogin = useRequireLogin();
   const isFavorite = useSelector(
     (state: FavoriteItemsState) => !!item && isFavoriteItem(state, { itemID: item.id }),
@@ -29,7 +28,7 @@ export const useItemActions = (item: ItemPropType | null | undefined) => {
     if (!item) return;
     const outcome = await shareItem(item, locale);
     if (outcome === 'linkCopied') showSuccessMessage(t('share_button_text'), t('share_link_copied'));
-    if (outcome === 'failed') showErrorMessage(t('error_banner_text_title'), t('share_failed'));
+    if (outcome === 'failed') showError('share_failed');
   };
 
   return {

@@ -10,9 +10,9 @@ import {
 } from '@/notifications/inbox/notificationsSelectors';
 import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
+import { showError, showFailure } from '@/screen/infoMessageActions';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
-import { showError, showFailure } from '../pairvoBanners';
 import {
   chatsPaginatedURL,
   clearChatURL,
@@ -129,7 +129,10 @@ export const sendMessageTo =
         .then(({ json }) => parseSentMessage(json?.data)),
       meta: { receiverUserId, shouldCreateChat: !chatId, tempMessage },
     });
-    if (!result.stale) dispatch(result.error ? showError() : refreshLastMessage(result.payload.message));
+    if (!result.stale)
+      dispatch(
+        result.error ? showError('pairvo.errors.generic') : refreshLastMessage(result.payload.message),
+      );
     return result;
   };
 
@@ -141,7 +144,10 @@ export const deleteMessage =
       promise: api.delete(deleteMessageURL(message.id, twoWay)),
       meta: { messageId: message.id, chatId: message.chat_id, twoWay },
     });
-    if (!result.stale) dispatch(result.error ? showFailure(result.payload) : refreshLastMessage(message));
+    if (!result.stale)
+      dispatch(
+        result.error ? showFailure(result.payload, 'pairvo.errors.generic') : refreshLastMessage(message),
+      );
     return result;
   };
 
@@ -153,7 +159,7 @@ export const clearChat =
       promise: api.delete(clearChatURL(chatId)),
       meta: { chatId },
     });
-    if (result.error && !result.stale) dispatch(showFailure(result.payload));
+    if (result.error && !result.stale) dispatch(showFailure(result.payload, 'pairvo.errors.generic'));
     return result;
   };
 

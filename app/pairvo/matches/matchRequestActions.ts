@@ -5,15 +5,16 @@ import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
+import { translatorFor } from '@/localisation/i18n';
+import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import type { TextKey } from '@/localisation/Translate';
-import { cleanCurrentMessage } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, showFailure, showSuccessMessage } from '@/screen/infoMessageActions';
 
-import { showFailure, showSuccess } from '../pairvoBanners';
 import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';
 import { currentMatchRequestFor } from './matchSelectors';
 
-type MatchAction = Thunk<Promise<ActionResult>, PairvoState & CurrentUserState>;
+type MatchAction = Thunk<Promise<ActionResult>, PairvoState & CurrentUserState & LocaleState>;
 
 type Change = {
   type: string;
@@ -26,14 +27,17 @@ type Change = {
 /** Sends a change of a match request and reports its outcome in the top banner. */
 const changeRequest =
   ({ type, send, meta, successKey, username }: Change): MatchAction =>
-  async (dispatch, _getState, api) => {
+  async (dispatch, getState, api) => {
     dispatch(cleanCurrentMessage());
     const result = await dispatch({ type, promise: send(api).then(({ json }) => json), meta });
     if (result.stale) return result;
-    if (!result.error) dispatch(showSuccess(successKey, username));
-    else if (isRequestNotFound(result.payload))
-      dispatch(showFailure(result.payload, 'pairvo.errors.request_not_found'));
-    else dispatch(showFailure(result.payload));
+    if (result.error) {
+      const key = isRequestNotFound(result.payload) ? 'request_not_found' : 'generic';
+      dispatch(showFailure(result.payload, `pairvo.errors.${key}`));
+    } else {
+      const t = translatorFor(getCurrentLocale(getState()));
+      dispatch(showSuccessMessage('', t(successKey, { username })));
+    }
     return result;
   };
 

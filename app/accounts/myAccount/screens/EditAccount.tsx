@@ -51,12 +51,12 @@ EditAccount.navigationOptions = createLocalizedNavigationOptions(({ navigation }
 /** It sends whatever the fields hold, and shows the server's errors under them. */
 const AccountForm = ({ user }: { user: User }) => {
   const { t, currentLocale, navigation, addAnimatedComponent } = useBaseScreen<'editAccount'>();
-  const { editAccount, resetEditAccountRequest } = useActionCreators();
+  const { editAccount, resetEditAccountRequest, showSuccessMessage } = useActionCreators();
   const { hasInternet, callActionCheckingInternet } = useInternetCheck();
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const isSaving = useSelector((state: MyAccountState) => state.editAccountRequest.sending);
   const inputs = editAccountInputs(t, user);
-  const { errors, showFailure, showSuccess, clearErrors } = useFormErrors(inputs);
+  const { errors, showFailure, clearErrors } = useFormErrors(inputs);
   const [model, setModel] = useState<FormModel>();
   const [image, setImage] = useState<PickedImage>();
   const [selectedCountry, setSelectedCountry] = useState<PlaceID | undefined>(user.country?.alpha2);
@@ -73,9 +73,9 @@ const AccountForm = ({ user }: { user: User }) => {
     clearErrors();
     const result = await editAccount({ ...editFromForm(model, user), avatar: image, cityID: selectedCity });
     if (result.stale) return;
-    if (result.error) showFailure(result.payload, t('edit_account_edit_error_banner_text_message'));
+    if (result.error) showFailure(result.payload, 'edit_account_edit_error_banner_text_message');
     else
-      showSuccess(
+      showSuccessMessage(
         t('edit_account_edit_success_banner_text_title'),
         t('edit_account_edit_success_banner_text_message'),
       );

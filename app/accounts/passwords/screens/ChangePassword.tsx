@@ -19,7 +19,7 @@ import type { PasswordsState } from '../passwordsReducers';
 
 export const ChangePassword = () => {
   const { t, currentLocale, addAnimatedComponent, goBack } = useBaseScreen<'changePassword'>();
-  const { changePassword, resetChangePasswordRequest } = useActionCreators();
+  const { changePassword, resetChangePasswordRequest, showSuccessMessage } = useActionCreators();
   const { callActionCheckingInternet } = useInternetCheck();
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const sending = useSelector((state: PasswordsState) => state.changePasswordRequest.sending);
@@ -41,7 +41,7 @@ export const ChangePassword = () => {
       onChangeValidations: fieldRules.password,
     },
   ];
-  const { errors, showFailure, showSuccess, clearErrors } = useFormErrors(inputs);
+  const { errors, showFailure, clearErrors } = useFormErrors(inputs);
 
   useEffect(() => () => void resetChangePasswordRequest(), [resetChangePasswordRequest]);
 
@@ -53,9 +53,9 @@ export const ChangePassword = () => {
     });
     if (result.stale) return;
     if (result.error) {
-      showFailure(result.payload, t('change_password_text_error'));
+      showFailure(result.payload, 'change_password_text_error');
     } else {
-      showSuccess(t('change_password_title'), t('change_password_text_success'));
+      showSuccessMessage(t('change_password_title'), t('change_password_text_success'));
       form.current?.clearFields();
     }
     resetChangePasswordRequest();

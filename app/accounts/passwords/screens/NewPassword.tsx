@@ -26,8 +26,7 @@ const isInvalidToken = (failure: unknown) =>
 export const NewPassword = () => {
   const { t, currentLocale, navigationParams, addAnimatedComponent, navigateTo } =
     useBaseScreen<'setNewPassword'>();
-  const { setNewPassword, resetSetNewPasswordRequest, showErrorMessage, cleanCurrentMessage } =
-    useActionCreators();
+  const { setNewPassword, resetSetNewPasswordRequest, showError, cleanCurrentMessage } = useActionCreators();
   const { sending, success } = useSelector((state: PasswordsState) => state.setNewPasswordRequest);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const { scrollviewRef, scrollTo } = useFormScrolling();
@@ -57,8 +56,6 @@ export const NewPassword = () => {
     },
   ];
 
-  const showError = (message: string) => showErrorMessage(t('error_banner_text_title'), message);
-
   const onSubmit = async ({ password, confirmPassword }: FormModel) => {
     const result = await setNewPassword({
       ...navigationParams,
@@ -68,8 +65,8 @@ export const NewPassword = () => {
     if (!result.error) return;
     showError(
       isInvalidToken(result.payload)
-        ? t('set_new_password_text_invalid_token_error')
-        : t('set_new_password_text_unknown_error'),
+        ? 'set_new_password_text_invalid_token_error'
+        : 'set_new_password_text_unknown_error',
     );
   };
 
@@ -96,7 +93,7 @@ export const NewPassword = () => {
           sending={sending}
           currentLocale={currentLocale}
           onSubmit={onSubmit}
-          onSubmitError={() => showError(t('set_new_password_text_confirm_password_error'))}
+          onSubmitError={() => showError('set_new_password_text_confirm_password_error')}
           clearErrors={cleanCurrentMessage}
           onKeyboardToggle={setIsKeyboardShown}
           scrollTo={scrollTo}

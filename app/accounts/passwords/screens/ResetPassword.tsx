@@ -11,15 +11,15 @@ import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
 import { fieldRules } from '../../forms/fieldRules';
-import { useBanner } from '../../forms/useBanner';
+import { useCloseBanner } from '../../forms/useCloseBanner';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
 
 /** Has the server mail a link that leads to `NewPassword`. */
 export const ResetPassword = () => {
   const { t, currentLocale, addAnimatedComponent, goBack } = useBaseScreen<'resetPassword'>();
-  const { resetPassword, resetForgotPasswordRequest } = useActionCreators();
-  const { showError, closeBanner } = useBanner();
+  const { resetPassword, resetForgotPasswordRequest, showError } = useActionCreators();
+  const closeBanner = useCloseBanner();
   const { sending, success } = useSelector((state: PasswordsState) => state.forgotPasswordRequest);
 
   useEffect(() => {
@@ -42,7 +42,7 @@ export const ResetPassword = () => {
     const result = await resetPassword(String(email));
     if (!result.error) return;
     const isRefused = result.payload instanceof ApiResponse;
-    showError(t(isRefused ? 'reset_password_text_email_not_found_error' : 'general_errors_no_connection'));
+    showError(isRefused ? 'reset_password_text_email_not_found_error' : 'general_errors_no_connection');
   };
 
   return (

@@ -23,7 +23,7 @@ const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder()
 
 export const Preferences = () => {
   const { t, navigation } = useBaseScreen<'preferences'>();
-  const { logout, fetchNumberOfUpdates, showErrorMessage, cleanCurrentMessage } = useActionCreators();
+  const { logout, fetchNumberOfUpdates, showError, cleanCurrentMessage } = useActionCreators();
   const currentUser = useSelector(getCurrentUser);
   const isLoggingOut = useSelector((state: SessionState) => state.logoutRequest.sending);
   const sections = usePreferencesMenu();
@@ -40,7 +40,7 @@ export const Preferences = () => {
     if (!userIsLoggedIn) return navigation.navigate('landing');
     // Only a lost connection makes a logout fail.
     const { error } = await logout();
-    if (error) showErrorMessage(t('error_banner_text_title'), t('general_errors_no_connection'));
+    if (error) showError('general_errors_no_connection');
   };
 
   return (

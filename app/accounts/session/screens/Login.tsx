@@ -20,7 +20,7 @@ import { Spacer } from '@/ui/layout/Spacer';
 import { Typography } from '@/ui/text/Typography';
 
 import { fieldRules } from '../../forms/fieldRules';
-import { useBanner } from '../../forms/useBanner';
+import { useCloseBanner } from '../../forms/useCloseBanner';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { KeyboardLoginBar } from '../components/KeyboardLoginBar';
 import type { SessionState } from '../sessionReducers';
@@ -41,8 +41,8 @@ const failureText = (failure: unknown): TextKey => {
 export const Login = () => {
   const { t, currentLocale, navigationParams, addAnimatedComponent, navigateTo, goBack } =
     useBaseScreen<'login'>();
-  const { login, resetLoginRequest } = useActionCreators();
-  const { showError, closeBanner } = useBanner();
+  const { login, resetLoginRequest, showError } = useActionCreators();
+  const closeBanner = useCloseBanner();
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const sending = useSelector((state: SessionState) => state.loginRequest.sending);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
@@ -70,7 +70,7 @@ export const Login = () => {
   const onSubmit = async ({ email, password }: FormModel) => {
     closeBanner();
     const result = await login(String(email), String(password));
-    if (result.error) showError(t(failureText(result.payload)));
+    if (result.error) showError(failureText(result.payload));
     resetLoginRequest();
   };
 

@@ -8,16 +8,22 @@ import { Spacer } from '@/ui/layout/Spacer';
 import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
-import { useBanner } from '../../forms/useBanner';
+import { useCloseBanner } from '../../forms/useCloseBanner';
 import { CodeInput } from '../components/CodeInput';
 import type { SignUpState } from '../signUpReducers';
 
 /** Asks a new user for the code that was mailed to them. Closing the screen skips the activation. */
 export const ActivateAccount = () => {
   const { t, navigationParams, addAnimatedComponent, animateOut } = useBaseScreen<'activateAccount'>();
-  const { activateAccount, sendActivationCode, resetActivateAccountRequest, resetSendActivationCodeRequest } =
-    useActionCreators();
-  const { showError, showSuccess, closeBanner } = useBanner();
+  const {
+    activateAccount,
+    sendActivationCode,
+    resetActivateAccountRequest,
+    resetSendActivationCodeRequest,
+    showError,
+    showSuccessMessage,
+  } = useActionCreators();
+  const closeBanner = useCloseBanner();
   const isActivating = useSelector((state: SignUpState) => state.activateAccountRequest.sending);
   const isSendingCode = useSelector((state: SignUpState) => state.sendActivationCodeRequest.sending);
 
@@ -29,7 +35,7 @@ export const ActivateAccount = () => {
   const activate = async (code: string) => {
     resetSendActivationCodeRequest();
     const { error } = await activateAccount(code);
-    if (error) showError(t('activate_account_activation_error_banner_text_message'));
+    if (error) showError('activate_account_activation_error_banner_text_message');
     else await goToNextScreen();
   };
 
@@ -38,8 +44,8 @@ export const ActivateAccount = () => {
     if (isSendingCode) return;
     resetActivateAccountRequest();
     const { error } = await sendActivationCode();
-    if (error) return showError(t('activate_account_send_code_error_banner_text_message'));
-    showSuccess(
+    if (error) return showError('activate_account_send_code_error_banner_text_message');
+    showSuccessMessage(
       t('activate_account_success_banner_text_title'),
       t('activate_account_success_banner_text_message'),
     );

@@ -10,7 +10,7 @@ import { AnimatableView } from '@/ui/animation/AnimatableView';
 import { Button } from '@/ui/buttons/Button';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 
-import { useBanner } from '../../forms/useBanner';
+import { useCloseBanner } from '../../forms/useCloseBanner';
 import { socialUserNamed } from '../../social/SocialProvider';
 import type { SocialState } from '../../social/socialReducers';
 import { SelectableImageTile } from '../components/SelectableImageTile';
@@ -21,7 +21,7 @@ export const ChooseAnAccount = () => {
   const { t, currentLocale, navigation, navigationParams, addAnimatedComponent, goBack } =
     useBaseScreen<'chooseAnAccount'>();
   const { socialSignin } = useActionCreators();
-  const { closeBanner } = useBanner();
+  const closeBanner = useCloseBanner();
   const creatingAccount = useSelector((state: SocialState) => state.socialSigninRequest.sending);
   const [accountType, setAccountType] = useState<AccountType>();
 

@@ -38,7 +38,7 @@ export const CreateAccount = () => {
     });
     resetCreateAccountRequest();
     if (result.error) {
-      showFailure(result.payload, t('create_an_account_text_unknown_error'));
+      showFailure(result.payload, 'create_an_account_text_unknown_error');
     } else if (!result.payload) {
       // The account exists, so Back must not return to this form.
       const params = { userEmail: email, isAccountNew: true };
@@ -64,9 +64,7 @@ export const CreateAccount = () => {
           sending={sending}
           currentLocale={currentLocale}
           onSubmit={onSubmit}
-          onSubmitError={(found) =>
-            showErrors(found, t('create_an_account_text_banner_error_confirm_password'))
-          }
+          onSubmitError={(found) => showErrors(found, 'create_an_account_text_banner_error_confirm_password')}
           clearErrors={clearErrors}
           scrollTo={scrollTo}
         />

@@ -23,8 +23,7 @@ import { getSectionedListFromItems } from '../getSectionedListFromItems';
 
 export const Favorites = () => {
   const { navigation, t } = useBaseScreen<'favorites'>();
-  const { fetchFavoriteItems, unmarkItemAsFavorite, showErrorMessage, cleanCurrentMessage } =
-    useActionCreators();
+  const { fetchFavoriteItems, unmarkItemAsFavorite, showError, cleanCurrentMessage } = useActionCreators();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const items = useSelector(getFavoriteItems);
   const isFetching = useSelector((state: ItemsSlices) => state.fetchFavoriteItemsRequest.sending);
@@ -33,9 +32,7 @@ export const Favorites = () => {
     cleanCurrentMessage();
     if (!isLoggedIn) return;
     const { error, stale } = await fetchFavoriteItems();
-    if (error && !stale) {
-      showErrorMessage(t('error_banner_text_title'), t('favorites_no_internet_connection_warning'));
-    }
+    if (error && !stale) showError('favorites_no_internet_connection_warning');
   };
 
   const onVisit = useEffectEvent(updateFavorites);

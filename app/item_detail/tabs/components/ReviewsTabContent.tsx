@@ -14,7 +14,7 @@ import { Typography } from '@/ui/text/Typography';
 /** Shows and takes the user's own rating. */
 export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   const { t } = useTranslation();
-  const { rateItem, cleanCurrentMessage, showErrorMessage } = useActionCreators();
+  const { rateItem, cleanCurrentMessage, showError } = useActionCreators();
   const requireLogin = useRequireLogin();
   const rating = useSelector((state: ItemsSlices) => getUserItemRate(state, { itemID: item.id }));
   const isSending = useSelector((state: ItemsSlices) => state.rateItemRequest.sending);
@@ -22,7 +22,7 @@ export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   const sendRating = async (stars: number) => {
     cleanCurrentMessage();
     const { error, stale } = await rateItem(item, stars);
-    if (error && !stale) showErrorMessage(t('error_banner_text_title'), t('general_errors_no_connection'));
+    if (error && !stale) showError('general_errors_no_connection');
   };
 
   const rate = (stars: number) =>

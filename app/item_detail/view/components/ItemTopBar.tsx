@@ -26,7 +26,7 @@ type Props = { item: ItemPropType; scrollOffset: Animated.Value; onBackPress: ()
 /** Its buttons float over the gallery. As the gallery scrolls away, a navigation bar fades in behind them. */
 export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
   const { t } = useTranslation();
-  const { showErrorMessage } = useActionCreators();
+  const { showError } = useActionCreators();
   const { top } = useSafeAreaInsets();
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const offersPayment = enableVisaPaymentsFeature && !item.isAnEvent;
@@ -71,7 +71,7 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
           type="pill"
           icon="wallet"
           text="Pay"
-          onPress={() => showErrorMessage(t('error_banner_text_title'), t('item_payment_unavailable'))}
+          onPress={() => showError('item_payment_unavailable')}
           containerStyle={styles.pay}
         />
       )}

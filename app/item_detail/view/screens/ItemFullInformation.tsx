@@ -10,13 +10,12 @@ import { useAddressRouteParam } from '@/screen/useAddressRouteParam';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { ItemFullInformationViewContainer } from '../components/ItemFullInformationViewContainer';
-import { missingItemText } from '../missingItemText';
 
 /** Shows the given or the stored item, and fetches it when the store lacks it, as after a link. */
 export const ItemFullInformation = () => {
-  const { navigation, navigationParams, currentLocale, t } = useBaseScreen<'itemFullInformation'>();
+  const { navigation, navigationParams, currentLocale } = useBaseScreen<'itemFullInformation'>();
   const { itemID, itemSlug, item: givenItem, activeTab, fromNotification, missingItemCb } = navigationParams;
-  const { fetchItem, showErrorMessage } = useActionCreators();
+  const { fetchItem, showFailure } = useActionCreators();
   const store = useStore<CatalogueState>();
   const storedItem = useSelector((state: CatalogueState) => getItem(state, { itemID, itemSlug }));
   const item = givenItem ?? storedItem;
@@ -35,7 +34,7 @@ export const ItemFullInformation = () => {
     if (givenItem || getItem(store.getState(), { itemID, itemSlug })) return;
     navigation.pop();
     missingItemCb?.();
-    showErrorMessage(t('error_banner_text_title'), t(missingItemText(failure)));
+    showFailure(failure, 'item_not_available');
   });
 
   // A given item is stored too, because its tabs and the screens they open read it by id. A draft must stay out.

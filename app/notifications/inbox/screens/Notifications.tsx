@@ -6,7 +6,6 @@ import { useSelector } from 'react-redux';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import type { StateOf } from '@/core/store/featureState';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import type { TextKey } from '@/localisation/Translate';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { NavigationService } from '@/screen/NavigationService';
@@ -25,9 +24,9 @@ const isFetchingFirstList = (state: StateOf<typeof notificationsReducers>) =>
 
 /** Unread notifications stay highlighted during a visit, and are marked as read when the user leaves. */
 export const Notifications = () => {
-  const { t, navigation } = useBaseScreen<'notifications'>();
+  const { navigation } = useBaseScreen<'notifications'>();
   const { fetchNotifications, markNotificationsAsRead, deleteNotification } = useActionCreators();
-  const { cleanCurrentMessage, showErrorMessage } = useActionCreators();
+  const { cleanCurrentMessage, showError } = useActionCreators();
   const { hasInternet } = useInternetCheck();
   const notifications = useSelector(getNotifications);
   const unread = useSelector(getUnreadNotifications);
@@ -36,8 +35,6 @@ export const Notifications = () => {
   const isFocused = useIsFocused();
   const [deletingIDs] = useState(() => new Set<number>());
   const hasOpenedSubject = useRef(false);
-
-  const showError = (key: TextKey) => showErrorMessage(t('error_banner_text_title'), t(key));
 
   const refresh = async () => {
     // The screen of a subject that is gone closes by itself, and its banner must outlast the return here.

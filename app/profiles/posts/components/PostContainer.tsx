@@ -6,7 +6,6 @@ import type { FavoriteItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { getItem, isFavoriteItem } from '@/catalogue/itemsStore/itemsSelectors';
 import type { FanWallPost } from '@/fan_wall/posts/FanWallPost';
 import { usePostMenuHandler } from '@/fan_wall/posts/usePostMenuHandler';
-import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
@@ -18,9 +17,8 @@ type Props = ProfilePageProps & { post: FanWallPost };
 /** Joins a post with its venue. Only the user's own profile shows the update count and the menu. */
 export const PostContainer = ({ post, userID, isCurrentUser }: Props) => {
   const { id: postID, venueID: itemID } = post;
-  const { t } = useTranslation();
   const navigation = useNavigation();
-  const { showErrorMessage } = useActionCreators();
+  const { showError } = useActionCreators();
   const openMenu = usePostMenuHandler();
   const venue = useSelector((state: UserPostsState) => getItem(state, { itemID }));
   const isFavorite = useSelector((state: FavoriteItemsState) => isFavoriteItem(state, { itemID }));
@@ -32,7 +30,7 @@ export const PostContainer = ({ post, userID, isCurrentUser }: Props) => {
   const route = { postID, title: venue.name };
   const openPost = () => {
     if (isFavorite) navigation.navigate('fanWallPost', { ...route, shouldMarkPostAsRead: isCurrentUser });
-    else showErrorMessage('', t('fan_wall_post_venue_not_favorite_error_banner_message'));
+    else showError('fan_wall_post_venue_not_favorite_error_banner_message');
   };
 
   return (
