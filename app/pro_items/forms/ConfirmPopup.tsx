@@ -1,11 +1,8 @@
-import { StyleSheet } from 'react-native';
-
 import type { ColorName } from '@/core/theme/palette';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 import type { IconProps } from '@/ui/icons/Icon';
-import { Modal } from '@/ui/popups/Modal';
-import { PopupContent } from '@/ui/popups/PopupContent';
+import { Popup } from '@/ui/popups/Popup';
 
 type Props = {
   visible: boolean;
@@ -17,33 +14,17 @@ type Props = {
   onCancelPress: () => void;
 };
 
-export const ConfirmPopup = ({ visible, onOkPress, onCancelPress, ...content }: Props) => {
-  const { t, locale } = useTranslation();
+export const ConfirmPopup = ({ onOkPress, onCancelPress, ...content }: Props) => {
+  const { locale } = useTranslation();
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType="fade"
-      aria-label={t(content.textKey)}
+    <Popup
+      {...content}
+      locale={locale}
+      buttons={[
+        { titleKey: 'item_detail_conceal_confirm_text', type: 'filled', onPress: onOkPress },
+        { titleKey: 'general_text_cancel', type: 'outlined', onPress: onCancelPress },
+      ]}
       onRequestClose={onCancelPress}
-    >
-      <PopupContent
-        {...content}
-        locale={locale}
-        buttons={[
-          {
-            titleKey: 'item_detail_conceal_confirm_text',
-            type: 'filled',
-            onPress: onOkPress,
-            style: styles.confirm,
-          },
-          { titleKey: 'general_text_cancel', type: 'outlined', onPress: onCancelPress },
-        ]}
-      />
-    </Modal>
+    />
   );
 };
-
-const styles = StyleSheet.create({
-  confirm: { marginRight: 24 },
-});

@@ -29,14 +29,12 @@ const Card = ({ isLoading = false }) => {
             type: 'filled',
             onPress: doNothing,
             loading: isLoading,
-            style: { marginRight: 12 },
           },
           {
             titleKey: 'general_text_cancel',
             type: 'outlined',
             onPress: doNothing,
             disabled: isLoading,
-            style: { marginLeft: 12 },
           },
         ]}
       />

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 
-import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
+import { fallbackLanguage } from '@/localisation/i18n';
 import type { TranslateOptions } from '@/localisation/Translate';
 
 import type { IconProps } from '../icons/Icon';
-import { Modal } from './Modal';
-import { type PopupButton, PopupContent } from './PopupContent';
+import { Popup } from './Popup';
+import { type PopupButton } from './PopupContent';
 
 export type ConfirmationPopupHandle = {
   open(): void;
@@ -69,9 +69,6 @@ export const ConfirmationPopup = ({
     toggle: () => setIsVisible((wasVisible) => !wasVisible),
   }));
 
-  const margins = (left: number, right: number) =>
-    verticalButtons ? { marginVertical: 6 } : { marginLeft: left, marginRight: right };
-
   const buttons: PopupButton[] = [
     {
       titleKey: okText,
@@ -79,14 +76,12 @@ export const ConfirmationPopup = ({
       onPress: onOkPress ?? close,
       disabled: okLoading,
       loading: okLoading,
-      style: margins(0, 12),
     },
     {
       titleKey: cancelText,
       type: 'outlined',
       onPress: cancel,
       disabled: okLoading,
-      style: margins(12, altOkText ? 12 : 0),
     },
   ];
   if (altOkText) {
@@ -96,27 +91,20 @@ export const ConfirmationPopup = ({
       onPress: () => onAltOkPress?.(),
       disabled: altOkLoading,
       loading: altOkLoading,
-      style: margins(12, 0),
     });
   }
 
   return (
-    <Modal
+    <Popup
       visible={isVisible}
-      transparent
-      animationType="fade"
-      aria-label={translatorFor(locale)(textKey, variablesTextKey)}
       // Back acts like the cancel button, so it is ignored too while the action is pending.
       onRequestClose={() => !okLoading && cancel()}
-    >
-      <PopupContent
-        locale={locale}
-        textKey={textKey}
-        variablesTextKey={variablesTextKey}
-        icon={icon}
-        buttons={buttons}
-        buttonsStyle={verticalButtons && { flexDirection: 'column' }}
-      />
-    </Modal>
+      locale={locale}
+      textKey={textKey}
+      variablesTextKey={variablesTextKey}
+      icon={icon}
+      buttons={buttons}
+      buttonsStyle={verticalButtons && { flexDirection: 'column' }}
+    />
   );
 };

@@ -30,7 +30,7 @@ type Props = {
   tintColor?: ColorName;
 };
 
-/** This renders a popup's card and backdrop. The caller wraps it in a modal. */
+/** This renders a popup's card and backdrop. `Popup` wraps it in a modal. */
 export const PopupContent = ({
   locale = fallbackLanguage,
   textKey,
@@ -86,6 +86,6 @@ const styles = StyleSheet.create({
     backgroundColor: nativeColor('onPrimary'),
   },
   icon: { marginBottom: 16 },
-  buttons: { flexDirection: 'row', marginTop: 32 },
+  buttons: { flexDirection: 'row', columnGap: 24, rowGap: 12, marginTop: 32 },
   button: { minWidth: 92, paddingHorizontal: 16 },
 });

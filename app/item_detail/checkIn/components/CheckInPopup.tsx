@@ -1,7 +1,7 @@
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
-import { Modal } from '@/ui/popups/Modal';
-import { type PopupButton, PopupContent } from '@/ui/popups/PopupContent';
+import { Popup } from '@/ui/popups/Popup';
+import { type PopupButton } from '@/ui/popups/PopupContent';
 
 type Props = {
   icon: 'check-in-success' | 'check-in-error';
@@ -12,14 +12,13 @@ type Props = {
 };
 
 export const CheckInPopup = ({ onClose, buttons, ...content }: Props) => {
-  const { t, locale } = useTranslation();
+  const { locale } = useTranslation();
   return (
-    <Modal transparent animationType="fade" aria-label={t(content.textKey)} onRequestClose={onClose}>
-      <PopupContent
-        {...content}
-        locale={locale}
-        buttons={buttons ?? [{ titleKey: 'general_text_okay', type: 'filled', onPress: onClose }]}
-      />
-    </Modal>
+    <Popup
+      {...content}
+      locale={locale}
+      buttons={buttons ?? [{ titleKey: 'general_text_okay', type: 'filled', onPress: onClose }]}
+      onRequestClose={onClose}
+    />
   );
 };

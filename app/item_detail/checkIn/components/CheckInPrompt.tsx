@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { getCheckInAlertIsEnabled } from '@/accounts/privacy/accountSettingsSelectors';
@@ -61,11 +60,9 @@ const CheckInDialog = ({ onAllowPress, onDenyPress }: DialogProps) => (
     icon="check-in-success"
     textKey="check_in_dialog_title"
     buttons={[
-      { titleKey: 'general_text_allow', type: 'filled', onPress: onAllowPress, style: styles.allow },
+      { titleKey: 'general_text_allow', type: 'filled', onPress: onAllowPress },
       { titleKey: 'general_text_deny', type: 'outlined', onPress: onDenyPress },
     ]}
     onClose={onDenyPress}
   />
 );
-
-const styles = StyleSheet.create({ allow: { marginRight: 24 } });
