@@ -1,6 +1,8 @@
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import {
   showCloseEditEventConfirmationDialog,
@@ -8,9 +10,7 @@ import {
 } from '../saving/confirmationDialogs';
 import type { ItemForm } from '../saving/ItemForm';
 import { useResultBanners } from '../saving/useResultBanners';
-import { useLeaveGuard } from './useLeaveGuard';
 import { useSaveButton } from './useSaveButton';
-import { useSingleFlight } from './useSingleFlight';
 
 type Options = {
   itemID: number;

@@ -1,11 +1,11 @@
 import { useSelector } from 'react-redux';
 
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
-import { useLeaveGuard } from '../forms/useLeaveGuard';
-import { useSingleFlight } from '../forms/useSingleFlight';
 import {
   showCloseCreateEventConfirmationDialog,
   showCloseCreatePlaceConfirmationDialog,

@@ -16,6 +16,8 @@ const pressButton = (text: string) =>
     .mock.lastCall?.[2]?.find((button) => button.text === text)
     ?.onPress?.();
 
+const settlePromises = () => new Promise((resolve) => setImmediate(resolve));
+
 test('runs an action that needs confirmation only after the user agrees', async () => {
   const action = jest.fn();
   showConfirmationDialogIfRequired(false, showDeleteAccountConfirmationDialog, action, 'fr');
@@ -23,10 +25,12 @@ test('runs an action that needs confirmation only after the user agrees', async 
 
   showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
   pressButton('Non');
-  await Promise.resolve();
+  await settlePromises();
   expect(action).toHaveBeenCalledTimes(1);
+
+  showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
   pressButton('Oui');
-  await Promise.resolve();
+  await settlePromises();
   expect(action).toHaveBeenCalledTimes(2);
 });
 

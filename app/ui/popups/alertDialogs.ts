@@ -11,14 +11,25 @@ const storePage = isIOS
   ? `https://apps.apple.com/us/app/id${appIDiOS}`
   : `https://play.google.com/store/apps/details?id=${appIDAndroid}`;
 
+/** Resolves to true on "Yes", and to false on "No" or when the dialog is dismissed. */
+export const askYesOrNo = (t: Translate, titleKey: string, messageKey: string) =>
+  new Promise<boolean>((resolve) => {
+    const decline = () => resolve(false);
+    alert(
+      t(titleKey) ?? '',
+      t(messageKey),
+      [
+        { text: t('general_text_no'), style: 'cancel', onPress: decline },
+        { text: t('general_text_yes'), onPress: () => resolve(true) },
+      ],
+      { onDismiss: decline },
+    );
+  });
+
 /** The promise never settles when the user declines, so a chained action simply does not run. */
 export const showYesNoDialog = (titleKey: string, messageKey: string, locale: string) =>
   new Promise<void>((resolve) => {
-    const t = translatorFor(locale);
-    alert(t(titleKey) ?? '', t(messageKey), [
-      { text: t('general_text_no'), style: 'cancel' },
-      { text: t('general_text_yes'), onPress: resolve },
-    ]);
+    void askYesOrNo(translatorFor(locale), titleKey, messageKey).then((isYes) => isYes && resolve());
   });
 
 export const showDeleteAccountConfirmationDialog = (locale: string) =>

@@ -1,4 +1,4 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -14,6 +14,7 @@ import type { PickedImage } from '@/platform/mediaPicker';
 import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useLeaveGuard } from '@/screen/useLeaveGuard';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
 import { EditableImagesList } from '@/ui/images/EditableImagesList';
 import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
@@ -21,9 +22,9 @@ import { useChosenImages } from '@/ui/images/useChosenImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Spinner } from '@/ui/loading/Spinner';
+import { showYesNoDialog } from '@/ui/popups/alertDialogs';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
-import { askToConfirm } from '../../entries/askToConfirm';
 import { ENTRY_PADDING } from '../../entries/components/entryStyles';
 import { PostAuthorHeader } from '../../entries/components/PostAuthorHeader';
 import { useAuthorPress } from '../../entries/useAuthorPress';
@@ -95,9 +96,11 @@ export const WritePostContainer = ({
   }, [text, images, initial, onSend, t, cleanCurrentMessage, showErrorMessage]);
 
   // The cross, Back and a press on the author all end up here.
-  usePreventRemove(canSend && status !== 'done' && currentUser !== null, async ({ data }) => {
-    if (!isLocked && (await askToConfirm(t, closeDialog))) navigation.dispatch(data.action);
-  });
+  useLeaveGuard(
+    canSend && status !== 'done' && currentUser !== null,
+    (locale) => showYesNoDialog(`${closeDialog}_title`, `${closeDialog}_body`, locale),
+    { isLocked },
+  );
   useEffect(() => {
     if (status === 'done') navigation.goBack();
   }, [status, navigation]);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { venuePath } from '@/core/http/apiURLs';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Cell } from '@/ui/cells/Cell';
@@ -15,7 +16,6 @@ import { BottomButton } from '../../forms/BottomButton';
 import { modalEditorOptions } from '../../forms/editorOptions';
 import { FormScreen } from '../../forms/FormScreen';
 import { stepPaddingHorizontal } from '../../forms/stepStyles';
-import { useSingleFlight } from '../../forms/useSingleFlight';
 import type { Selection } from '../../saving/ItemForm';
 import { serializeMap } from '../../saving/serializeMap';
 import { useResultBanners } from '../../saving/useResultBanners';

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { Item } from '@/catalogue/items/Item';
 import { ITEM_STATUS_IN_REVIEW } from '@/catalogue/items/itemStatuses';
 import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { getHomeKey } from '@/home/overview/homeKey';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
@@ -11,7 +12,6 @@ import { NavigationService } from '@/screen/NavigationService';
 import { Button } from '@/ui/buttons/Button';
 
 import { ConfirmPopup } from '../../forms/ConfirmPopup';
-import { useSingleFlight } from '../../forms/useSingleFlight';
 import { useResultBanners } from '../../saving/useResultBanners';
 import { CONFIG_BY_STATUS } from '../configByStatus';
 

@@ -1,4 +1,3 @@
-import { type NavigationAction, usePreventRemove } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useSelector } from 'react-redux';
 
@@ -7,6 +6,7 @@ import { keyboard } from '@/platform/keyboard';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import type { RouteParams } from '@/screen/routes';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import { ConfirmPopup } from '../../forms/ConfirmPopup';
 import { FormScreen } from '../../forms/FormScreen';
@@ -28,29 +28,30 @@ export const SectionInformationScreen = () => {
   const [values, setValues] = useState(() =>
     withoutEmptyValues({ ...additionalInformation, ...unsavedInformation }),
   );
-  const [heldBackAction, setHeldBackAction] = useState<NavigationAction>();
+  const [question, setQuestion] = useState<{ agree: () => void }>();
   const editor = useRef<{ validate(): boolean }>(null);
-  const isSaved = useRef(false);
 
   const filled = withoutEmptyValues(values);
   const thereAreChanges = !isDeepEqual(filled, withoutEmptyValues(additionalInformation));
 
-  usePreventRemove(thereAreChanges, ({ data }) =>
-    isSaved.current ? navigation.dispatch(data.action) : setHeldBackAction(data.action),
+  const leaveSaved = useLeaveGuard(
+    thereAreChanges,
+    () => new Promise<void>((agree) => setQuestion({ agree })),
   );
 
   useSaveButton(thereAreChanges && !hasMissingTime(values), () => {
-    if (isSaved.current || editor.current?.validate() === false) return;
-    isSaved.current = true;
-    keyboard.dismiss();
-    navigation.goBack();
-    const { openingHours, commonSections } = filled;
-    onChangeAdditionalInformation(section?.isOpeningHoursSection ? { openingHours } : { commonSections });
+    if (editor.current?.validate() === false) return;
+    leaveSaved(() => {
+      keyboard.dismiss();
+      navigation.goBack();
+      const { openingHours, commonSections } = filled;
+      onChangeAdditionalInformation(section?.isOpeningHoursSection ? { openingHours } : { commonSections });
+    });
   });
 
   const discardChanges = () => {
-    setHeldBackAction(undefined);
-    if (heldBackAction) navigation.dispatch(heldBackAction);
+    setQuestion(undefined);
+    question?.agree();
   };
 
   if (!section) return null;
@@ -75,12 +76,12 @@ export const SectionInformationScreen = () => {
         />
       )}
       <ConfirmPopup
-        visible={heldBackAction !== undefined}
+        visible={question !== undefined}
         textKey="edit_additional_information_confirmation_popup_body"
         icon="success"
         tintColor="success"
         onOkPress={discardChanges}
-        onCancelPress={() => setHeldBackAction(undefined)}
+        onCancelPress={() => setQuestion(undefined)}
       />
     </FormScreen>
   );

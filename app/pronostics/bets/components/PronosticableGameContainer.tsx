@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { useTranslation } from '@/localisation/useTranslation';
 import { geolocation } from '@/platform/geolocation';
 import { useActionCreators } from '@/screen/connectScreen';
@@ -32,7 +33,6 @@ export const PronosticableGameContainer = ({
   const { addBetToGame, updateBetForGame, fetchItem, showErrorMessage, cleanCurrentMessage } =
     useActionCreators();
   const box = useRef<PronosticBoxHandle>(null);
-  const isValidating = useRef(false);
   const [sending, setSending] = useState(false);
 
   /** A tournament that was opened from a profile may be the first that the app sees of its venue. */
@@ -68,11 +68,7 @@ export const PronosticableGameContainer = ({
     else box.current?.reset();
   };
 
-  const validate = (payload: BetPayload) => {
-    if (isValidating.current) return;
-    isValidating.current = true;
-    void placeBet(payload).finally(() => (isValidating.current = false));
-  };
+  const validate = useSingleFlight(placeBet);
 
   return <PronosticBox ref={box} game={game} sending={sending} onValidate={validate} />;
 };

@@ -5,22 +5,28 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
 /**
- * Asks before a screen with changes is left, whether by its header, Back or a swipe. The returned function is for a
- * successful save: it runs the navigation without asking, and not at all when the user has left in the meantime.
+ * Asks before a screen with changes is left, whether by its header, Back or a swipe. `showDialog` resolves only when
+ * the user agrees, and a locked screen stays without asking. The returned function is for a successful save: it runs
+ * the navigation without asking, and not at all when the user has left in the meantime.
  */
-export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) => Promise<unknown>) => {
+export const useLeaveGuard = (
+  hasChanges: boolean,
+  showDialog: (locale: string) => Promise<unknown>,
+  { isLocked = false } = {},
+) => {
   const navigation = useNavigation();
   const { locale } = useTranslation();
   const isSaved = useRef(false);
 
-  usePreventRemove(hasChanges, ({ data }) =>
+  usePreventRemove(hasChanges, ({ data }) => {
+    if (isLocked) return;
     showConfirmationDialogIfRequired(
       !isSaved.current,
       showDialog,
       () => navigation.dispatch(data.action),
       locale,
-    ),
-  );
+    );
+  });
 
   return (navigateAway: () => void) => {
     if (!navigation.isFocused()) return;

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 
 /** Ignores calls while an earlier one is pending, since a second press can come before its button re-renders. */
-export const useSingleFlight = (action: () => Promise<unknown>) => {
+export const useSingleFlight = <Args extends unknown[]>(action: (...args: Args) => Promise<unknown>) => {
   const isPending = useRef(false);
-  return () => {
+  return (...args: Args) => {
     if (isPending.current) return;
     isPending.current = true;
-    void action().finally(() => {
+    void action(...args).finally(() => {
       isPending.current = false;
     });
   };
