@@ -1,7 +1,7 @@
 import { Map, Set } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { keepIfEqual } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
@@ -14,12 +14,6 @@ import type { LinkCategoryRecord } from './linkCategoryRecord';
 
 const byID = <Entry extends { id: number }>(records: readonly Entry[]) =>
   Map(records.map((record): [number, Entry] => [record.id, record]));
-
-/**
- * The list is refetched at every launch and every hour. Keeping an equal state avoids rebuilding models and re-
- * rendering rows.
- */
-const keepIfEqual = <State>(state: State, next: State) => (isDeepEqual(state, next) ? state : next);
 
 /** Makes a reducer whose state is replaced whenever categories arrive, from the server or from the cache. */
 export const replacedWithCategories =

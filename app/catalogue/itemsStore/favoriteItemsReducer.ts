@@ -1,7 +1,7 @@
 import { List } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import { deleteElement, unshiftElement } from '@/core/collections/collectionHelpers';
+import { deleteElement, keepIfEqual, unshiftElement } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 import { handleOptimistic } from '@/core/store/handleOptimistic';
 
@@ -23,7 +23,7 @@ export const favoriteItems = (state: IDs = List(), action: Action): IDs => {
     case actionTypes.SET_FAVORITE_ITEMS:
       return List(payload);
     case actionTypes.FETCH_FAVORITE_ITEMS:
-      return phase === 'success' ? fetchedIDs(payload) : state;
+      return phase === 'success' ? keepIfEqual(state, fetchedIDs(payload)) : state;
     case actionTypes.MARK_ITEM_AS_FAVORITE:
       return handleOptimistic(state, action, { apply: add, revert: remove });
     case actionTypes.UNMARK_ITEM_AS_FAVORITE:

@@ -11,12 +11,14 @@ const bet = () => ({
 });
 
 test('keeps the same map when an equal value is set', () => {
-  const bets = Map({ 7: bet() });
+  const bets = Map<string, object>({ 7: bet() });
   expect(trustySet(bets, '7', bet())).toBe(bets);
+  expect(trustySet(bets, '7', { ...bet(), points: undefined })).toBe(bets);
 });
 
 test.each([
   ['a member', { ...bet(), score: [2, 2] }],
+  ['a further member', { ...bet(), points: null }],
   ['a missing member', { ...bet(), votes: undefined }],
   ['a member of a list', { ...bet(), tags: List([{ id: 2 }]) }],
   ['a member of a map', { ...bet(), votes: Map({ home: { count: 4 } }) }],

@@ -2,6 +2,10 @@ import { type List, Map } from 'immutable';
 
 import { isDeepEqual } from './isDeepEqual';
 
+/** Lists are refetched often and rarely change. Keeping an equal value avoids rebuilding models and re-rendering. */
+export const keepIfEqual = <Value>(current: Value, next: Value) =>
+  isDeepEqual(current, next) ? current : next;
+
 /**
  * Sets a key, but returns the same map when the value is deeply equal already, so memoised selectors don't
  * recompute.

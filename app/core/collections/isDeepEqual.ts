@@ -9,10 +9,10 @@ export const isDeepEqual = (a: unknown, b: unknown): boolean => {
   if (Array.isArray(a) && Array.isArray(b))
     return a.length === b.length && a.every((value, index) => isDeepEqual(value, b[index]));
   if (isPlainRecord(a) && isPlainRecord(b)) {
-    const keys = Object.keys(a);
+    // A field that is undefined equals a missing one, because a record loses it on its way through storage.
     return (
-      keys.length === Object.keys(b).length &&
-      keys.every((key) => Object.hasOwn(b, key) && isDeepEqual(a[key], b[key]))
+      Object.keys(a).every((key) => isDeepEqual(a[key], Object.hasOwn(b, key) ? b[key] : undefined)) &&
+      Object.keys(b).every((key) => Object.hasOwn(a, key) || b[key] === undefined)
     );
   }
   if (isList(a) && isList(b)) return isDeepEqual(a.toArray(), b.toArray());

@@ -1,4 +1,5 @@
 import { actionTypes } from '../actionTypes/actionTypes';
+import { keepIfEqual } from '../collections/collectionHelpers';
 import type { Action } from '../store/actions';
 import type { StateOf } from '../store/featureState';
 import { handleSuccess, makeAsyncActionReducer } from '../store/requestState';
@@ -14,7 +15,8 @@ export const currentUser = (
     case actionTypes.SET_CURRENT_USER: {
       const user: CurrentUserRecord | null = action.payload ?? null;
       // A refetched user record comes without its token.
-      return user && state && !user.authentication ? { ...user, authentication: state.authentication } : user;
+      const lacksToken = user && state && !user.authentication;
+      return keepIfEqual(state, lacksToken ? { ...user, authentication: state.authentication } : user);
     }
     case actionTypes.SET_CURRENT_USER_TOKEN:
       return state && { ...state, authentication: action.payload };

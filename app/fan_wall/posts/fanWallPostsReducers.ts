@@ -18,6 +18,16 @@ import type { PostRecord } from './postParser';
 
 type Posts = Map<string, PostRecord>;
 
+/**
+ * A profile's posts come with their venue and their count of updates, which other reducers store. With them a post
+ * would look changed whenever it arrives from the other list.
+ */
+const storePosts = (posts: Posts, records: (PostRecord & { update_count?: number })[]) =>
+  storeEntries(
+    posts,
+    records.map(({ postable: _venue, update_count: _count, ...post }) => post),
+  );
+
 const countComment = (posts: Posts, postID: string, step: 1 | -1) =>
   changeEntry(posts, postID, (post) => ({ comments_quantity: Math.max(post.comments_quantity + step, 0) }));
 
@@ -28,12 +38,12 @@ const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
   switch (action.type) {
     case types.FAN_WALL_FETCH_VENUE_POSTS:
     case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
-      return hasSucceeded ? storeEntries(state, payload.data) : state;
+      return hasSucceeded ? storePosts(state, payload.data) : state;
     case types.FAN_WALL_UPLOAD_POST:
-      return hasSucceeded ? storeEntries(state, [payload]) : state;
+      return hasSucceeded ? storePosts(state, [payload]) : state;
     case types.FAN_WALL_FETCH_POST:
     case types.FAN_WALL_EDIT_POST:
-      if (hasSucceeded) return storeEntries(state, [payload]);
+      if (hasSucceeded) return storePosts(state, [payload]);
       return turnedOutGone(action) ? state.delete(meta.postID) : state;
     case types.FAN_WALL_DELETE_POST:
       return wasDeleted(action) ? state.delete(meta.postID) : state;

@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux';
 import type { Store } from 'redux';
 
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
@@ -132,8 +133,10 @@ export const createHomeController = (store: Store<HomeStoreState>, onChange: (st
       hasCategories: !facts.categories.isEmpty(),
       remoteDataLoading,
     });
-    state = outcome.state;
-    onChange(state);
+    if (!shallowEqual(state, outcome.state)) {
+      state = outcome.state;
+      onChange(state);
+    }
     outcome.effects.forEach(run);
   };
 

@@ -1,6 +1,7 @@
 import { OrderedMap } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { keepIfEqual } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
@@ -11,6 +12,10 @@ export type Notifications = OrderedMap<number, NotificationRecord>;
 
 const byID = (records: NotificationRecord[]): Notifications =>
   OrderedMap(records.map((record) => [record.id, record]));
+
+/** Unchanged records keep their identity, so a refresh re-renders only the rows that differ. */
+const replaceAll = (state: Notifications, records: NotificationRecord[]) =>
+  keepIfEqual(state, byID(records.map((record) => keepIfEqual(state.get(record.id) ?? record, record))));
 
 const markAsRead = (state: Notifications, ids: number[]) =>
   state.withMutations((records) => {
@@ -23,7 +28,7 @@ const markAsRead = (state: Notifications, ids: number[]) =>
 const afterSuccess = (state: Notifications, { type, payload }: Action): Notifications => {
   switch (type) {
     case actionTypes.FETCH_NOTIFICATIONS:
-      return byID(payload);
+      return replaceAll(state, payload);
     case actionTypes.MARK_NOTIFICATIONS_AS_READ:
       return markAsRead(state, payload);
     case actionTypes.DELETE_NOTIFICATION:

@@ -52,7 +52,12 @@ const locationOf = ({ addressData, distance }: ItemPropType, locale: string) =>
     .filter(Boolean)
     .join(' | ');
 
-export const ListItemCard = memo(({ item, variant = 'large', isActive = true, onPress }: Props) => {
+export const ListItemCard = memo(function ListItemCard({
+  item,
+  variant = 'large',
+  isActive = true,
+  onPress,
+}: Props) {
   const { locale } = useTranslation();
   const look = LOOKS[variant];
   return (

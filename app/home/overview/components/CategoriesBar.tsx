@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { LinkCategory } from '@/catalogue/categories/LinkCategory';
@@ -51,7 +51,7 @@ const Strip = ({ selectedCategory, onCategorySelected }: StripProps) => {
   const { t } = useTranslation();
   const opened = getOpenedCategory(selectedCategory);
   const entries = useSelector((state: HomeStoreState) => getCategoriesBarEntries(state, opened));
-  const user = useSelector(getCurrentUser);
+  const store = useStore<HomeStoreState>();
 
   const scrollView = useRef<ScrollView>(null);
   const offsets = useRef(new Map<number, number>());
@@ -73,7 +73,9 @@ const Strip = ({ selectedCategory, onCategorySelected }: StripProps) => {
   const handlers = {
     onCategoryPress: ({ id }: Category) => onCategorySelected(id),
     onLinkCategoryPress: (link: LinkCategory) =>
-      link.navigate((url, title) => openWebBrowserScreen(NavigationService, url, title ?? ''), { user }),
+      link.navigate((url, title) => openWebBrowserScreen(NavigationService, url, title ?? ''), {
+        user: getCurrentUser(store.getState()),
+      }),
   };
 
   const look = opened ? 'chip' : 'tab';

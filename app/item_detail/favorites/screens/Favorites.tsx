@@ -26,7 +26,9 @@ export const Favorites = () => {
   const { fetchFavoriteItems, unmarkItemAsFavorite, showError, cleanCurrentMessage } = useActionCreators();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const items = useSelector(getFavoriteItems);
-  const isFetching = useSelector((state: ItemsSlices) => state.fetchFavoriteItemsRequest.sending);
+  const isLoading = useSelector(
+    (state: ItemsSlices) => items.length === 0 && state.fetchFavoriteItemsRequest.sending,
+  );
 
   const updateFavorites = async () => {
     cleanCurrentMessage();
@@ -63,7 +65,7 @@ export const Favorites = () => {
       cellSize={CELL_SIZE_MEDIUM}
       swipeActions={[removal]}
       bounce
-      refreshing={isFetching && items.length === 0}
+      refreshing={isLoading}
       onRefresh={updateFavorites}
       listEmptyComponent={<NoFavorites />}
     />
