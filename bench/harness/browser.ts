@@ -41,6 +41,11 @@ const findProp = (name: string) => `(() => {
 /** These return scripts for `page.evaluate` and `timeUntil`. */
 export const inPage = {
   dispatch: (action: object) => `void ${findProp('store')}.dispatch(${JSON.stringify(action)})`,
+  /** Calls a bound action creator, and waits for its request if it sends one. */
+  call: (creator: string, ...args: unknown[]) =>
+    `Promise.resolve(${findProp(`value?.${creator}`)}(...${JSON.stringify(args)})).then((result) => {
+      if (result?.error) throw new Error('The request of ${creator} failed.');
+    })`,
   navigate: (route: string, params?: object) =>
     `${findProp('navigation')}.navigate('${route}', ${JSON.stringify(params)})`,
   click: (selector: string) => `document.querySelector(${JSON.stringify(selector)}).click()`,
