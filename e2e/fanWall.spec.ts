@@ -233,9 +233,9 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
 test('a failed load is not shown as an empty list, and older comments follow', async ({ page, guide }) => {
   await guide.fail({ path: WALL, status: 500 });
   await openWall(page, guide, main);
-  await expect(page.getByText('Les posts n’ont pas pu être chargés')).toBeVisible();
+  await expect(page.getByText('Erreur inconnue.')).toBeVisible();
   await guide.fail({ path: '/comments', status: 500 });
-  await pressOn(button(page, 'Actualiser'), 'Enter');
+  await button(page, 'Retenter').click();
   await openPost(page, 'Nous refaisons l’ardoise');
   await expect(banner(page)).toBeVisible();
   await expect(page.getByText('Pas encore de commentaire')).toHaveCount(0);

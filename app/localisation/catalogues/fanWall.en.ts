@@ -22,7 +22,6 @@ export const fanWallEn = {
   fan_wall_create_new_post_screen_close_confirmation_dialog_body:
     'Are you sure you want to cancel the creation of this post?\nYou will lose all changes.',
 
-  fan_wall_posts_not_loaded_message: 'The posts could not be loaded. Refresh to try again.',
   fan_wall_post_not_sent_message: 'Your post could not be sent. Please try again.',
   fan_wall_accessibility_open_post: 'Open the post: {{name}}',
   fan_wall_accessibility_options: 'Options: {{name}}',

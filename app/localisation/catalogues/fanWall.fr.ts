@@ -23,7 +23,6 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_create_new_post_screen_close_confirmation_dialog_body:
     'Êtes-vous sûr de vouloir annuler ce post?\nLes modifications seront perdues.',
 
-  fan_wall_posts_not_loaded_message: 'Les posts n’ont pas pu être chargés. Actualisez pour réessayer.',
   fan_wall_post_not_sent_message: 'Votre post n’a pas pu être envoyé. Veuillez réessayer.',
   fan_wall_accessibility_open_post: 'Ouvrir le post : {{name}}',
   fan_wall_accessibility_options: 'Options : {{name}}',

@@ -4,6 +4,7 @@ import { Animated, type SectionList, type SectionListProps, StyleSheet, View } f
 import { nativeColor } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 
+import { ListFailure } from '../lists/ListFailure';
 import { listSettings } from '../lists/listSettings';
 import type { PagedListProps } from '../lists/usePaging';
 import { Typography } from '../text/Typography';
@@ -33,6 +34,8 @@ type Props = Pick<SectionListProps<CellDataPropType, CellSection>, ForwardedProp
     cellSize?: CellSize;
     bounce?: boolean;
     refreshing?: boolean;
+    /** While it has no rows, the list shows this error of its first page and offers a retry. */
+    loadError?: unknown;
     listEmptyComponent?: ReactElement | null;
     headerBackgroundColor?: ColorName;
   };
@@ -63,6 +66,7 @@ export const SwipeableSectionList = ({
   separator,
   bounce = false,
   refreshing = false,
+  loadError,
   listEmptyComponent,
   headerBackgroundColor = 'grey-extra-light',
   scrollEventThrottle = 400,
@@ -121,7 +125,13 @@ export const SwipeableSectionList = ({
           )}
         </View>
       )}
-      ListEmptyComponent={listEmptyComponent}
+      ListEmptyComponent={
+        loadError && props.onRefresh ? (
+          <ListFailure error={loadError} onRetry={props.onRefresh} />
+        ) : (
+          listEmptyComponent
+        )
+      }
       refreshing={refreshing}
       bounces={bounce}
       scrollEnabled={!isSwiping}

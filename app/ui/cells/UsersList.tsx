@@ -1,4 +1,5 @@
 import { PaginatedList } from '../lists/PaginatedList';
+import type { usePagedList } from '../lists/usePagedList';
 import { Cell } from './Cell';
 import type { CellDataPropType } from './CellDataPropType';
 import { cellLayout } from './cellLayout';
@@ -12,9 +13,20 @@ type Props = {
   fetchMoreUsers: () => void;
   fetchingMoreUsers: boolean;
   hasMoreUsers: boolean;
+  loadError?: unknown;
   renderCheckBox?: boolean;
   separator?: boolean;
 };
+
+/** Renames what `usePagedList` returns to this list's props. */
+export const usersListPaging = (paging: ReturnType<typeof usePagedList>, hasMoreUsers: boolean) => ({
+  fetchUsers: paging.onRefresh,
+  fetchingUsers: paging.refreshing,
+  fetchMoreUsers: paging.onLoadMore,
+  fetchingMoreUsers: paging.isLoadingMore,
+  loadError: paging.loadError,
+  hasMoreUsers,
+});
 
 /** This paginated list shows people, such as an item's followers or a message's recipients. */
 export const UsersList = ({
@@ -24,6 +36,7 @@ export const UsersList = ({
   fetchMoreUsers,
   fetchingMoreUsers,
   hasMoreUsers,
+  loadError,
   renderCheckBox = false,
   separator = false,
 }: Props) => (
@@ -44,5 +57,6 @@ export const UsersList = ({
     onLoadMore={fetchMoreUsers}
     isLoadingMore={fetchingMoreUsers}
     hasMoreItems={hasMoreUsers}
+    loadError={loadError}
   />
 );

@@ -13,6 +13,7 @@ import {
 import type { IconProps } from '../icons/Icon';
 import { Card } from './Card';
 import { EmptyMessage } from './EmptyMessage';
+import { ListFailure } from './ListFailure';
 import { listSettings } from './listSettings';
 import type { PagedListProps } from './usePaging';
 
@@ -43,6 +44,8 @@ export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, For
     /** The empty message fills the list's height. */
     expandEmpty?: boolean;
     refreshing?: boolean;
+    /** While it has no rows, the list shows this error of its first page and offers a retry. */
+    loadError?: unknown;
     /** This style applies to the scroll view's content container. */
     containerStyle?: StyleProp<ViewStyle>;
   };
@@ -66,11 +69,29 @@ export const BaseList = <Item extends ListItem>({
   emptyStyle = styles.empty,
   expandEmpty = false,
   refreshing = false,
+  loadError,
   scrollEventThrottle = 400,
   containerStyle,
   ...props
 }: BaseListProps<Item>) => {
-  const message = refreshing ? undefined : emptyMessage;
+  const renderEmpty = () => {
+    if (refreshing) return null;
+    if (loadError && props.onRefresh) return <ListFailure error={loadError} onRetry={props.onRefresh} />;
+    return (
+      emptyMessage && (
+        <Card inverted={props.inverted === true} expand={expandEmpty} marginBottom={0}>
+          <EmptyMessage
+            icon={emptyMessage.icon}
+            message={emptyMessage.text}
+            iconSize={46}
+            style={emptyStyle}
+          />
+        </Card>
+      )
+    );
+  };
+  const empty = renderEmpty();
+
   return (
     <AnimatedFlatList
       {...listSettings}
@@ -79,18 +100,12 @@ export const BaseList = <Item extends ListItem>({
       data={items}
       keyExtractor={({ id }) => String(id)}
       renderItem={(info) => <Row {...info} renderItem={renderItem} />}
-      ListEmptyComponent={
-        message && (
-          <Card inverted={props.inverted === true} expand={expandEmpty} marginBottom={0}>
-            <EmptyMessage icon={message.icon} message={message.text} iconSize={46} style={emptyStyle} />
-          </Card>
-        )
-      }
+      ListEmptyComponent={empty}
       refreshing={refreshing}
       // Virtualisation needs frequent scroll events, so they are only throttled for a caller's own listener.
       scrollEventThrottle={props.onScroll ? scrollEventThrottle : undefined}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[containerStyle, message && items.length === 0 && styles.stretched]}
+      contentContainerStyle={[containerStyle, !!empty && items.length === 0 && styles.stretched]}
     />
   );
 };

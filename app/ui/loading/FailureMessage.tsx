@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 
@@ -8,13 +9,17 @@ import { Typography } from '../text/Typography';
 
 const TEXT_KEYS = { load: 'general_errors_no_connection', render: 'general_errors_unknown_error' } as const;
 
+/** Only a request that got no response is blamed on the connection. */
+export const failureOfRequest = (error: unknown) =>
+  ifIsNetworkRequestFailedError(error) ? 'load' : 'render';
+
 type Props = {
   failure: keyof typeof TEXT_KEYS;
   onRetry: () => void;
   onBack?: () => void;
 };
 
-/** Fills the place of a component whose code failed to load, or that threw while rendering. */
+/** Fills the place of a component whose code or data failed to load, or that threw while rendering. */
 export const FailureMessage = ({ failure, onRetry, onBack }: Props) => {
   const { t } = useTranslation();
   return (

@@ -7,7 +7,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
-import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { usePagedList } from '@/ui/lists/usePagedList';
 
 import {
   type CommentsState,
@@ -47,25 +47,23 @@ export const PostThread = ({
   const comments = useSelector((state: CommentsState) => getCommentsForPost(state, { postID }));
   const hasMore = useSelector((state: CommentsState) => getPostHasMoreComments(state, { postID }));
   const [editedCommentID, setEditedCommentID] = useState<string>();
-  const [hasFailed, setHasFailed] = useState(false);
 
-  const [isRefreshing, refresh] = useLoadingCallback(
-    () =>
-      Promise.all([
-        fetchPost(postID, venueID, isAnEvent),
-        fetchCommentsForPost(postID, venueID, isAnEvent).then((result) => {
-          setHasFailed(Boolean(result.error));
-          showFailure(result, postFailureText);
-        }),
-      ]),
-    [postID, venueID, isAnEvent, showFailure],
+  const fetchThread = useCallback(async () => {
+    const postRequest = fetchPost(postID, venueID, isAnEvent);
+    const result = await fetchCommentsForPost(postID, venueID, isAnEvent);
+    showFailure(result, postFailureText);
+    await postRequest;
+    return result;
+  }, [fetchPost, fetchCommentsForPost, showFailure, postID, venueID, isAnEvent]);
+  // The banner reports a failure, so the list only has to leave out its empty message.
+  const { loadError, ...paging } = usePagedList(
+    fetchThread,
+    fetchMoreCommentsForPost,
+    postID,
+    venueID,
+    isAnEvent,
   );
-  const [isLoadingMore, loadMore] = useLoadingCallback(
-    () => fetchMoreCommentsForPost(postID, venueID, isAnEvent),
-    [postID, venueID, isAnEvent],
-  );
-  useEffect(refresh, [refresh]);
-  useRefillWhenEmptied(comments.length, hasMore, refresh);
+  useRefillWhenEmptied(comments.length, hasMore, paging.onRefresh);
 
   useEffect(() => {
     if (shouldMarkAsRead) void markPostAsRead(postID);
@@ -101,14 +99,11 @@ export const PostThread = ({
             onLayout={({ nativeEvent }) => (postHeight.current = nativeEvent.layout.height)}
           />
         }
-        emptyMessage={hasFailed ? undefined : { icon: 'comment', text: t('fan_wall_no_comments_message') }}
+        emptyMessage={loadError ? undefined : { icon: 'comment', text: t('fan_wall_no_comments_message') }}
         emptyStyle={entryStyles.empty}
         expandEmpty
-        refreshing={isRefreshing}
-        onRefresh={refresh}
+        {...paging}
         hasMoreItems={hasMore}
-        isLoadingMore={isLoadingMore}
-        onLoadMore={loadMore}
         style={entryStyles.list}
       />
       <CommentBarContainer

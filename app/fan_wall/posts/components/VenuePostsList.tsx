@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { type FlatList, type ListRenderItem } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -7,7 +7,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
-import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { usePagedList } from '@/ui/lists/usePagedList';
 import { useTabFocusHandlers } from '@/ui/tabs/useTabFocusHandlers';
 
 import { entryStyles } from '../../entries/components/entryStyles';
@@ -26,18 +26,8 @@ export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
   const { fetchPostsForVenue, fetchMorePostsForVenue } = useActionCreators();
   const posts = useSelector((state: PostsState) => getPostsForVenue(state, { venueID }));
   const hasMore = useSelector((state: PostsState) => getVenueHasMorePosts(state, { venueID }));
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const [isRefreshing, refresh] = useLoadingCallback(
-    () => fetchPostsForVenue(venueID, isAnEvent).then(({ error }) => setHasFailed(Boolean(error))),
-    [venueID, isAnEvent],
-  );
-  const [isLoadingMore, loadMore] = useLoadingCallback(
-    () => fetchMorePostsForVenue(venueID, isAnEvent),
-    [venueID, isAnEvent],
-  );
-  useEffect(refresh, [refresh]);
-  useRefillWhenEmptied(posts.length, hasMore, refresh);
+  const paging = usePagedList(fetchPostsForVenue, fetchMorePostsForVenue, venueID, isAnEvent);
+  useRefillWhenEmptied(posts.length, hasMore, paging.onRefresh);
 
   const list = useRef<FlatList<FanWallPost>>(null);
   useTabFocusHandlers({ onTabFocus: () => list.current?.scrollToOffset({ offset: 0 }) });
@@ -58,10 +48,6 @@ export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
   const writePost = (shortcut?: NewPostShortcut) =>
     navigation.navigate('fanWallNewPost', { venueID, isAnEvent, ...shortcut });
 
-  const emptyText = hasFailed
-    ? t('fan_wall_posts_not_loaded_message')
-    : t('fan_wall_no_posts_message', { venue_name: name });
-
   return (
     <PaginatedList
       ref={list}
@@ -74,14 +60,11 @@ export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
           onGalleryButtonPress={() => writePost({ openGallery: true })}
         />
       }
-      emptyMessage={{ icon: 'image', text: emptyText }}
+      emptyMessage={{ icon: 'image', text: t('fan_wall_no_posts_message', { venue_name: name }) }}
       emptyStyle={entryStyles.empty}
       expandEmpty
-      refreshing={isRefreshing}
-      onRefresh={refresh}
+      {...paging}
       hasMoreItems={hasMore}
-      isLoadingMore={isLoadingMore}
-      onLoadMore={loadMore}
       nestedScrollEnabled
       style={entryStyles.list}
     />

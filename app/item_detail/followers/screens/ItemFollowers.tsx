@@ -12,13 +12,13 @@ import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import type { CellDataPropType } from '@/ui/cells/CellDataPropType';
 import { UsersList } from '@/ui/cells/UsersList';
-import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 import { Typography } from '@/ui/text/Typography';
 
 import { CheckInNavBarButtonContainer } from '../../checkIn/components/CheckInNavBarButtonContainer';
 import type { Follower } from '../Follower';
 import type { FollowersState } from '../followersReducers';
-import { getItemFollowersListData, getItemHasMoreFollowers, getTotalFollowers } from '../followersSelectors';
+import { getTotalFollowers } from '../followersSelectors';
+import { useFollowers } from '../useFollowers';
 
 const checkedInMarker = {
   trailingIcon: 'marker2',
@@ -30,25 +30,14 @@ const checkedInMarker = {
 export const ItemFollowers = () => {
   const { navigation, navigationParams, t } = useBaseScreen<'itemFollowers'>();
   const { itemID, itemType } = navigationParams;
-  const { fetchFollowersForItem, fetchMoreFollowersForItem, fetchUserCheckedInVenue } = useActionCreators();
+  const { fetchUserCheckedInVenue } = useActionCreators();
   const currentUserID = useSelector(getCurrentUserID);
-  const followers = useSelector((state: FollowersState) => getItemFollowersListData(state, { itemID }));
+  const { followers, listProps } = useFollowers(itemID, itemType);
   const total = useSelector((state: FollowersState) => getTotalFollowers(state, { itemID }));
-  const hasMore = useSelector((state: FollowersState) => getItemHasMoreFollowers(state, { itemID }));
-
-  const [isRefreshing, refresh] = useLoadingCallback(
-    () => fetchFollowersForItem(itemID, itemType),
-    [itemID, itemType],
-  );
-  const [isLoadingMore, loadMore] = useLoadingCallback(
-    () => fetchMoreFollowersForItem(itemID, itemType),
-    [itemID, itemType],
-  );
 
   useEffect(() => {
-    refresh();
     if (currentUserID) void fetchUserCheckedInVenue();
-  }, [refresh, currentUserID, fetchUserCheckedInVenue]);
+  }, [currentUserID, fetchUserCheckedInVenue]);
 
   const toRow = (follower: Follower): CellDataPropType => {
     const { id, fullName, avatar, username } = follower;
@@ -67,15 +56,7 @@ export const ItemFollowers = () => {
       <View style={styles.total}>
         <Typography variant="headline">{t('followers_modal_total_count', { count: total })}</Typography>
       </View>
-      <UsersList
-        usersData={followers.map(toRow)}
-        fetchUsers={refresh}
-        fetchingUsers={isRefreshing}
-        fetchMoreUsers={loadMore}
-        fetchingMoreUsers={isLoadingMore}
-        hasMoreUsers={hasMore}
-        separator
-      />
+      <UsersList usersData={followers.map(toRow)} {...listProps} separator />
     </View>
   );
 };

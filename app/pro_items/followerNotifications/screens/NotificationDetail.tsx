@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -7,8 +7,8 @@ import type { LocaleState } from '@/localisation/localeSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Separator } from '@/ui/cells/Separator';
-import { UsersList } from '@/ui/cells/UsersList';
-import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { UsersList, usersListPaging } from '@/ui/cells/UsersList';
+import { usePagedList } from '@/ui/lists/usePagedList';
 import { Typography } from '@/ui/text/Typography';
 
 import type { FollowerNotificationsState } from '../followerNotificationsReducers';
@@ -29,16 +29,11 @@ export const NotificationDetail = () => {
     getNotificationReceiversListData(state, { notificationID }),
   );
   const hasMore = useSelector((state: State) => getNotificationHasMoreReceivers(state, { notificationID }));
-
-  const [isRefreshing, refresh] = useLoadingCallback(
-    () => fetchReceiversForNotification(notificationID),
-    [notificationID],
+  const paging = usePagedList(
+    fetchReceiversForNotification,
+    fetchMoreReceiversForNotification,
+    notificationID,
   );
-  const [isLoadingMore, loadMore] = useLoadingCallback(
-    () => fetchMoreReceiversForNotification(notificationID),
-    [notificationID],
-  );
-  useEffect(() => refresh(), [refresh]);
 
   const title = notification?.title ?? '';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -62,11 +57,7 @@ export const NotificationDetail = () => {
           description: email,
           image: avatar ?? 'user',
         }))}
-        fetchUsers={refresh}
-        fetchingUsers={isRefreshing}
-        fetchMoreUsers={loadMore}
-        fetchingMoreUsers={isLoadingMore}
-        hasMoreUsers={hasMore}
+        {...usersListPaging(paging, hasMore)}
       />
     </View>
   );

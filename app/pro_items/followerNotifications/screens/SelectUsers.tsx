@@ -1,19 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { venuePath } from '@/core/http/apiURLs';
-import type { FollowersState } from '@/item_detail/followers/followersReducers';
-import {
-  getItemFollowersListData,
-  getItemHasMoreFollowers,
-} from '@/item_detail/followers/followersSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useFollowers } from '@/item_detail/followers/useFollowers';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Separator } from '@/ui/cells/Separator';
 import { UsersList } from '@/ui/cells/UsersList';
-import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 
 import { CheckRow } from '../../forms/CheckRow';
 import { modalEditorOptions } from '../../forms/editorOptions';
@@ -26,25 +19,12 @@ const NOBODY: Selection<string> = new Map();
 export const SelectUsers = () => {
   const { navigation, navigationParams, t } = useBaseScreen<'selectUsers'>();
   const { itemID, isAnEvent, selectedUsers, setSelectedUsers } = navigationParams;
-  const { fetchFollowersForItem, fetchMoreFollowersForItem } = useActionCreators();
-  const followers = useSelector((state: FollowersState) => getItemFollowersListData(state, { itemID }));
-  const hasMore = useSelector((state: FollowersState) => getItemHasMoreFollowers(state, { itemID }));
+  const { followers, listProps } = useFollowers(itemID, venuePath(isAnEvent));
   // The choice is empty while everyone is selected, which is also how the form says "everyone".
   const [{ isEveryone, choice }, setSelection] = useState({
     isEveryone: selectedUsers.size === 0,
     choice: selectedUsers,
   });
-
-  const itemType = venuePath(isAnEvent);
-  const [isRefreshing, refresh] = useLoadingCallback(
-    () => fetchFollowersForItem(itemID, itemType),
-    [itemID, itemType],
-  );
-  const [isLoadingMore, loadMore] = useLoadingCallback(
-    () => fetchMoreFollowersForItem(itemID, itemType),
-    [itemID, itemType],
-  );
-  useEffect(() => refresh(), [refresh]);
 
   useSaveButton(true, () => {
     setSelectedUsers(choice);
@@ -70,11 +50,7 @@ export const SelectUsers = () => {
           checkBoxValue: isEveryone || choice.get(id),
           onPress: () => setSelection({ isEveryone: false, choice: toggleSelected(choice, id) }),
         }))}
-        fetchUsers={refresh}
-        fetchingUsers={isRefreshing}
-        fetchMoreUsers={loadMore}
-        fetchingMoreUsers={isLoadingMore}
-        hasMoreUsers={hasMore}
+        {...listProps}
       />
     </View>
   );

@@ -1,5 +1,4 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -14,7 +13,7 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Cell } from '@/ui/cells/Cell';
 import { CELL_SIZE_LARGE } from '@/ui/cells/cellSizes';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
-import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { usePagedList } from '@/ui/lists/usePagedList';
 
 import type { FollowerNotificationsState } from '../followerNotificationsReducers';
 import { getItemHasMoreNotifications, getItemNotificationsListData } from '../followerNotificationsSelectors';
@@ -30,17 +29,12 @@ export const SentNotifications = () => {
   const { fetchNotificationsForItem, fetchMoreNotificationsForItem } = useActionCreators();
   const notifications = useSelector((state: State) => getItemNotificationsListData(state, { itemID }));
   const hasMore = useSelector((state: State) => getItemHasMoreNotifications(state, { itemID }));
-
-  const itemType = venuePath(isAnEvent);
-  const [isRefreshing, refresh] = useLoadingCallback(
-    () => fetchNotificationsForItem(itemID, itemType),
-    [itemID, itemType],
+  const paging = usePagedList(
+    fetchNotificationsForItem,
+    fetchMoreNotificationsForItem,
+    itemID,
+    venuePath(isAnEvent),
   );
-  const [isLoadingMore, loadMore] = useLoadingCallback(
-    () => fetchMoreNotificationsForItem(itemID, itemType),
-    [itemID, itemType],
-  );
-  useEffect(() => refresh(), [refresh]);
 
   return (
     <View style={containerStyles}>
@@ -61,11 +55,8 @@ export const SentNotifications = () => {
         )}
         emptyMessage={{ icon: 'bell', text: t('notifications_empty_text') }}
         expandEmpty
-        refreshing={isRefreshing}
-        onRefresh={refresh}
+        {...paging}
         hasMoreItems={hasMore}
-        isLoadingMore={isLoadingMore}
-        onLoadMore={loadMore}
       />
     </View>
   );

@@ -45,6 +45,7 @@ export const PronosticsTabContainer = (props: ProfilePageProps) => {
   const emptyKey = isCurrentUser
     ? 'current_user_profile_pronostics_content_empty'
     : 'user_profile_pronostics_content_empty';
+  const isEmpty = bets.length === 0 && !loading.refreshing && !loading.loadError;
 
   return (
     <PaginatedList
@@ -53,9 +54,7 @@ export const PronosticsTabContainer = (props: ProfilePageProps) => {
       hasMoreItems={hasMore}
       renderItem={renderItem}
       containerStyle={styles.list}
-      ListHeaderComponent={
-        bets.length === 0 && !loading.refreshing ? <PageMessage icon="pronostics" textKey={emptyKey} /> : null
-      }
+      ListHeaderComponent={isEmpty ? <PageMessage icon="pronostics" textKey={emptyKey} /> : null}
     />
   );
 };

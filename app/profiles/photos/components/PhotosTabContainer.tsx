@@ -7,6 +7,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { ImagesGrid } from '@/ui/images/ImagesGrid';
 import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
+import { ListFailure } from '@/ui/lists/ListFailure';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Spinner } from '@/ui/loading/Spinner';
 
@@ -20,10 +21,11 @@ export const PhotosTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) 
   const navigation = useNavigation();
   const { fetchUserLastPhotos } = useActionCreators();
   const images = useSelector((state: PhotosState) => getUserLastPhotosSelector(state, { userID }));
-  const isFetching = useSelector((state: PhotosState) => state.fetchUserLastPhotosRequest.sending);
+  const { sending, error } = useSelector((state: PhotosState) => state.fetchUserLastPhotosRequest);
   const accessToken = useSelector(getCurrentUserAccessToken);
 
-  useLoadOnShow(() => fetchUserLastPhotos(userID), isCurrentUser);
+  const load = () => void fetchUserLastPhotos(userID);
+  useLoadOnShow(load, isCurrentUser);
 
   const openGallery = (initialIndex: number) =>
     navigation.navigate('fullScreenGalleryView', {
@@ -32,8 +34,9 @@ export const PhotosTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) 
       initialIndex,
     });
 
-  if (isFetching) return <Spinner size="large" color="grey-dark" style={styles.content} />;
+  if (sending) return <Spinner size="large" color="grey-dark" style={styles.content} />;
   if (images.length === 0) {
+    if (error) return <ListFailure error={error} onRetry={load} />;
     return (
       <PageMessage
         icon="image"

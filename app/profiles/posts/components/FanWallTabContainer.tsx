@@ -32,7 +32,7 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
   const emptyKey = isCurrentUser
     ? 'current_user_profile_fanwall_content_empty'
     : 'user_profile_fanwall_content_empty';
-  const isEmpty = posts.length === 0 && !loading.refreshing;
+  const isEmpty = posts.length === 0 && !loading.refreshing && !loading.loadError;
 
   return (
     <PaginatedList

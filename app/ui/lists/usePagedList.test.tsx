@@ -1,0 +1,35 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { transportFailure } from '@/core/http/transportFailure';
+import type { ActionResult } from '@/core/store/actions';
+import { InEnglish } from '@/localisation/localeFixtures';
+
+import { PaginatedList } from './PaginatedList';
+import { usePagedList } from './usePagedList';
+
+const responders: ((result: ActionResult) => void)[] = [];
+const fetchPage = jest.fn((_key: string) => new Promise<ActionResult>((resolve) => responders.push(resolve)));
+const respond = (result: ActionResult) => act(async () => responders.shift()?.(result));
+
+const List = ({ listKey }: { listKey: string }) => (
+  <PaginatedList
+    {...usePagedList(fetchPage, fetchPage, listKey)}
+    items={[]}
+    renderItem={() => null}
+    emptyMessage={{ icon: 'image', text: 'Nothing here' }}
+  />
+);
+
+test('tells a failed first page from an empty list, retries it, and loads again for another key', async () => {
+  await render(<List listKey="a" />, { wrapper: InEnglish });
+  await respond({ error: true, payload: transportFailure(undefined) });
+  expect(screen.getByText(/lost internet connection/)).toBeOnTheScreen();
+  expect(screen.queryByText('Nothing here')).toBeNull();
+
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await respond({ payload: [] });
+  expect(screen.getByText('Nothing here')).toBeOnTheScreen();
+
+  await screen.rerender(<List listKey="b" />);
+  expect(fetchPage.mock.calls).toEqual([['a'], ['a'], ['b']]);
+});
