@@ -3,11 +3,11 @@ import { type Context, router } from '../http/Context';
 import { invalidFields } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
-import { imageURL } from '../images/imageURL';
 import { storeUpload } from '../images/uploads';
 import type { Account, AccountSettings } from './Account';
 import { checkAccountFields } from './accountFields';
 import { defaultSettings } from './defaultSettings';
+import { avatarURLOf } from './serializePerson';
 import { revokeTokensOf } from './tokens';
 import { signedInUser, visitedUser } from './viewer';
 
@@ -24,7 +24,7 @@ const userRecord = (c: Context, account: Account) => {
     phone: account.phone,
     social_provider: account.social?.provider ?? null,
     activated: !account.awaitsActivation,
-    avatar: account.avatar && imageURL(c, account.avatar),
+    avatar: avatarURLOf(c, account),
     birth_date: account.birth_date,
     commercial_campaigns_subscribtion: account.commercial_campaigns_subscribtion,
     role: { group: { slug: account.group } },

@@ -5,6 +5,7 @@ import { type FieldErrors, HttpError, invalidFields } from '../http/HttpError';
 import { originOf } from '../http/originOf';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
+import { HOUR } from '../world/durations';
 import { transientSlice } from '../world/World';
 import { checkPassword } from './accountFields';
 import { findAccountByEmail } from './accounts';
@@ -17,8 +18,6 @@ const resets = transientSlice<Record<string, { token: string; expiresAt: number 
   'passwordResets',
   () => ({}),
 );
-
-const HOUR = 3_600_000;
 
 const isSameToken = (a: string, b: string) => {
   const [one, other] = [Buffer.from(a), Buffer.from(b)];

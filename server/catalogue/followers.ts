@@ -1,12 +1,12 @@
 import type { Account } from '../accounts/Account';
 import { findAccount } from '../accounts/accounts';
+import { avatarURLOf, fullNameOf } from '../accounts/serializePerson';
 import { viewerOf } from '../accounts/viewer';
 import { type Context, router } from '../http/Context';
 import { notFound } from '../http/HttpError';
 import { linkedPageOf, pageRequest } from '../http/paging';
 import { queryOf } from '../http/query';
 import { translate } from '../http/translate';
-import { imageURL } from '../images/imageURL';
 import { maySee } from '../profiles/privacy';
 import type { World } from '../world/World';
 import { activeCheckIn } from './checkIns';
@@ -45,9 +45,9 @@ const serializeFollower = (c: Context, account: Account, item: Item, position: n
   const isHere = activeCheckIn(c.var.world, account.id)?.venue_id === item.id;
   return {
     id: account.id,
-    full_name: `${account.first_name} ${account.last_name}`,
+    full_name: fullNameOf(account),
     ...(viewer && account.settings.account_display_email && { email: account.email }),
-    avatar: account.avatar && imageURL(c, account.avatar),
+    avatar: avatarURLOf(c, account),
     username: account.username,
     check_ins: isHere && shows('checkins_privacy_display') ? [{ venue_id: item.id, active: true }] : [],
   };

@@ -3,7 +3,7 @@ import { type Context, router } from '../http/Context';
 import { HttpError, notFound } from '../http/HttpError';
 import { datedPageOf } from '../http/paging';
 import { queryOf } from '../http/query';
-import { readBody, textField } from '../http/readBody';
+import { filesField, listField, readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
 import { storeUpload } from '../images/uploads';
 import { findVenue, refuseContent, requireAuthor, requireFavorite, requirePost, WALL } from './access';
@@ -23,9 +23,8 @@ const storeImage = async (c: Context, file: File) => {
 /** Resolves to the text and the images that a post has once the form is applied to the images it had. */
 const readPostForm = async (c: Context, stored: Post['images'] = []) => {
   const form = await readBody(c);
-  const listField = (name: string) => [form[`${name}[]`] ?? []].flat();
-  const detached = listField('detached_images');
-  const files = listField('images').filter((file) => file instanceof File);
+  const detached = listField(form, 'detached_images');
+  const files = filesField(form, 'images');
 
   // A multipart form turns each line feed into a carriage return and a line feed.
   const body = textField(form, 'body').replaceAll('\r\n', '\n');

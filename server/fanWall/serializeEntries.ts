@@ -1,16 +1,15 @@
 import { findAccount } from '../accounts/accounts';
+import { serializePerson } from '../accounts/serializePerson';
 import { signedInUser } from '../accounts/viewer';
 import { type Item, VENUE_TYPES } from '../catalogue/Item';
 import type { Context } from '../http/Context';
-import { imageURL, serializeImage } from '../images/imageURL';
+import { serializeImage } from '../images/imageURL';
 import type { Comment, Entry, Post } from './Post';
 import { isShownTo, TYPE_TAGS } from './reports';
 
 const serializeAuthor = (c: Context, { author_id }: Entry) => {
   const account = findAccount(c.var.world, author_id);
-  if (!account) return null;
-  const { id, first_name, last_name, avatar } = account;
-  return { id, first_name, last_name, avatar: avatar && imageURL(c, avatar) };
+  return account ? serializePerson(c, account) : null;
 };
 
 const serializeEntry = (c: Context, { id, body, likes, created_at, updated_at }: Entry) => ({

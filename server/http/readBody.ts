@@ -27,6 +27,12 @@ export const readBody = async (c: Context): Promise<Body> => {
   return body;
 };
 
+/** Reads the values of a form's `name[]` field, which the parser only makes an array when there are several. */
+export const listField = (body: Body, name: string): unknown[] => [body[`${name}[]`] ?? []].flat();
+
+export const filesField = (body: Body, name: string): File[] =>
+  listField(body, name).filter((value) => value instanceof File);
+
 export const textField = (body: Body, name: string): string => {
   const value = body[name];
   return typeof value === 'string' ? value.trim() : '';

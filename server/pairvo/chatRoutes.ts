@@ -1,11 +1,12 @@
 import { findAccount } from '../accounts/accounts';
+import { fullNameOf } from '../accounts/serializePerson';
 import { signedInUser } from '../accounts/viewer';
 import { type Context, router } from '../http/Context';
 import { foldCase } from '../http/foldCase';
 import { HttpError, invalidFields, notFound } from '../http/HttpError';
 import { pageOf, pageRequest } from '../http/paging';
 import { queryOf } from '../http/query';
-import { readBody, textField } from '../http/readBody';
+import { filesField, readBody, textField } from '../http/readBody';
 import { storeUpload } from '../images/uploads';
 import { hubOf } from '../realtime/RealtimeHub';
 import type { Chat, Message } from './Chat';
@@ -34,7 +35,7 @@ export const chatRoutes = router()
     const search = foldCase(c.req.query('search_text') ?? '');
     const nameOf = (chat: Chat) => {
       const partner = findAccount(world, partnerOf(chat, user.id));
-      return partner ? foldCase(`${partner.first_name} ${partner.last_name}`) : '';
+      return partner ? foldCase(fullNameOf(partner)) : '';
     };
     const activityOf = (chat: Chat) => (lastMessageFor(chat, user.id) ?? chat).created_at;
     const found = chatsOf(world, user.id)
@@ -74,7 +75,7 @@ export const chatRoutes = router()
       throw new HttpError(403, { message: 'Only matched users can write to each other.' });
 
     const message = textField(body, 'message');
-    const files = [body['files[]']].flat().filter((file) => file instanceof File);
+    const files = filesField(body, 'files');
     if (!message && files.length === 0) throw invalidFields({ message: ['The message is empty.'] });
     const imagePaths = await Promise.all(files.map((file) => storeUpload(world, file, 'files')));
     return c.json({ data: deliverMessage(c, sender, receiver.id, { message, imagePaths }) }, 201);

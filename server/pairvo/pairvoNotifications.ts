@@ -1,4 +1,5 @@
 import type { Account } from '../accounts/Account';
+import { fullNameOf } from '../accounts/serializePerson';
 import { notifications, notify } from '../notifications/notifications';
 import type { World } from '../world/World';
 import type { Chat, Message } from './Chat';
@@ -45,7 +46,7 @@ export const notifyOfMessage = (world: World, from: Account, chat: Chat, message
       notification_type: NEW_MESSAGE,
       ...about(from),
       item_id: chat.id,
-      fullName: `${from.first_name} ${from.last_name}`,
+      fullName: fullNameOf(from),
       userId: from.id,
     },
   });

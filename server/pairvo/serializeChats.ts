@@ -1,6 +1,7 @@
 import { findAccount } from '../accounts/accounts';
+import { serializePerson } from '../accounts/serializePerson';
 import type { Context } from '../http/Context';
-import { imageURL, serializeImage } from '../images/imageURL';
+import { serializeImage } from '../images/imageURL';
 import type { Chat, Message } from './Chat';
 import { lastMessageFor } from './chats';
 import { matchBetween } from './matches';
@@ -8,9 +9,7 @@ import { matchBetween } from './matches';
 /** A deleted account is an empty record. */
 export const serializeParticipant = (c: Context, userID: string) => {
   const account = findAccount(c.var.world, userID);
-  if (!account) return {};
-  const { id, first_name, last_name, avatar } = account;
-  return { id, first_name, last_name, avatar: avatar && imageURL(c, avatar) };
+  return account ? serializePerson(c, account) : {};
 };
 
 export const serializeMessage = (

@@ -1,4 +1,5 @@
 import { findAccount } from '../accounts/accounts';
+import { avatarURLOf, fullNameOf } from '../accounts/serializePerson';
 import { allItems, findItem } from '../catalogue/items';
 import { router } from '../http/Context';
 import { HttpError, invalidFields, notFound } from '../http/HttpError';
@@ -6,7 +7,6 @@ import { datedPageOf, linkedPageOf, pageRequest } from '../http/paging';
 import { queryOf } from '../http/query';
 import { type Body, readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
-import { imageURL } from '../images/imageURL';
 import { notify } from '../notifications/notifications';
 import { fieldsOf, listOf, nestedFields } from './nestedFields';
 import { ownItem } from './ownItem';
@@ -66,12 +66,12 @@ export const sentNotificationRoutes = router()
     );
     const receivers = sent.receivers
       .flatMap((id) => findAccount(world, id) ?? [])
-      .map(({ id, first_name, last_name, email, avatar, created_at, settings }) => ({
-        id,
-        full_name: `${first_name} ${last_name}`,
-        ...(settings.account_display_email && { email }),
-        avatar: avatar && imageURL(c, avatar),
-        created_at,
+      .map((account) => ({
+        id: account.id,
+        full_name: fullNameOf(account),
+        ...(account.settings.account_display_email && { email: account.email }),
+        avatar: avatarURLOf(c, account),
+        created_at: account.created_at,
       }))
       // The app sorts by name too, so a later page never lands between the rows on screen.
       .sort((a, b) => (a.full_name < b.full_name ? -1 : 1));

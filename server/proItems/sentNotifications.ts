@@ -2,6 +2,7 @@ import { findAccount } from '../accounts/accounts';
 import { demoItems } from '../catalogue/demo/demoItems';
 import { favorites } from '../catalogue/favorites';
 import type { NotificationTexts } from '../notifications/Notification';
+import { DAY } from '../world/durations';
 import { slice, type World } from '../world/World';
 
 type SentNotification = {
@@ -20,8 +21,6 @@ export const followerIDs = (world: World, itemID: number) =>
       ([userID, liked]) => findAccount(world, userID) && liked.some(({ item_id }) => item_id === itemID),
     )
     .map(([userID]) => userID);
-
-const DAY = 86_400_000;
 
 /** They repeat over the weeks, so that the list has more than one page. */
 const DEMO_TEXTS = [
@@ -43,7 +42,7 @@ const seed = (world: World): SentNotification[] => {
     headings: { fr: heading },
     contents: { fr: content },
     receivers: index % 3 === 2 ? followers.slice(0, 4) : followers,
-    created_at: new Date(world.now().getTime() - (0.1 + index * 9) * DAY).toISOString(),
+    created_at: world.ago((0.1 + index * 9) * DAY),
   }));
 };
 

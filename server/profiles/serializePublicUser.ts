@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/Account';
+import { avatarURLOf } from '../accounts/serializePerson';
 import { findCity } from '../demo/geography/cities';
 import type { Context } from '../http/Context';
-import { imageURL } from '../images/imageURL';
 
 const ageOn = (now: Date, birthDate: string) => {
   const today = now.toISOString().slice(0, 10);
@@ -17,7 +17,7 @@ export const serializePublicUser = (c: Context, account: Account) => {
     id: account.id,
     first_name: account.first_name,
     last_name: account.last_name,
-    avatar: account.avatar && imageURL(c, account.avatar),
+    avatar: avatarURLOf(c, account),
     ...(settings.account_display_email && { email: account.email }),
     ...(settings.account_display_age && birth_date && { age: ageOn(c.var.world.now(), birth_date) }),
     ...(settings.account_display_country && city && { country: city.country.name }),

@@ -24,6 +24,11 @@ export class World {
     return new Date(Date.now() + this.clockOffset);
   }
 
+  /** Returns the ISO date that lies `duration` milliseconds in the past. */
+  ago(duration: number): string {
+    return new Date(this.now().getTime() - duration).toISOString();
+  }
+
   /** The clock keeps running from `now`. Without an argument it returns to the real time. */
   setClock(now?: Date) {
     this.pinnedDay = this.demoDay;

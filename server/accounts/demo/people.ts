@@ -1,6 +1,7 @@
 import { DEMO_PASSWORD, demoAccounts } from '../../demo/accounts';
 import { Random } from '../../demo/Random';
 import { slugOf } from '../../demo/slugOf';
+import { DAY } from '../../world/durations';
 import type { World } from '../../world/World';
 import type { Account } from '../Account';
 import { defaultSettings } from '../defaultSettings';
@@ -114,8 +115,6 @@ export const portraitOf = (id: string): string => {
   return `${indexInList % 2 ? 'man' : 'woman'}/${id}.png`;
 };
 
-const DAY = 86_400_000;
-
 /** Password hashing is slow by design, so all demo accounts share one hash. */
 let passwordHash: string | undefined;
 
@@ -125,7 +124,7 @@ export const seedAccounts = (world: World): Record<string, Account> => {
     people.map((person, index) => {
       const id = String(index + 1);
       const random = new Random(`person ${id}`);
-      const created = new Date(world.now().getTime() - (400 - index * 9) * DAY).toISOString();
+      const created = world.ago((400 - index * 9) * DAY);
       const username = slugOf(`${person.first_name} ${person.last_name}`).replaceAll('-', '.');
       const account: Account = {
         id,

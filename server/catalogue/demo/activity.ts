@@ -2,13 +2,12 @@ import { accountID, personID } from '../../accounts/demo/people';
 import { demoAccounts } from '../../demo/accounts';
 import { LIVELY_VENUE } from '../../demo/livelyVenue';
 import { Random } from '../../demo/Random';
+import { HOUR } from '../../world/durations';
 import type { World } from '../../world/World';
 import type { CheckIn } from '../CheckIn';
 import type { Favorite } from '../Favorite';
 import type { Item } from '../Item';
 import { demoItems } from './demoItems';
-
-const HOUR = 3_600_000;
 
 /** This place has enough followers for more than one page. */
 const POPULAR_PLACE = LIVELY_VENUE.slug;
@@ -21,8 +20,7 @@ const activePeople = Array.from({ length: PEOPLE }, (_, index) => String(index +
   (id) => id !== newcomer,
 );
 
-const hoursAgo = (world: World, hours: number) =>
-  new Date(world.now().getTime() - hours * HOUR).toISOString();
+const hoursAgo = (world: World, hours: number) => world.ago(hours * HOUR);
 
 const popularity = ({ slug, featured }: Item) => (slug === POPULAR_PLACE ? 0.85 : featured ? 0.3 : 0.08);
 

@@ -4,6 +4,7 @@ import { type Address, addressAt, nearestAddress, streetInName, streets } from '
 import { Random } from '../../demo/Random';
 import { slugOf } from '../../demo/slugOf';
 import type { Texts } from '../../demo/texts';
+import { DAY } from '../../world/durations';
 import { addressRecord } from './addressRecord';
 import { categoryOf } from './categories';
 import { tagID } from './filters';
@@ -35,7 +36,6 @@ const families: PlaceFamily[] = [
   hiddenLyon,
 ];
 
-const DAY = 86_400_000;
 const TOP_10 = 'top_tables';
 
 /** A quarter is repeated to weight it: the centre is denser than the outskirts. */

@@ -5,13 +5,12 @@ import type { Item } from '../../catalogue/Item';
 import { demoAccounts } from '../../demo/accounts';
 import { LIVELY_VENUE } from '../../demo/livelyVenue';
 import { Random } from '../../demo/Random';
+import { HOUR } from '../../world/durations';
 import type { World } from '../../world/World';
 import type { Entry, Post, Walls } from '../Post';
 import { livelyWall } from './livelyWall';
 import type { PostPlan } from './PostPlan';
 import { wallTexts } from './wallTexts';
-
-const HOUR = 3_600_000;
 
 /** Plans a few posts by the venue's followers, with photos of what its own images show. */
 const planWall = (venue: Item, followers: string[]): PostPlan[] => {

@@ -2,6 +2,7 @@ import { accountID, personID, portraitOf } from '../../accounts/demo/people';
 import { demoDrafts } from '../../catalogue/demo/demoDrafts';
 import { demoItems } from '../../catalogue/demo/demoItems';
 import { demoAccounts } from '../../demo/accounts';
+import { DAY } from '../../world/durations';
 import type { World } from '../../world/World';
 import { type Notification, type NotificationTexts, SIGNED_OUT } from '../Notification';
 
@@ -13,8 +14,6 @@ type Note = {
   contents: NotificationTexts;
   data: Notification['data'];
 };
-
-const DAY = 86_400_000;
 
 export const seedNotifications = (world: World): Notification[] => {
   const about = (slug: string) => {
@@ -142,7 +141,7 @@ export const seedNotifications = (world: World): Notification[] => {
   return notes.map(({ daysAgo, isRead, ...note }, index) => ({
     ...note,
     id: index + 1,
-    created_at: new Date(world.now().getTime() - daysAgo * DAY).toISOString(),
+    created_at: world.ago(daysAgo * DAY),
     read_by: isRead ? [note.receiver] : [],
     removed_by: [],
   }));

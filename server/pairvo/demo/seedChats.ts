@@ -1,5 +1,6 @@
 import { personID } from '../../accounts/demo/people';
 import type { SceneName } from '../../images/scenes';
+import { MINUTE } from '../../world/durations';
 import type { World } from '../../world/World';
 import type { Chat, Message } from '../Chat';
 import { DELETED } from './seedMatches';
@@ -8,8 +9,6 @@ import { DELETED } from './seedMatches';
 type Line = [by: 'me' | 'them', text: string, ...photos: SceneName[]];
 type Exchange = { hoursAgo: number; lines: Line[] };
 type Plan = { partner: string; unread?: number; exchanges: Exchange[] };
-
-const MINUTE = 60_000;
 
 /** The demo notification of a new message leads to the first chat. */
 const plans: Plan[] = [
@@ -153,7 +152,7 @@ export const seedChats = (world: World): Chat[] => {
         // French puts a space before these marks, at which a line must not break.
         message: message.replace(/ (?=[?!])/g, '\u00a0'),
         imagePaths: photos.map((scene) => `${scene}/chat-${id}.png`),
-        created_at: new Date(world.now().getTime() - minutesAgo * MINUTE).toISOString(),
+        created_at: world.ago(minutesAgo * MINUTE),
         hidden_for: [],
       };
     });

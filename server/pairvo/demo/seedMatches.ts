@@ -1,4 +1,5 @@
 import { personID } from '../../accounts/demo/people';
+import { DAY } from '../../world/durations';
 import type { World } from '../../world/World';
 import type { Match, MatchStatus } from '../Match';
 
@@ -6,8 +7,6 @@ import type { Match, MatchStatus } from '../Match';
 export const DELETED = '';
 
 type Plan = [requester: string, receiver: string, status: MatchStatus, daysAgo: number, unseenBy?: string];
-
-const DAY = 86_400_000;
 
 /** Together with the plans below they fill more than one page. */
 const OLD_FRIENDS = 'Chloé Hugo Fatou Antoine Léa Samir Margaux Jules Lina Raphaël Ambre Karim Zoé Victor';
@@ -32,7 +31,7 @@ const plans: Plan[] = [
 
 export const seedMatches = (world: World): Match[] =>
   plans.map(([requester, receiver, status, daysAgo, unseenBy], index) => {
-    const date = new Date(world.now().getTime() - daysAgo * DAY).toISOString();
+    const date = world.ago(daysAgo * DAY);
     return {
       id: index + 1,
       requester_user_id: personID(requester),

@@ -1,8 +1,8 @@
 import { Random } from '../../demo/Random';
+import { DAY, HOUR } from '../../world/durations';
 import type { Game, Outcome } from '../Tournament';
 import { teamAt, teams } from './teams';
 
-const HOUR = 3_600_000;
 const GAME_DURATION = 2 * HOUR;
 const GOALS = [0, 0, 1, 1, 1, 2, 2, 3, 4];
 const CITIES = ['Lyon', 'Lyon', 'Villeurbanne', 'Caluire'];
@@ -78,7 +78,7 @@ export const cupGames = (today: Date, firstID: number, plans: CupPlan[]): Game[]
         teams: [home, away],
         ...(isGroup ? { phase: 'GROUP', group: stage } : { phase: stage }),
         needsWinner: !isGroup,
-        bettingOpensAt: startsAt - 5 * 24 * HOUR,
+        bettingOpensAt: startsAt - 5 * DAY,
         startsAt,
       },
       played && {
