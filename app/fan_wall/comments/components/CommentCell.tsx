@@ -4,6 +4,7 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
+import { useOpenProfile } from '@/screen/useOpenProfile';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Typography } from '@/ui/text/Typography';
 
@@ -13,7 +14,6 @@ import { LikePostButton } from '../../entries/components/LikePostButton';
 import { PostAuthorHeader, resourceOf } from '../../entries/components/PostAuthorHeader';
 import { commentFailureText } from '../../entries/failureTexts';
 import { previewOf } from '../../entries/textParts';
-import { useAuthorPress } from '../../entries/useAuthorPress';
 import { useBanners } from '../../entries/useBanners';
 import type { FanWallComment } from '../FanWallComment';
 import { useCommentMenu } from '../useCommentMenu';
@@ -31,7 +31,7 @@ export const CommentCell = ({ comment, venueID, venueIsAnEvent: isAnEvent, onEdi
   const { id: commentID, commentableID: postID } = comment;
   const { likeComment, unlikeComment } = useActionCreators();
   const { attempt } = useBanners();
-  const openProfile = useAuthorPress();
+  const openProfile = useOpenProfile();
   const openMenu = useCommentMenu(onEditPress);
 
   const toggleLike = () => {

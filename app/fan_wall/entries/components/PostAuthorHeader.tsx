@@ -4,11 +4,9 @@ import { formatPostDateTime } from '@/core/dates/postDates';
 import { isSmallScreenIphone } from '@/core/edition/layoutConstants';
 import { truncateToWord } from '@/core/texts/textHelpers';
 import { useTranslation } from '@/localisation/useTranslation';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Avatar } from '@/ui/icons/Avatar';
+import { PersonButton } from '@/ui/cells/PersonButton';
 import { Badge } from '@/ui/icons/Badge';
 import { IconButton } from '@/ui/icons/IconButton';
-import { Typography } from '@/ui/text/Typography';
 
 import type { FanWallUser } from '../FanWallUser';
 import { ENTRY_PADDING } from './entryStyles';
@@ -55,22 +53,14 @@ export const PostAuthorHeader = <ID,>({
 
   return (
     <View style={[styles.row, style]}>
-      <Touchable disabled={isDisabled} onPress={() => onPress(id)} hitSlop={null} style={styles.author}>
-        <Avatar avatarURL={avatar} width={36} />
-        <View style={styles.texts}>
-          <View style={styles.title}>
-            <Typography variant="subhead-bold" disabled={isDisabled} numberOfLines={1} style={styles.texts}>
-              {shownTitle.length < title.length ? `${shownTitle}...` : title}
-            </Typography>
-            {updatesQuantity > 0 && <Badge text={String(updatesQuantity)} />}
-          </View>
-          {caption !== '' && (
-            <Typography variant="caption" color="grey-dark">
-              {caption}
-            </Typography>
-          )}
-        </View>
-      </Touchable>
+      <PersonButton
+        avatarURL={avatar}
+        name={shownTitle.length < title.length ? `${shownTitle}...` : title}
+        badge={updatesQuantity > 0 && <Badge text={String(updatesQuantity)} />}
+        caption={caption}
+        disabled={isDisabled}
+        onPress={() => onPress(id)}
+      />
       {onMoreButtonPress && (
         <IconButton
           icon="more"
@@ -93,7 +83,4 @@ const styles = StyleSheet.create({
     height: 60,
     paddingHorizontal: ENTRY_PADDING,
   },
-  author: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 10, paddingVertical: 8 },
-  texts: { flexShrink: 1 },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });

@@ -1,12 +1,13 @@
+import { useOpenProfile } from '@/screen/useOpenProfile';
+
 import { PostAuthorHeader, resourceOf } from '../../entries/components/PostAuthorHeader';
-import { useAuthorPress } from '../../entries/useAuthorPress';
 import type { FanWallPost } from '../FanWallPost';
 import { usePostMenuHandler } from '../usePostMenuHandler';
 
 type Props = { post: FanWallPost; venueIsAnEvent: boolean };
 
 export const PostHeader = ({ post, venueIsAnEvent }: Props) => {
-  const openProfile = useAuthorPress();
+  const openProfile = useOpenProfile();
   const openMenu = usePostMenuHandler();
   return (
     <PostAuthorHeader

@@ -15,6 +15,7 @@ import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
+import { useOpenProfile } from '@/screen/useOpenProfile';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
 import { EditableImagesList } from '@/ui/images/EditableImagesList';
 import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
@@ -27,7 +28,6 @@ import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
 import { ENTRY_PADDING } from '../../entries/components/entryStyles';
 import { PostAuthorHeader } from '../../entries/components/PostAuthorHeader';
-import { useAuthorPress } from '../../entries/useAuthorPress';
 import { useFocusAfterMenu } from '../../entries/useFocusAfterMenu';
 import type { NewPostShortcut } from '../../routes';
 import { hasSomethingToSend, imageIDsOf, type PostDraft, readRefusal } from '../postDraft';
@@ -65,7 +65,7 @@ export const WritePostContainer = ({
   const navigation = useNavigation();
   const { cleanCurrentMessage, showErrorMessage } = useActionCreators();
   const currentUser = useSelector(getCurrentUser);
-  const openProfile = useAuthorPress();
+  const openProfile = useOpenProfile();
   const input = useFocusAfterMenu();
 
   const [initial] = useState(initialDraft);

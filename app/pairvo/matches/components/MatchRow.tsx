@@ -8,9 +8,7 @@ import type { MatchRequest } from '@/core/user/MatchRequest';
 import { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
 import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
-import { Touchable } from '@/ui/buttons/Touchable';
-import { Avatar } from '@/ui/icons/Avatar';
-import { Typography } from '@/ui/text/Typography';
+import { PersonButton } from '@/ui/cells/PersonButton';
 
 import { ProfileMatchActions } from './ProfileMatchActions';
 
@@ -29,24 +27,15 @@ const Row = ({ match, currentUserID, profileID }: Props) => {
 
   return (
     <View style={styles.row}>
-      <Touchable
+      <PersonButton
+        avatarURL={profile?.avatar}
+        name={profile?.fullName ?? t('pairvo.deleted_user_name')}
+        nameLines={2}
+        caption={match.updatedAt && formatPostDateTime(match.updatedAt, locale)}
         disabled={!profile}
-        hitSlop={null}
         onPress={() => profile && navigateToUserProfile(profile.id, false, currentUserID, navigation)}
         style={styles.person}
-      >
-        <Avatar avatarURL={profile?.avatar} width={36} />
-        <View style={styles.texts}>
-          <Typography variant="subhead-bold" numberOfLines={2}>
-            {profile?.fullName ?? t('pairvo.deleted_user_name')}
-          </Typography>
-          {match.updatedAt && (
-            <Typography variant="caption" color="grey-date-caption">
-              {formatPostDateTime(match.updatedAt, locale)}
-            </Typography>
-          )}
-        </View>
-      </Touchable>
+      />
       {!profileID && (
         <View
           style={
@@ -73,8 +62,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0.5,
     borderColor: nativeColor('grey-light-2'),
   },
-  person: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
-  texts: { flex: 1, gap: 2 },
+  person: { flex: 1, alignSelf: 'stretch' },
   actions: { width: 120 },
   answers: { width: 148 },
 });

@@ -1,11 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
-import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
+import { useOpenProfile } from '@/screen/useOpenProfile';
 import { isCloseToBottom } from '@/ui/lists/isCloseToBottom';
 import { PageFooter } from '@/ui/lists/PageFooter';
 import { useTabFocusHandlers } from '@/ui/tabs/useTabFocusHandlers';
@@ -19,7 +18,7 @@ import { UserPointsHeader } from './UserPointsHeader';
 export const RankingTab = ({ venueTournament }: { venueTournament: Tournament }) => {
   const { venueID, id: tournamentID, ranking } = venueTournament;
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const openProfile = useOpenProfile();
   const currentUserID = useSelector(getCurrentUserID);
 
   const scrollView = useRef<ScrollView>(null);
@@ -35,11 +34,6 @@ export const RankingTab = ({ venueTournament }: { venueTournament: Tournament })
 
   // An empty ranking can't be scrolled either, so a first page that failed would never be requested again.
   useTabFocusHandlers({ onTabFocus: ranking.length === 0 ? loadNextPage : undefined });
-
-  const handlePlayerPress = useCallback(
-    (userID: string, disabled: boolean) => navigateToUserProfile(userID, disabled, currentUserID, navigation),
-    [currentUserID, navigation],
-  );
 
   return (
     <TournamentPage
@@ -63,7 +57,7 @@ export const RankingTab = ({ venueTournament }: { venueTournament: Tournament })
             position={index + 1}
             data={entry}
             highlighted={entry.user.id === currentUserID}
-            onPlayerPress={handlePlayerPress}
+            onPlayerPress={openProfile}
           />
         ))}
       </View>

@@ -3,14 +3,16 @@ import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
 
-/** Returns the handler that opens an author's profile. */
-export const useAuthorPress = () => {
+import { navigateToUserProfile } from './navigateToUserProfile';
+
+/** The returned handler keeps its identity, so it can be passed to memoised rows. */
+export const useOpenProfile = () => {
   const navigation = useNavigation();
   const currentUserID = useSelector(getCurrentUserID);
   return useCallback(
-    (userID: string) => void navigateToUserProfile(userID, false, currentUserID, navigation),
+    (userID: string, disabled = false) =>
+      void navigateToUserProfile(userID, disabled, currentUserID, navigation),
     [currentUserID, navigation],
   );
 };
