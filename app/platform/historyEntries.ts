@@ -24,7 +24,7 @@ export const keepHistoryEntries = ({ getWanted, onBack, onForward }: Options) =>
   /** Our own move, while the browser has not finished it. */
   let move: { to: number; timeout: ReturnType<typeof setTimeout> } | undefined;
   // Browsers treat an entry that is pushed in response to Back as a trap, and skip the whole page on the next Back.
-  // Until the person touches the page again, we therefore only return to entries that exist.
+  // Until the user touches the page again, we therefore only return to entries that exist.
   let mayPush = true;
   let pendingSync: ReturnType<typeof setTimeout> | undefined;
 

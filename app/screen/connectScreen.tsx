@@ -16,7 +16,7 @@ export const useActionCreators = (): BoundActionCreators => {
 
 /**
  * Binds a screen to the store: what it maps from the state and every action creator of the app become its props.
- * Not for the rows of a list: each would run its mapping on every change of the store.
+ * Don't use it for the rows of a list, since each would run its mapping on every change of the store.
  */
 export const connectScreen =
   <State, Own extends object, Mapped extends object>(mapState: (state: State, ownProps: Own) => Mapped) =>
@@ -29,7 +29,7 @@ export const connectScreen =
     const ConnectedScreen = (ownProps: OwnProps) => {
       const mapped = useSelector((state: State) => mapState(state, ownProps), shallowEqual);
       const actionCreators = useActionCreators();
-      // The compiler can't follow which of the three a prop comes from; `OwnProps` has just left out the other two's.
+      // TypeScript can't infer that the three objects together make up `Props`.
       const props = { ...ownProps, ...mapped, ...actionCreators } as unknown as Props;
       return <Connected {...props} />;
     };

@@ -16,6 +16,7 @@ export const showSuccessMessage = (title: string, message: string, onClose?: () 
   payload: { title, message, onClose },
 });
 
+/** Shows the text of `key` in the user's language. */
 export const showError =
   (key: TextKey): Thunk<void, LocaleState> =>
   (dispatch, getState) => {

@@ -10,7 +10,7 @@ import type { ReportDrawerInfo } from '../reports/ReportDrawerInfo';
 import { askToConfirm } from './askToConfirm';
 import type { FanWallUser } from './FanWallUser';
 
-/** In milliseconds: the menu starts to slide away before the report drawer comes up. */
+/** The menu gets this many milliseconds to start closing before the report drawer opens. */
 const REPORT_DRAWER_DELAY = 100;
 
 type Menu = {

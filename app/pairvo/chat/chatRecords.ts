@@ -1,5 +1,5 @@
 import type { ImageRecord } from '@/core/media/Image';
-import { parseOptionalString } from '@/core/serialization/serializationHelpers';
+import { fieldsOf, parseOptionalString } from '@/core/serialization/serializationHelpers';
 
 type ParticipantRecord = { id: string; first_name: string; last_name: string; avatar?: string | null };
 
@@ -37,8 +37,6 @@ export const ChatStatus = { OK: 'ok', READONLY: 'readonly' } as const;
 export const SENDING = 'sending';
 
 export const isPending = (message: MessageRecord) => message.sender_status === SENDING;
-
-const fieldsOf = (value: unknown): Record<string, unknown> => ({ ...(value as object) });
 
 /** Chats and messages have the same three ids. */
 const parseIDs = ({ id, sender_user_id, receiver_user_id }: Record<string, unknown>) =>

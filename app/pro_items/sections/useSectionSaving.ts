@@ -61,7 +61,7 @@ export const useSectionSaving = (itemID: number) => {
 
   const save = async (entered: AdditionalInformationValues, section: SectionTemplate) => {
     const before = read(section);
-    // Only the reloaded item tells the id of a new section. Without it, this save would create a second one.
+    // Only the reloaded item contains the id of a new section. Without it, this save would create a second one.
     if (before.isOutdated) await actions.refreshMyItems(before.item?.type === 'event');
     const { item, stored, values, isOutdated } = read(section);
     const fail = (failure?: unknown) => {

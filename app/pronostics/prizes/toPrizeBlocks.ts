@@ -1,4 +1,5 @@
 import { isSafeURL } from '@/core/links/openSafeURL';
+import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import type { Run } from '@/ui/html/toBlocks';
 
 const BLOCK_TYPES = [
@@ -41,8 +42,6 @@ const FORMATS = new Map<string, Format>([
 
 type Fields = Partial<Record<string, unknown>>;
 
-const fieldsOf = (value: unknown): Fields =>
-  typeof value === 'object' && value !== null ? { ...value } : {};
 const listOf = (value: unknown): Fields[] => (Array.isArray(value) ? value.map(fieldsOf) : []);
 const clamp = (value: unknown, max: number) => Math.min(Math.max(Math.trunc(Number(value)) || 0, 0), max);
 

@@ -22,7 +22,7 @@ const KEYBOARD_PADDING = 220;
 const isInvalidToken = (failure: unknown) =>
   failure instanceof ApiResponse && failure.json?.status === 400 && failure.json.code === 4000;
 
-/** Opened by the link of a password-reset mail. */
+/** The link in a password-reset e-mail opens this screen. */
 export const NewPassword = () => {
   const { t, currentLocale, navigationParams, addAnimatedComponent, navigateTo } =
     useBaseScreen<'setNewPassword'>();
@@ -32,7 +32,7 @@ export const NewPassword = () => {
   const { scrollviewRef, scrollTo } = useFormScrolling();
 
   useEffect(() => {
-    // A newer link reuses this screen, and must not be greeted with the success of an earlier one.
+    // A newer link reuses this screen, and must not show the success of an earlier one.
     resetSetNewPasswordRequest();
     return () => void resetSetNewPasswordRequest();
   }, [navigationParams.token, resetSetNewPasswordRequest]);

@@ -23,7 +23,7 @@ export const ResetPassword = () => {
   const { sending, success } = useSelector((state: PasswordsState) => state.forgotPasswordRequest);
 
   useEffect(() => {
-    // A response that came after an earlier visit had ended would otherwise greet this one.
+    // A response that arrived after an earlier visit had ended would otherwise show in this one.
     resetForgotPasswordRequest();
     return () => void resetForgotPasswordRequest();
   }, [resetForgotPasswordRequest]);
