@@ -3,6 +3,7 @@ import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
 import * as commentsActions from './comments/fanWallCommentsActions';
 import { fanWallCommentsReducers } from './comments/fanWallCommentsReducers';
+import * as drawerActions from './entries/fanWallDrawerActions';
 import { acceptFanWallTermsAndConditions, fanWallTermsAndConditionsAccepted } from './gates/fanWallTerms';
 import * as postsActions from './posts/fanWallPostsActions';
 import { fanWallPostsReducers } from './posts/fanWallPostsReducers';
@@ -10,7 +11,13 @@ import * as reportActions from './reports/fanWallReportActions';
 import { reportDrawerReducer } from './reports/reportDrawerReducer';
 
 export const fanWall = featureState({
-  actions: { ...postsActions, ...commentsActions, ...reportActions, acceptFanWallTermsAndConditions },
+  actions: {
+    ...postsActions,
+    ...commentsActions,
+    ...drawerActions,
+    ...reportActions,
+    acceptFanWallTermsAndConditions,
+  },
   reducers: {
     ...fanWallPostsReducers,
     ...fanWallCommentsReducers,

@@ -2,14 +2,12 @@ import { useActionCreators } from '@/screen/connectScreen';
 
 import { commentFailureText } from '../entries/failureTexts';
 import { useBanners } from '../entries/useBanners';
-import { useEntryMenu } from '../entries/useEntryMenu';
 import type { FanWallComment } from './FanWallComment';
 
 /** Returns the handler of a comment's more button. */
 export const useCommentMenu = (onEditPress: (commentID: string) => void) => {
-  const { deleteComment, reportComment } = useActionCreators();
+  const { deleteComment, reportComment, openFanWallCommentMenuDrawer } = useActionCreators();
   const { attempt } = useBanners();
-  const openMenu = useEntryMenu('comment');
 
   return (
     { id: commentID, commentableID: postID, commenter }: FanWallComment,
@@ -17,7 +15,7 @@ export const useCommentMenu = (onEditPress: (commentID: string) => void) => {
     isAnEvent: boolean,
   ) => {
     const meta = { commentID, postID, venueID, isAnEvent };
-    openMenu({
+    openFanWallCommentMenuDrawer({
       author: commenter,
       onEdit: () => onEditPress(commentID),
       onDelete: () =>

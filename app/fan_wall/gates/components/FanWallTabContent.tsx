@@ -9,7 +9,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
 
-import { VenuePostsList } from '../../posts/components/VenuePostsList';
+import { VenuePostsListContainer } from '../../posts/components/VenuePostsListContainer';
 import type { TermsState } from '../fanWallTerms';
 import { AddToFavoritesPrompt, FanWallTermsAcceptance } from './fanWallGates';
 
@@ -46,5 +46,5 @@ export const FanWallTabContent = ({ venue }: { venue: ItemPropType }) => {
   }
   if (!hasAcceptedTerms)
     return <FanWallTermsAcceptance onProceedButtonPress={acceptFanWallTermsAndConditions} />;
-  return <VenuePostsList venue={venue} />;
+  return <VenuePostsListContainer venue={venue} />;
 };

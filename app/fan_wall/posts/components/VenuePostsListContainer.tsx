@@ -19,7 +19,7 @@ import { PostCard } from './PostCard';
 import { WritePostBar } from './WritePostBar';
 
 /** Lists a venue's posts, newest first, below the bar that starts a new one. */
-export const VenuePostsList = ({ venue }: { venue: ItemPropType }) => {
+export const VenuePostsListContainer = ({ venue }: { venue: ItemPropType }) => {
   const { id: venueID, name, isAnEvent } = venue;
   const { t } = useTranslation();
   const navigation = useNavigation();
