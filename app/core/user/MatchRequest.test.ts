@@ -18,17 +18,3 @@ test('returns the requester to the receiver, and the receiver to anybody else', 
   expect(request.getOtherUser('9')).toBe(bob);
   expect(['1', '2', '9'].map((id) => request.isMember(id))).toEqual([true, true, false]);
 });
-
-test('applies the fields that an update contains, and always its timestamps', () => {
-  const request = makeRequest();
-  expect(request.updateFromJSON({ status: 'matched', id: 8 })).toBe(request);
-  expect(request).toMatchObject({
-    id: 7,
-    status: 'matched',
-    chat: { id: 3 },
-    receiverUser: bob,
-    requesterUser: ann,
-    createdAt: null,
-    updatedAt: null,
-  });
-});

@@ -24,14 +24,14 @@ export class MatchRequest {
     readonly id: number,
     readonly requesterUserId: string,
     readonly receiverUserId: string,
-    public status: MatchRequestStatus = 'pending',
+    readonly status: MatchRequestStatus = 'pending',
     /** This was the status before one user blocked the other. */
-    public previousBlockStatus: MatchRequestStatus | null | undefined,
-    public chat: unknown,
-    public receiverUser: PublicUserRecord | null,
-    public requesterUser: PublicUserRecord | null,
-    public createdAt: Date | null,
-    public updatedAt: Date | null,
+    readonly previousBlockStatus: MatchRequestStatus | null | undefined,
+    readonly chat: unknown,
+    readonly receiverUser: PublicUserRecord | null,
+    readonly requesterUser: PublicUserRecord | null,
+    readonly createdAt: Date | null,
+    readonly updatedAt: Date | null,
   ) {}
 
   static fromJSON(record: MatchRequestRecord | null | undefined) {
@@ -64,17 +64,5 @@ export class MatchRequest {
 
   getOtherUser(userId: string) {
     return this.isReceiver(userId) ? this.requesterUser : this.receiverUser;
-  }
-
-  /** Applies the fields that the record contains. The two timestamps are always overwritten, even when missing. */
-  updateFromJSON(record: Partial<MatchRequestRecord> = {}) {
-    this.status = record.status ?? this.status;
-    this.previousBlockStatus = record.previus_block_status ?? this.previousBlockStatus;
-    this.receiverUser = record.receiverUser ?? this.receiverUser;
-    this.requesterUser = record.requesterUser ?? this.requesterUser;
-    this.chat = record.chat ?? this.chat;
-    this.createdAt = parseOptionalDate(record.created_at);
-    this.updatedAt = parseOptionalDate(record.updated_at);
-    return this;
   }
 }

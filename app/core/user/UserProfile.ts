@@ -16,7 +16,7 @@ export class UserProfile {
     readonly country: string | null | undefined,
     readonly city: string | null | undefined,
     /** This is the match request between this user and the signed-in user. */
-    public pairvoRequest: MatchRequest | null = null,
+    readonly pairvoRequest: MatchRequest | null = null,
   ) {}
 
   static fromJSON(record: UserProfileRecord) {
@@ -31,10 +31,6 @@ export class UserProfile {
       record.city,
       MatchRequest.fromJSON(record.pairvo_request),
     );
-  }
-
-  updatePairvoRequest(pairvoRequest: MatchRequest | null) {
-    this.pairvoRequest = pairvoRequest;
   }
 
   get fullName() {
