@@ -13,7 +13,7 @@ const isConflict = (code: number) => (body: SocialRefusal) => body?.status === 4
 export const isSocialAccountNotFoundError = (body: SocialRefusal) => body?.status === 404;
 export const isAppAccountWithSameEmailExistsError = isConflict(4091);
 export const isOtherSocialProviderAccountWithSameEmailExistsError = isConflict(4092);
-const isDeletedAccountError = isConflict(4093);
+const isAccountWithSameEmailDeletedError = isConflict(4093);
 
 /** Facebook's SDK has its own message for a device that is offline. */
 const isOffline = (failure: unknown) =>
@@ -35,6 +35,6 @@ export const describeFailure = (failure: unknown, t: Translate) => {
       other_social: capitalize(provider),
     });
   }
-  if (isDeletedAccountError(body)) return t('general_errors_unknown_error');
+  if (isAccountWithSameEmailDeletedError(body)) return t('general_errors_unknown_error');
   return t(isOffline(failure) ? 'general_errors_no_connection' : 'general_errors_unable_to_authenticate');
 };

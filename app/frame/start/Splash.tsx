@@ -11,7 +11,7 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AgeGate } from '../ageGate/AgeGate';
 import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
-import { enterApp, listenToLinks } from './enterApp';
+import { listenToLinks, navigateToInitialURL } from './navigateToInitialURL';
 import { connectToServer, restoreFromDevice } from './startUp';
 import { builtInImage, logo, useLaunchImage } from './useLaunchImage';
 
@@ -40,7 +40,7 @@ export const Splash = () => {
   const showAgeVerificationPopUp = userHasToConfirmMajorityOfAge && !isAgeVerified;
   const isReady = initiliazed && !showAgeVerificationPopUp;
   useEffect(() => {
-    if (isReady) void enterApp(store);
+    if (isReady) void navigateToInitialURL(store);
   }, [isReady, store]);
 
   return (

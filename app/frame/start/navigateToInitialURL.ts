@@ -46,7 +46,7 @@ const openItem = async (store: AppStore, categorySlug: string, itemSlug?: string
 };
 
 /** Navigates to a link's target, using the store's current state. */
-const followLink = async (store: AppStore, url: string | null) => {
+const handleOpenURL = async (store: AppStore, url: string | null) => {
   const link = readDeepLink(url);
   if (link.to === 'newPassword') {
     NavigationService.navigate('setNewPassword', { token: link.token, email: link.email });
@@ -60,22 +60,22 @@ const followLink = async (store: AppStore, url: string | null) => {
 let hasEntered = false;
 let latestLink: Promise<string | null> | undefined;
 
-/** Subscribes once per process. A link that arrives during the launch waits for `enterApp`. */
+/** Subscribes once per process. A link that arrives during the launch waits for `navigateToInitialURL`. */
 export const listenToLinks = (store: AppStore) => {
   if (latestLink) return;
   latestLink = links.getInitialURL().catch(() => null);
   links.subscribe((url) => {
-    if (hasEntered) void followLink(store, url);
+    if (hasEntered) void handleOpenURL(store, url);
     else latestLink = Promise.resolve(url);
   });
 };
 
 /** Ends the launch. An opened notification chooses the first screen; otherwise the launch link does. */
-export const enterApp = async (store: AppStore) => {
+export const navigateToInitialURL = async (store: AppStore) => {
   const pushService = PushNotificationsService.sharedInstance;
   const link = (await latestLink) ?? null;
   hasEntered = true;
-  if (!pushService?.appWasOpenedFromPushNotification) await followLink(store, link);
+  if (!pushService?.appWasOpenedFromPushNotification) await handleOpenURL(store, link);
   // This call is needed without a notification too: it lets later ones navigate as soon as they are opened.
   pushService?.processNotificationOpened();
 };

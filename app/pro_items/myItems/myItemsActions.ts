@@ -20,7 +20,7 @@ import {
   requestApprovalURL,
 } from './myItemsURLs';
 
-const fetchMyItems =
+export const fetchMyItems =
   (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>, MyItemsState> =>
   (dispatch, getState, api) => {
     const itemsBefore = getState().createdItems;

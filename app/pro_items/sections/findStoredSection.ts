@@ -2,13 +2,13 @@ type Slugged = { slug: string };
 
 const RANDOM_SUFFIX = /_[a-z\d]{1,4}$/;
 
-const isMadeFrom = ({ slug }: Slugged, template: Slugged) =>
+const sectionMatchesTemplate = ({ slug }: Slugged, template: Slugged) =>
   slug === template.slug || `_${slug.replace(RANDOM_SUFFIX, '')}`.endsWith(`_${template.slug}`);
 
 /** The longest slug wins, so that a section of "kids_menu" is not taken for one of "menu". */
 const templateOf = (section: Slugged, templates: readonly Slugged[]) =>
   templates
-    .filter((template) => isMadeFrom(section, template))
+    .filter((template) => sectionMatchesTemplate(section, template))
     .sort((a, b) => b.slug.length - a.slug.length)[0];
 
 /**

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
-import { filterOpeningStatus, type OpeningStatus } from '@/catalogue/filters/openingStatusFilter';
+import { getFilterOpeningStatus, type OpeningStatus } from '@/catalogue/filters/openingStatusFilter';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { TagSelectionSection } from '@/ui/tags/TagSelectionSection';
@@ -10,12 +10,12 @@ export const OpeningStatusFilter = () => {
   const { locale } = useTranslation();
   const { changeFilterOpeningStatus } = useActionCreators();
   const status = useSelector((state: FiltersState) => state.selectedFilterOpeningStatus);
-  const { title, type, items } = filterOpeningStatus(locale);
+  const { title, type, tags } = getFilterOpeningStatus(locale);
   return (
     <TagSelectionSection
-      title={title}
+      title={title ?? ''}
       type={type}
-      items={items.map(({ id, name }) => ({ id, name: name ?? '' }))}
+      items={tags.map(({ id, name }) => ({ id: String(id), name: name ?? '' }))}
       selectedItems={new Set([status])}
       onSelectItem={(id) => changeFilterOpeningStatus(id as OpeningStatus)}
     />
