@@ -6,6 +6,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { Place } from '@/catalogue/items/Place';
 import { getDateRange } from '@/core/dates/dateRanges';
 import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
+import { showItemDescriptionInCarousel } from '@/core/edition/appConfig';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { FavoriteActionButtonContainer } from '@/item_detail/itemActions/components/FavoriteActionButtonContainer';
 import { ShareActionButtonContainer } from '@/item_detail/itemActions/components/ShareActionButtonContainer';
@@ -100,6 +101,11 @@ const ItemCard = ({ item, isCurrentItem, takesFocus, onItemPress }: Props) => {
         <Typography variant="title-3" color="surface" numberOfLines={1}>
           {item.name || '-'}
         </Typography>
+        {showItemDescriptionInCarousel && item.hasDescription && (
+          <Typography variant="footnote" color="surface" numberOfLines={1}>
+            {item.description}
+          </Typography>
+        )}
         {item.isAnEvent ? <EventFacts event={item} /> : <PlaceFacts place={item} />}
       </Touchable>
       {/* These lie over the card's button instead of inside it, where a screen reader could not reach them. */}
