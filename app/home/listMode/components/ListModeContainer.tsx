@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { type ComponentProps, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -60,20 +60,32 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
 
   useFilledLists(ownRequest === 'done' && !refreshing && !isOffline ? selectedCategory : undefined);
 
-  const shared = { refreshing, onRefresh, onItemPress: onItemSelect };
   return (
     <View style={styles.container}>
       {status === 'loading' && <Spinner size="large" style={styles.spinner} />}
       {status === 'failed' && <FailureMessage failure={isOffline ? 'load' : 'render'} onRetry={retry} />}
-      {status === 'ready' &&
-        (selectedCategory && !selectedCategory.hasSubcategories ? (
-          <SubcategoryItems {...shared} category={selectedCategory} />
-        ) : (
-          <CategorySections {...shared} parent={selectedCategory} onCategorySelected={onCategorySelected} />
-        ))}
+      {status === 'ready' && (
+        <ListModeView
+          selectedCategory={selectedCategory}
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          onItemPress={onItemSelect}
+          onCategorySelected={onCategorySelected}
+        />
+      )}
     </View>
   );
 };
+
+type ViewProps = Omit<ComponentProps<typeof CategorySections>, 'parent'> & Pick<Props, 'selectedCategory'>;
+
+/** A category without subcategories is one list. Otherwise each category has a carousel. */
+const ListModeView = ({ selectedCategory, onCategorySelected, ...shared }: ViewProps) =>
+  selectedCategory && !selectedCategory.hasSubcategories ? (
+    <SubcategoryItems {...shared} category={selectedCategory} />
+  ) : (
+    <CategorySections {...shared} parent={selectedCategory} onCategorySelected={onCategorySelected} />
+  );
 
 const styles = StyleSheet.create({
   container: { flex: 1, [categoriesBarIsAtBottom ? 'paddingBottom' : 'paddingTop']: categoriesBarHeight },

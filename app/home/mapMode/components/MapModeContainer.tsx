@@ -17,12 +17,12 @@ import { MapWithCarousel } from './MapWithCarousel';
 
 type State = CatalogueState & FiltersState & MapCenterState;
 
-type Props = Omit<
-  ComponentProps<typeof MapWithCarousel>,
-  'items' | 'mapCenter' | 'onCenterChange' | 'filtersButton'
-> & {
+type ViewProps = Omit<ComponentProps<typeof MapWithCarousel>, 'filtersButton'> & {
+  areFiltersApplied: boolean;
   onFilterButtonPress: () => void;
 };
+
+type Props = Omit<ViewProps, 'items' | 'mapCenter' | 'onCenterChange' | 'areFiltersApplied'>;
 
 const getAreFiltersApplied = (state: FiltersState) => {
   const { selectedFilterCityDistrict, selectedFilterOpeningStatus, ...collections } =
@@ -44,7 +44,7 @@ const getLocalItems = createSelector(
 );
 
 /** This is the home screen's map mode, with the items that match the selected category and filters. */
-export const MapModeContainer = ({ onFilterButtonPress, ...props }: Props) => {
+export const MapModeContainer = (props: Props) => {
   const { selectedCategory } = props;
   const { setMapCenter } = useActionCreators();
   const mapCenter = useSelector((state: State) => state.mapCenter);
@@ -57,20 +57,25 @@ export const MapModeContainer = ({ onFilterButtonPress, ...props }: Props) => {
     }),
   );
 
-  const filtersButton = isOriginalfiltersButtonLayout && selectedCategory?.hasFilters && (
-    <MapFiltersButton
-      areFiltersApplied={areFiltersApplied}
-      numberOfMatchingItems={items.length}
-      onPress={onFilterButtonPress}
-    />
-  );
   return (
-    <MapWithCarousel
+    <MapModeView
       {...props}
       items={items}
       mapCenter={mapCenter}
       onCenterChange={setMapCenter}
-      filtersButton={filtersButton}
+      areFiltersApplied={areFiltersApplied}
     />
   );
+};
+
+/** Some editions float their filters button over the map. */
+const MapModeView = ({ areFiltersApplied, onFilterButtonPress, ...props }: ViewProps) => {
+  const filtersButton = isOriginalfiltersButtonLayout && props.selectedCategory?.hasFilters && (
+    <MapFiltersButton
+      areFiltersApplied={areFiltersApplied}
+      numberOfMatchingItems={props.items.length}
+      onPress={onFilterButtonPress}
+    />
+  );
+  return <MapWithCarousel {...props} filtersButton={filtersButton} />;
 };
