@@ -8,6 +8,7 @@ import { fallbackLanguage } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import { getLocalizedProperty } from '@/notifications/inbox/Notification';
 
+import { BasicUser } from './BasicUser';
 import type { SentNotification } from './followerNotificationsApi';
 import type { FollowerNotificationsState as State } from './followerNotificationsReducers';
 
@@ -59,7 +60,8 @@ export const getNotificationReceiversListData = createSelector(
   (page, records) =>
     Array.from(page?.ids ?? [], (id) => records.get(id))
       .filter((record) => !!record)
-      .sort((a, b) => compareAsc(a.full_name, b.full_name)),
+      .map((record) => BasicUser.fromJSON(record))
+      .sort((a, b) => compareAsc(a.fullName, b.fullName)),
 );
 
 export const getNextPageURL = (state: State, props: OfNotification) =>

@@ -51,9 +51,9 @@ export const NotificationDetail = () => {
       </View>
       <Separator height={8} />
       <UsersList
-        usersData={receivers.map(({ id, full_name, email, avatar }) => ({
+        usersData={receivers.map(({ id, fullName, email, avatar }) => ({
           id,
-          title: full_name,
+          title: fullName,
           description: email,
           image: avatar ?? 'user',
         }))}

@@ -70,40 +70,38 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
     <CategorySelectorContainer selectedID={categoryIDs} onChange={setCategoryIDs} isForEvent={isForEvent} />
   );
 
-  const placeSteps: Step[] = [
-    {
-      titleKey: 'new_item_title',
-      descriptionKey: 'new_item_first_step_title',
-      content: basicsForm,
-      isComplete: !basics.hasErrors,
-    },
-    {
-      titleKey: 'new_item_category_selection_title',
-      descriptionKey: 'new_item_category_selection_description',
-      content: categorySelector,
-      isComplete: hasCategory,
-    },
-  ];
+  const basicInformationStep: Step = isForEvent
+    ? {
+        titleKey: 'new_event_first_step_title',
+        descriptionKey: 'new_event_first_step_description',
+        content: (
+          <>
+            {categorySelector}
+            {basicsForm}
+          </>
+        ),
+        isComplete: !basics.hasErrors && hasCategory,
+      }
+    : {
+        titleKey: 'new_item_title',
+        descriptionKey: 'new_item_first_step_title',
+        content: basicsForm,
+        isComplete: !basics.hasErrors,
+      };
 
-  const eventSteps: Step[] = [
-    {
-      titleKey: 'new_event_first_step_title',
-      descriptionKey: 'new_event_first_step_description',
-      content: (
-        <>
-          {categorySelector}
-          {basicsForm}
-        </>
-      ),
-      isComplete: !basics.hasErrors && hasCategory,
-    },
-    {
-      titleKey: 'new_item_date_selection_title',
-      descriptionKey: 'new_item_date_selection_description',
-      content: <DateRangeList ranges={dates} onChange={setDates} />,
-      isComplete: areDateRangesValid(dates),
-    },
-  ];
+  const categoryStep: Step = {
+    titleKey: 'new_item_category_selection_title',
+    descriptionKey: 'new_item_category_selection_description',
+    content: categorySelector,
+    isComplete: hasCategory,
+  };
+
+  const datesStep: Step = {
+    titleKey: 'new_item_date_selection_title',
+    descriptionKey: 'new_item_date_selection_description',
+    content: <DateRangeList ranges={dates} onChange={setDates} />,
+    isComplete: areDateRangesValid(dates),
+  };
 
   const infix = isForEvent ? '_event' : '';
   const addressStep: Step = {
@@ -113,40 +111,47 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
     isComplete: isAddressValid(address),
   };
 
-  const steps: Step[] = [
-    ...(isForEvent ? eventSteps : placeSteps),
-    ...(placeID ? [] : [addressStep]),
-    {
-      titleKey: `new_item_add_photos${infix}_title`,
-      descriptionKey: `new_item_add_photos${infix}_description`,
-      content: <ItemPhotosSelection photos={photos} onChange={setPhotos} />,
-    },
-    {
-      titleKey: 'new_item_add_additional_information_title',
-      descriptionKey: `new_${isForEvent ? 'event' : 'item'}_add_additional_information_description`,
-      content: (
-        <>
-          <Separator height={8} />
-          <ItemAdditionalInformation
-            sections={sectionTemplates}
-            loadValues={() => ({ additionalInformation })}
-            onChangeAdditionalInformation={(values) =>
-              setAdditionalInformation((old) => ({ ...old, ...values }))
-            }
-          />
-        </>
-      ),
-    },
-    {
-      titleKey: 'new_item_choose_tags',
-      content: (
-        <TagsSelectorContainer
-          selectedCategory={categoryIDs}
-          selectedTags={tagsIDs}
-          onChangeTags={setTagsIDs}
+  const photosStep: Step = {
+    titleKey: `new_item_add_photos${infix}_title`,
+    descriptionKey: `new_item_add_photos${infix}_description`,
+    content: <ItemPhotosSelection photos={photos} onChange={setPhotos} />,
+  };
+
+  const additionalInformationStep: Step = {
+    titleKey: 'new_item_add_additional_information_title',
+    descriptionKey: `new_${isForEvent ? 'event' : 'item'}_add_additional_information_description`,
+    content: (
+      <>
+        <Separator height={8} />
+        <ItemAdditionalInformation
+          sections={sectionTemplates}
+          loadValues={() => ({ additionalInformation })}
+          onChangeAdditionalInformation={(values) =>
+            setAdditionalInformation((old) => ({ ...old, ...values }))
+          }
         />
-      ),
-    },
+      </>
+    ),
+  };
+
+  const tagsStep: Step = {
+    titleKey: 'new_item_choose_tags',
+    content: (
+      <TagsSelectorContainer
+        selectedCategory={categoryIDs}
+        selectedTags={tagsIDs}
+        onChangeTags={setTagsIDs}
+      />
+    ),
+  };
+
+  const steps = [
+    basicInformationStep,
+    isForEvent ? datesStep : categoryStep,
+    ...(placeID ? [] : [addressStep]),
+    photosStep,
+    additionalInformationStep,
+    tagsStep,
   ];
 
   return <StepWizard steps={steps} isSubmitting={isSubmitting} onSubmit={submit} />;

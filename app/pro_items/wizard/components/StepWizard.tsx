@@ -24,24 +24,79 @@ type Props = { steps: readonly Step[]; isSubmitting: boolean; onSubmit: () => vo
 
 /** Mounts one step at a time, so the values of the steps must be kept by the parent. */
 export const StepWizard = ({ steps, isSubmitting, onSubmit }: Props) => {
-  const { t } = useTranslation();
   const [activeStep, setActiveStep] = useState(0);
   const step = steps[activeStep];
   if (!step) return null;
-  const { titleKey, descriptionKey, content, isComplete = true } = step;
   const isLastStep = activeStep === steps.length - 1;
 
   const buttons = (
+    <StepButtons
+      isFirstStep={activeStep === 0}
+      isLastStep={isLastStep}
+      loading={isSubmitting}
+      disabledNextButton={step.isComplete === false}
+      onPreviousPress={() => setActiveStep(activeStep - 1)}
+      onNextPress={isLastStep ? onSubmit : () => setActiveStep(activeStep + 1)}
+    />
+  );
+
+  return (
+    // A new key starts each step at the top, and moves the keyboard focus there.
+    <FocusScope key={activeStep} takesFocus style={[containerStyles, styles.wizard]}>
+      <FormScreen footer={buttons}>
+        <StepHeader step={step} activeStep={activeStep} stepCount={steps.length} />
+        {step.content}
+      </FormScreen>
+    </FocusScope>
+  );
+};
+
+type StepHeaderProps = { step: Step; activeStep: number; stepCount: number };
+
+const StepHeader = ({ step: { titleKey, descriptionKey }, activeStep, stepCount }: StepHeaderProps) => {
+  const { t } = useTranslation();
+  return (
+    <View style={[stepPaddingHorizontal, styles.header]}>
+      <Typography variant="subhead" color="grey-dark">
+        {`${t('new_item_step_text')} ${activeStep + 1} / ${stepCount}`}
+      </Typography>
+      <Typography role="heading" aria-level={2} variant="title-2">
+        {t(titleKey)}
+      </Typography>
+      {descriptionKey && <Typography>{t(descriptionKey)}</Typography>}
+    </View>
+  );
+};
+
+type StepButtonsProps = {
+  isFirstStep: boolean;
+  isLastStep: boolean;
+  loading: boolean;
+  disabledNextButton: boolean;
+  onPreviousPress: () => void;
+  onNextPress: () => void;
+};
+
+const StepButtons = ({
+  isFirstStep,
+  isLastStep,
+  loading,
+  disabledNextButton,
+  onPreviousPress,
+  onNextPress,
+}: StepButtonsProps) => {
+  const { t } = useTranslation();
+  return (
     <View style={[stepPaddingHorizontal, styles.buttons]}>
       <View>
-        {activeStep > 0 && (
+        {!isFirstStep && (
           <Button
             text={t('new_item_previous_button_text')}
             type="outlined"
             surfaceColor="onPrimary"
             color="primary"
-            disabled={isSubmitting}
-            onPress={() => setActiveStep(activeStep - 1)}
+            disabled={loading}
+            onPress={onPreviousPress}
             style={styles.button}
           />
         )}
@@ -50,31 +105,13 @@ export const StepWizard = ({ steps, isSubmitting, onSubmit }: Props) => {
         text={t(isLastStep ? 'new_item_submit_button_text' : 'new_item_next_button_text')}
         surfaceColor="buttonPrimary"
         color="onPrimary"
-        disabled={!isComplete}
-        loading={isSubmitting}
+        disabled={disabledNextButton}
+        loading={loading}
         replaceWithLoader
-        onPress={isLastStep ? onSubmit : () => setActiveStep(activeStep + 1)}
+        onPress={onNextPress}
         style={styles.button}
       />
     </View>
-  );
-
-  return (
-    // A new key starts each step at the top, and moves the keyboard focus there.
-    <FocusScope key={activeStep} takesFocus style={[containerStyles, styles.wizard]}>
-      <FormScreen footer={buttons}>
-        <View style={[stepPaddingHorizontal, styles.header]}>
-          <Typography variant="subhead" color="grey-dark">
-            {`${t('new_item_step_text')} ${activeStep + 1} / ${steps.length}`}
-          </Typography>
-          <Typography role="heading" aria-level={2} variant="title-2">
-            {t(titleKey)}
-          </Typography>
-          {descriptionKey && <Typography>{t(descriptionKey)}</Typography>}
-        </View>
-        {content}
-      </FormScreen>
-    </FocusScope>
   );
 };
 
