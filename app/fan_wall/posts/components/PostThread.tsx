@@ -1,12 +1,10 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { FlatList, ListRenderItem } from 'react-native';
+import type { FlatList } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
-import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
-import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 
 import {
@@ -15,9 +13,8 @@ import {
   getPostHasMoreComments,
 } from '../../comments/commentSelectors';
 import { CommentBarContainer } from '../../comments/components/CommentBarContainer';
-import { CommentCell } from '../../comments/components/CommentCell';
+import { CommentsList } from '../../comments/components/CommentsList';
 import type { FanWallComment } from '../../comments/FanWallComment';
-import { entryStyles } from '../../entries/components/entryStyles';
 import { postFailureText } from '../../entries/failureTexts';
 import { useBanners } from '../../entries/useBanners';
 import { useRefillWhenEmptied } from '../../entries/useRefillWhenEmptied';
@@ -41,7 +38,6 @@ export const PostThread = ({
   onSendingChange,
 }: Props) => {
   const { id: postID, venueID } = post;
-  const { t } = useTranslation();
   const { fetchPost, fetchCommentsForPost, fetchMoreCommentsForPost, markPostAsRead } = useActionCreators();
   const { showFailure } = useBanners();
   const comments = useSelector((state: CommentsState) => getCommentsForPost(state, { postID }));
@@ -73,24 +69,15 @@ export const PostThread = ({
   const postHeight = useRef(0);
   const scrollToNewestComment = () => list.current?.scrollToOffset({ offset: postHeight.current });
 
-  const renderComment = useCallback<ListRenderItem<FanWallComment>>(
-    ({ item }) => (
-      <CommentCell
-        comment={item}
-        venueID={venueID}
-        venueIsAnEvent={isAnEvent}
-        onEditPress={setEditedCommentID}
-      />
-    ),
-    [venueID, isAnEvent],
-  );
-
   return (
     <AboveKeyboard offset={keyboardVerticalOffset}>
-      <PaginatedList
+      <CommentsList
         ref={list}
         items={comments}
-        renderItem={renderComment}
+        venueID={venueID}
+        venueIsAnEvent={isAnEvent}
+        hasFailed={!!loadError}
+        onEditPress={setEditedCommentID}
         ListHeaderComponent={
           <FullPostCard
             post={post}
@@ -99,12 +86,8 @@ export const PostThread = ({
             onLayout={({ nativeEvent }) => (postHeight.current = nativeEvent.layout.height)}
           />
         }
-        emptyMessage={loadError ? undefined : { icon: 'comment', text: t('fan_wall_no_comments_message') }}
-        emptyStyle={entryStyles.empty}
-        expandEmpty
         {...paging}
         hasMoreItems={hasMore}
-        style={entryStyles.list}
       />
       <CommentBarContainer
         postID={postID}
