@@ -5,6 +5,7 @@ import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/curren
 import { spacings } from '@/core/theme/spacings';
 import { useTranslation } from '@/localisation/useTranslation';
 import { keyboard } from '@/platform/keyboard';
+import { MAX_FONT_SCALE } from '@/ui/text/fontScale';
 
 type Props = {
   codeLength?: number;
@@ -43,6 +44,7 @@ export const CodeInput = ({ codeLength = 5, onFulfill, onDigitFocus }: Props) =>
           key={position}
           ref={(field) => void (fields.current[position] = field)}
           value={code[position] ?? ''}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           aria-label={t('accessibility_code_digit', { number: position + 1, count: codeLength })}
           // Tabbing into a later field would send the focus back, and trap it.
           tabIndex={position === Math.min(code.length, codeLength - 1) ? 0 : -1}

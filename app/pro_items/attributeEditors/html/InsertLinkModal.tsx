@@ -7,6 +7,7 @@ import { Button } from '@/ui/buttons/Button';
 import { FieldError } from '@/ui/forms/fields/FieldError';
 import { isAllowedLink } from '@/ui/html/sanitizeHtml';
 import { Modal } from '@/ui/popups/Modal';
+import { MAX_FONT_SCALE } from '@/ui/text/fontScale';
 import { Typography } from '@/ui/text/Typography';
 
 export type Link = { title: string; url: string };
@@ -76,6 +77,7 @@ const Field = ({ label, ...props }: TextInputProps & { label: string }) => (
       {...props}
       aria-label={label}
       placeholderTextColor={nativeColor('placeholder')}
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[stylesForVariantInCurrentTheme('body', 'Typography'), styles.input]}
     />
   </>
