@@ -23,17 +23,42 @@ const PATIENCE = 15_000;
 /** The demo data follow the clock, so a replay on another day needs the same date. */
 const NOW = new Date('2027-05-14T17:00:00Z');
 
-/** The legs take turns with these accounts. A guest has none. */
-const PEOPLE = [
-  demoAccounts.main,
-  demoAccounts.professional,
-  undefined,
-  demoAccounts.friend,
-  demoAccounts.professional,
-  demoAccounts.newcomer,
+const VENUE_LINK = `/category/bouchons/item/${LIVELY_VENUE.slug}`;
+
+type Outing = { email?: string; link: string; interest: RegExp };
+
+/** The legs take turns with these. An interest matches the names of controls in both languages. */
+const OUTINGS: Outing[] = [
+  { email: demoAccounts.main, link: VENUE_LINK, interest: /fan|post|comment|publi|accept/i },
+  {
+    email: demoAccounts.professional,
+    link: '/',
+    interest: /pr[ée]f[ée]r|^(mes|my) (li|pl|év|ev)|marthe|notif/i,
+  },
+  { link: '/', interest: /passer|skip|carte|map|filt|cherch|search/i },
+  {
+    email: demoAccounts.friend,
+    link: VENUE_LINK,
+    interest: /pronos|predict|tourn|coupe|cup|pari|bet|class|rank/i,
+  },
+  {
+    email: demoAccounts.professional,
+    link: '/',
+    interest: /pr[ée]f[ée]r|^(mes|my) (li|pl|év|ev)|cr[ée]er|new|suiv|next/i,
+  },
+  {
+    email: demoAccounts.newcomer,
+    link: '/',
+    interest: /pr[ée]f[ée]r|compte|account|confid|priva|modif|edit/i,
+  },
+  {
+    email: demoAccounts.main,
+    link: '/',
+    interest: /profil|pairvo|match|conversation|chat|bloq|block|envo|send/i,
+  },
+  { link: VENUE_LINK, interest: /connect|log ?in|sign|inscri|mail|passe|password/i },
 ];
 
-const VENUE_LINK = `/category/bouchons/item/${LIVELY_VENUE.slug}`;
 /** With the local server, a device that is far from Lyon counts as standing in front of that venue. */
 const FAR_AWAY = { latitude: 0, longitude: 0 };
 
@@ -61,12 +86,12 @@ const openPage = async (browser: Browser, guide: Guide, random: Random) => {
 const visits = new Map<string, number>();
 
 /** Walks until the first fault, and resolves to it with the moves that led there. */
-const walk = async (page: Page, random: Random, steps: number) => {
+const walk = async (page: Page, random: Random, { link, interest }: Outing, steps: number) => {
   const errors = collectErrors(page);
   const survey = await createSurveyor(page);
-  const chooseMove = createWalker(random);
+  const chooseMove = createWalker(random, interest);
   const trail: string[] = [];
-  await page.goto(random.chance(0.4) ? VENUE_LINK : '/');
+  await page.goto(link);
 
   for (;;) {
     const deadline = Date.now() + PATIENCE;
@@ -84,11 +109,12 @@ const walk = async (page: Page, random: Random, steps: number) => {
 
 const walkLeg = async (browser: Browser, guide: Guide, seed: number, steps: number) => {
   const random = new Random(`walk ${seed}`);
-  const email = PEOPLE[seed % PEOPLE.length];
+  const outing = OUTINGS[seed % OUTINGS.length] as Outing;
+  const { email } = outing;
   const page = await openPage(browser, guide, random);
   if (email) await guide.signIn(page, email);
 
-  const { fault, trail } = await walk(page, random, steps);
+  const { fault, trail } = await walk(page, random, outing, steps);
   console.log(`Seed ${seed}, ${email ?? 'a guest'}: ${trail.length} steps, ${fault ? 'FAULT' : 'no fault'}`);
   if (fault) {
     process.exitCode = 1;

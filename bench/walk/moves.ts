@@ -66,18 +66,22 @@ const back: Move = { description: 'Back', make: (page) => page.evaluate('history
 const reload: Move = { description: 'reload', make: (page) => page.reload() };
 const escape: Move = { description: 'Escape', make: ({ keyboard }) => keyboard.press('Escape') };
 
-/** Returns a function that chooses the next move. It prefers controls that it hasn't used, which leads it deep. */
-export const createWalker = (random: Random) => {
+/**
+ * Returns a function that chooses the next move. It prefers controls that it hasn't used and those whose name matches
+ * `interest`, because pure chance would stay among the photos and profiles near the start.
+ */
+export const createWalker = (random: Random, interest: RegExp) => {
   const uses = new Map<string, number>();
   const usesOf = (key: string) => uses.get(key) ?? 0;
 
   const chooseControl = ({ route, controls }: Survey) => {
-    const keysOf = ({ name, look }: Control) => [name, `${route} ${look}`] as const;
+    const keysOf = ({ name, look }: Control) => [`${route} ${name}`, `${route} ${look}`] as const;
     // Lookalikes share their weight, or a long list would hide the one button beside it.
     const weightOf = (control: Control) => {
       const [byName, byLook] = keysOf(control);
       const lookalikes = controls.filter(({ look }) => look === control.look).length;
-      return 1 / ((1 + usesOf(byName)) ** 2 * Math.sqrt(lookalikes * (1 + usesOf(byLook))));
+      const appeal = interest.test(control.name) ? 40 : 1;
+      return appeal / ((1 + usesOf(byName)) ** 2 * Math.sqrt(lookalikes * (1 + usesOf(byLook))));
     };
     let rest = random.next() * controls.reduce((sum, control) => sum + weightOf(control), 0);
     const chosen = controls.find((control) => (rest -= weightOf(control)) <= 0) ?? random.pick(controls);
@@ -88,8 +92,9 @@ export const createWalker = (random: Random) => {
   return (survey: Survey): Move => {
     if (random.chance(0.01)) return reload;
     if (random.chance(0.01)) return escape;
-    // At depth 0 Back would leave the app.
-    if (random.chance(0.06) && survey.depth > 0) return back;
+    // The longer a route has been used, the sooner it is left. At depth 0 Back would leave the app.
+    uses.set(survey.route, usesOf(survey.route) + 1);
+    if (random.chance(Math.min(usesOf(survey.route) / 150, 0.3)) && survey.depth > 0) return back;
     if (random.chance(0.1)) return scroll(random, random.pick(survey.controls));
     const control = chooseControl(survey);
     return control.accepts ? type(random, control) : press(random, control);

@@ -32,7 +32,7 @@ type Fiber = {
 
 /** This runs in the page, so it can use nothing from outside itself. */
 const surveyDocument = (): Survey => {
-  const PRESSABLE = `button, a[href], input, textarea, select, [contenteditable="true"], [tabindex="0"],
+  const PRESSABLE = `button, a[href], input, textarea, select, [contenteditable="true"], [tabindex="0"]:not([role="tabpanel"]),
     [role="button"], [role="link"], [role="tab"], [role="radio"], [role="checkbox"], [role="switch"]`;
   const TYPABLE =
     'textarea, [contenteditable="true"], input:not([type="checkbox"], [type="radio"], [type="range"])';
@@ -46,18 +46,24 @@ const surveyDocument = (): Survey => {
     return isOnTop ? centre : undefined;
   };
 
-  const controls = [...document.querySelectorAll<HTMLInputElement>(PRESSABLE)].flatMap((element) => {
-    const centre = !element.matches(':disabled, [aria-disabled="true"]') && centreOf(element);
-    if (!centre) return [];
-    const isTypable = element.matches(TYPABLE) && !element.readOnly;
-    return {
-      role: element.role ?? element.localName,
-      name: (element.ariaLabel || element.placeholder || element.textContent).slice(0, 50),
-      look: element.className + element.firstElementChild?.className,
-      accepts: isTypable ? `${element.type} ${element.inputMode} ${element.autocomplete}` : undefined,
-      ...centre,
-    };
-  });
+  const controls: Control[] = [...document.querySelectorAll<HTMLInputElement>(PRESSABLE)].flatMap(
+    (element) => {
+      const centre = !element.matches(':disabled, [aria-disabled="true"]') && centreOf(element);
+      if (!centre) return [];
+      const isTypable = element.matches(TYPABLE) && !element.readOnly;
+      return {
+        role: element.role ?? element.localName,
+        name: (element.ariaLabel || element.placeholder || element.textContent).slice(0, 50),
+        look: element.className + element.firstElementChild?.className,
+        accepts: isTypable ? `${element.type} ${element.inputMode} ${element.autocomplete}` : undefined,
+        ...centre,
+      };
+    },
+  );
+
+  // A drawer's backdrop closes it, although it is no button.
+  if (document.querySelector('[data-testid="drawer"]'))
+    controls.push({ role: 'backdrop', name: '', look: '', x: innerWidth / 2, y: 4 });
 
   // The route and the boundaries are read from React's tree, so the app needs no global for the walk.
   const [, container] =
