@@ -43,3 +43,18 @@ test('while a watch runs, requests and new watches get the latest position witho
   stop();
   expect(await geolocation.getCurrentPosition()).toBe(later);
 });
+
+test('a request is answered although the running watch started late and has had no position', async () => {
+  const position = { coords: { latitude: 45.76, longitude: 4.83 } };
+  const getCurrentPosition = jest.fn().mockImplementationOnce((onPosition) => onPosition(position));
+  Object.assign(navigator, { geolocation: { watchPosition: () => 7, getCurrentPosition, clearWatch() {} } });
+  await geolocation.getCurrentPosition();
+
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  const onPosition = jest.fn();
+  const stop = geolocation.watchPosition({}, onPosition);
+  now.mockRestore();
+  expect(await geolocation.getCurrentPosition()).toBe(position);
+  expect(onPosition).not.toHaveBeenCalled();
+  stop();
+});

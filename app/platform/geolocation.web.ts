@@ -33,7 +33,8 @@ const browserGeolocation: Geolocation = {
     }),
 
   watchPosition({ distanceFilter = 0, ...options }, onPosition, onError) {
-    if (latest && watches.size === 0 && Date.now() - latest.readAt > FRESH_FOR) latest = undefined;
+    // An older position is kept for single requests, since this watch may never get another one.
+    const isLatestCurrent = watches.size > 0 || (latest && Date.now() - latest.readAt <= FRESH_FOR);
 
     let reported: Position | undefined;
     const report = (position: Position) => {
@@ -51,7 +52,9 @@ const browserGeolocation: Geolocation = {
       options,
     );
     watches.add(id);
-    queueMicrotask(() => latest && !reported && watches.has(id) && report(latest.position));
+    queueMicrotask(
+      () => isLatestCurrent && latest && !reported && watches.has(id) && report(latest.position),
+    );
 
     return () => {
       watches.delete(id);
