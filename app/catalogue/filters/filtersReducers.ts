@@ -3,6 +3,7 @@ import { Map, OrderedMap, OrderedSet, Set } from 'immutable';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { City, District } from '@/core/location/locationApi';
 import type { Action } from '@/core/store/actions';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
 
 import { type OpeningStatus, STATUS_FILTER_ALL } from './openingStatusFilter';
@@ -134,14 +135,14 @@ const choicesFrom =
       : state;
 
 export const filtersReducers = {
-  selectedFilterTags,
-  selectedFilterAttributes,
-  selectedFilterBooleans,
-  selectedFilterNumberRange,
-  selectedFilterDates,
-  selectedFilterCityDistrict,
-  selectedFilterOpeningStatus,
-  selectedCategoryID,
+  selectedFilterTags: clearedAtLogout(selectedFilterTags),
+  selectedFilterAttributes: clearedAtLogout(selectedFilterAttributes),
+  selectedFilterBooleans: clearedAtLogout(selectedFilterBooleans),
+  selectedFilterNumberRange: clearedAtLogout(selectedFilterNumberRange),
+  selectedFilterDates: clearedAtLogout(selectedFilterDates),
+  selectedFilterCityDistrict: clearedAtLogout(selectedFilterCityDistrict),
+  selectedFilterOpeningStatus: clearedAtLogout(selectedFilterOpeningStatus),
+  selectedCategoryID: clearedAtLogout(selectedCategoryID),
   citiesFilter: choicesFrom(actionTypes.FETCH_CITIES_FOR_COUNTRY),
   districtsFilter: choicesFrom(actionTypes.FETCH_DISTRICTS_FOR_CITY),
 };

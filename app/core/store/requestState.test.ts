@@ -23,3 +23,10 @@ test('a request state follows the phases of its own action type only', () => {
   expect(reducer(failed, { type: 'LOAD' })).toBe(failed);
   expect(reducer(sentAgain, { type: 'RESET_LOAD' })).toEqual(initialAsyncRequestState);
 });
+
+test('a logout forgets a settled request, and lets a running one go on', () => {
+  const sending = reducer(undefined, start);
+  const settled = reducer(sending, { ...start, phase: 'success' });
+  expect(reducer(settled, { type: 'RESET' })).toBe(initialAsyncRequestState);
+  expect(reducer(sending, { type: 'RESET' })).toBe(sending);
+});

@@ -24,6 +24,8 @@ export const makeAsyncActionReducer =
   (state: AsyncRequestState = initialAsyncRequestState, action: Action): AsyncRequestState => {
     const isAbandoned = action.type === actionTypes.ABANDON_REQUEST && action.payload === type;
     if (action.type === resetType || isAbandoned) return initialAsyncRequestState;
+    // The meta and the error may tell of the user who leaves. A running request, such as the logout, settles later.
+    if (action.type === actionTypes.RESET && !state.sending) return initialAsyncRequestState;
     if (action.type !== type) return state;
     const meta = action.meta ?? null;
     switch (action.phase) {

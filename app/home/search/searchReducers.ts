@@ -18,7 +18,7 @@ const lastSearchTerm = (state = '', { type, payload }: Action): string =>
   type === actionTypes.SET_LAST_SEARCH_TERM ? payload : state;
 
 export const searchReducers = {
-  googleLocation,
+  googleLocation: clearedAtLogout(googleLocation),
   fetchSearchGoogleLocationRequest: makeAsyncActionReducer(actionTypes.FETCH_SEARCH_GOOGLE_LOCATIONS),
   lastSearchTerm: clearedAtLogout(lastSearchTerm),
 };
