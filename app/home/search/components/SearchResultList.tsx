@@ -20,11 +20,11 @@ type Props = {
   searchText: string;
   category: Category | undefined;
   /** The header scrolls away with the results, which leaves them room on a small screen. */
-  header: ReactElement | null;
+  renderHeader: (hasResults: boolean) => ReactElement | null;
   onItemPress: (item: ItemPropType) => void;
 };
 
-export const SearchResultList = ({ searchText, category, header, onItemPress }: Props) => {
+export const SearchResultList = ({ searchText, category, renderHeader, onItemPress }: Props) => {
   const { t } = useTranslation();
   const sections = useSelector((state: CatalogueState & TagsState & MapCenterState) =>
     getSearchSectioned(state, { items: getItems(state), searchText, category }),
@@ -34,7 +34,7 @@ export const SearchResultList = ({ searchText, category, header, onItemPress }: 
       {...listSettings}
       sections={sections}
       keyExtractor={({ id }) => String(id)}
-      ListHeaderComponent={header}
+      ListHeaderComponent={renderHeader(sections.some(({ data }) => data.length > 0))}
       renderItem={({ item }) => <SearchResultRow item={item} searchTerm={searchText} onPress={onItemPress} />}
       renderSectionHeader={({ section }) => (
         <Typography role="heading" variant="title-2" style={styles.title}>

@@ -99,8 +99,9 @@ export const SearchModal = () => {
           searchText={term}
           category={selectedCategory}
           onItemPress={openItem}
-          header={
-            term === '' ? null : (
+          renderHeader={(hasResults) =>
+            // Without suggestions the header says that the term can't be found, which the results would contradict.
+            term === '' || (hasResults && places.length === 0) ? null : (
               <PlaceSuggestions
                 places={places}
                 searchTerm={term}
