@@ -1,5 +1,6 @@
 import { expect, tab } from '../e2e/guide';
-import { openTournament, VENUE_LINK } from '../e2e/openTournament';
+import { VENUE_LINK } from '../e2e/steps/livelyVenue';
+import { openTournament } from '../e2e/steps/pronostics';
 import { demoAccounts } from '../server/demo/accounts';
 import { championshipGame, championshipGameIDAt } from '../server/pronostics/demo/games';
 import { withApp } from './harness/browser';

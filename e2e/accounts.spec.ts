@@ -15,20 +15,11 @@ import {
   tab,
   test,
 } from './guide';
+import { button, field, fill, press } from './steps/controls';
 
 test.use(inEnglish);
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const banner = (page: Page) => page.getByRole('alert').filter({ has: button(page, 'Close') });
-
-const pressAll = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await button(page, name).click();
-};
-
-const fill = async (page: Page, values: Record<string, string>) => {
-  for (const [name, value] of Object.entries(values)) await field(page, name).fill(value);
-};
 
 const openLanding = async (page: Page) => {
   await page.goto('/');
@@ -37,7 +28,7 @@ const openLanding = async (page: Page) => {
 
 const openPreferences = async (page: Page, ...rows: string[]) => {
   await goToTab(page, 'Preferences');
-  await pressAll(page, ...rows);
+  await press(page, ...rows);
 };
 
 const logIn = async (page: Page, values: Record<string, string>) => {
@@ -89,7 +80,7 @@ test('a professional signs up, signs out, resets the password by the mailed link
   await button(page, 'Logout').click();
   await expect(button(page, 'Skip')).toBeVisible();
 
-  await pressAll(page, 'Login', /^Forgot password/);
+  await press(page, 'Login', /^Forgot password/);
   await expect(button(page, 'Send me a reset link')).toBeDisabled();
   await logIn(page, { EMAIL: 'nobody@ulvara.example' });
   await expect(banner(page)).toContainText('E-Mail not found.');
@@ -148,7 +139,7 @@ test('Facebook signs in a known person, signs up a new one, and sends a taken ad
   await openPreferences(page, 'My Account');
   await expect(button(page, 'Edit Account Information')).toBeVisible();
   await expect(button(page, 'Change Password')).toHaveCount(0);
-  await pressAll(page, 'Back', 'Logout');
+  await press(page, 'Back', 'Logout');
 
   await continueAs(/Louise/);
   await page.getByRole('radio', { name: /Personal/ }).click();
@@ -171,7 +162,7 @@ test.describe('west of Greenwich', () => {
     await openPreferences(page, 'My Account', 'Edit Account Information');
     await expectAccessible(page);
     const chooser = page.waitForEvent('filechooser');
-    await pressAll(page, 'Edit picture', /^Choose from library/);
+    await press(page, 'Edit picture', /^Choose from library/);
     await (await chooser).setFiles('app/assets/skyline.png');
     await expect(page.locator('img[src^="blob:"]')).toBeAttached();
     // The drawer gives the focus back when it has closed.
@@ -180,8 +171,8 @@ test.describe('west of Greenwich', () => {
     await fill(page, { 'FIRST NAME': 'Camomille', PHONE: '', USERNAME: 'idris.montel' });
     await button(page, /^COUNTRY/).click();
     await page.getByRole('radio', { name: /Suisse|Switzerland/ }).click();
-    await pressAll(page, 'Done', 'CITY, Select a city');
-    await pressAll(page, 'Done', 'Apply');
+    await press(page, 'Done', 'CITY, Select a city');
+    await press(page, 'Done', 'Apply');
     await expect(page.getByText('This name is taken.')).toBeVisible();
     await fill(page, { USERNAME: 'camomille' });
     await button(page, 'Save Changes').click();
@@ -201,7 +192,7 @@ test.describe('west of Greenwich', () => {
     await expect(avatar).toHaveJSProperty('naturalWidth', 660);
     await expect(avatar).toHaveJSProperty('naturalHeight', 660);
 
-    await pressAll(page, 'Close', 'Change Password');
+    await press(page, 'Close', 'Change Password');
     await logIn(page, { 'OLD PASSWORD': 'not-her-password', 'NEW PASSWORD': 'a-new-secret' });
     await expect(page.getByText('This is not your password.')).toBeVisible();
     await fill(page, { 'OLD PASSWORD': DEMO_PASSWORD });
@@ -274,10 +265,10 @@ test('a guest sets the notifications, reads the terms, and is asked to log in fo
   await flip(system);
   await expect(push).toBeChecked();
 
-  await pressAll(page, 'Back', 'Terms and conditions');
+  await press(page, 'Back', 'Terms and conditions');
   await expect(page.getByText(/^Article 1\b/)).toBeVisible();
   await expectAccessible(page);
-  await pressAll(page, 'Close', 'My Account');
+  await press(page, 'Close', 'My Account');
   await page.getByRole('alertdialog').getByRole('button', { name: 'Login' }).click();
 
   await goOffline(page);
@@ -295,11 +286,11 @@ test('a refused deletion keeps the account, and an accepted one leaves nothing o
   await openPreferences(page, 'My Account');
   await guide.fail({ path: 'account/user', status: 500 });
   const association = page.waitForRequest(/auth\/associate$/);
-  await pressAll(page, 'Delete Account', 'Yes');
+  await press(page, 'Delete Account', 'Yes');
   await expect(banner(page)).toContainText('Unknown error.');
   await association;
 
-  await pressAll(page, 'Delete Account', 'Yes');
+  await press(page, 'Delete Account', 'Yes');
   await expect(button(page, 'Skip')).toBeVisible();
   await expect.poll(() => persistedText(page)).not.toMatch(/camille|verdier/i);
   await expect(guide.getToken(demoAccounts.main)).rejects.toThrow('401');

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { demoAccounts } from '../server/demo/accounts';
 import { startServer } from '../server/index';
 import { test as base, expect, persistedText, startAsAdult } from './guide';
+import { button } from './steps/controls';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
 
@@ -17,7 +18,6 @@ const test = base.extend<{ popups: Page }>({
   },
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const openConfirmation = (page: Page) =>
   page.getByTestId('Confirmation').getByRole('button', { name: 'Open', exact: true }).click();
 

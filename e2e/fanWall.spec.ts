@@ -14,34 +14,19 @@ import {
   tab,
   test,
 } from './guide';
+import { addPhotos, button } from './steps/controls';
+import { entry, openPost, passGates, writePost } from './steps/fanWall';
+import { VENUE_LINK } from './steps/livelyVenue';
 
 const { main, friend, newcomer } = demoAccounts;
-const VENUE_LINK = `/category/bouchons/item/${LIVELY_VENUE.slug}`;
 const WALL = `content_management/places/${LIVELY_VENUE.id}/posts`;
 
-const button = (scope: Page | Locator, name: string | RegExp) =>
-  scope.getByRole('button', { name, exact: typeof name === 'string' });
-const entry = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 const banner = (page: Page) => page.getByRole('alert');
 const answer = (page: Page, choice: 'Oui' | 'Non') => button(page, choice).click();
-
-const passGates = async (page: Page) => {
-  await goToTab(page, 'Espace Fan');
-  await page.getByRole('checkbox').click();
-  await button(page, /^(Continuer|Ajouter aux favoris)$/)
-    .last()
-    .click();
-  await expect(button(page, 'Écrire un post...')).toBeVisible();
-};
 
 const openWall = async (page: Page, guide: Guide, email: string) => {
   await guide.startAs(page, email, VENUE_LINK);
   await passGates(page);
-};
-
-const openPost = async (page: Page, text: string) => {
-  await pressOn(button(entry(page, text), /^Ouvrir le post/), 'Enter');
-  await expect(page.getByRole('textbox', { name: 'Écrire un commentaire...' })).toBeVisible();
 };
 
 const chooseInMenu = async (page: Page, scope: Page | Locator, row: string) => {
@@ -49,19 +34,6 @@ const chooseInMenu = async (page: Page, scope: Page | Locator, row: string) => {
     .first()
     .click();
   await button(page.getByRole('dialog', { name: 'Menu' }), row).click();
-};
-
-const addPhotos = async (page: Page, opener: Locator, scenes: string[]) => {
-  const files = await Promise.all(
-    scenes.map(async (scene) => ({
-      name: `${scene}.png`,
-      mimeType: 'image/png',
-      buffer: await (await page.request.get(`/images/${scene}/1.png`)).body(),
-    })),
-  );
-  const chooser = page.waitForEvent('filechooser');
-  await opener.click();
-  await (await chooser).setFiles(files);
 };
 
 const publish = (guide: Guide, as: string, body: string) => guide.callApi(WALL, { as, body: { body } });
@@ -255,12 +227,7 @@ test('an event has a wall too, and the form closes once the event is withdrawn',
   // This tab arrives late, and moves the wall's tab aside.
   await expect(tab(page, 'Lieu')).toBeVisible();
   await passGates(page);
-  const write = async (text: string) => {
-    await button(page, 'Écrire un post...').click();
-    await page.getByRole('textbox').fill(text);
-    await button(page, 'Publier').click();
-  };
-  await write('Qui a une place en trop ?');
+  await writePost(page, 'Qui a une place en trop ?');
   await openPost(page, 'une place en trop');
   await page.getByRole('textbox').fill('Trouvée !');
   await button(page, 'Envoyer').click();
@@ -269,7 +236,7 @@ test('an event has a wall too, and the form closes once the event is withdrawn',
   await button(page, 'Fermer').click();
 
   await guide.callSwitch(`items/${event.id}/status`, { status: 'approved' });
-  await write('À ce soir');
+  await writePost(page, 'À ce soir');
   await expect(banner(page)).toContainText('Ce lieu n’est plus publié');
   await expect(page.getByRole('textbox')).toHaveCount(0);
   await expect(entry(page, 'une place en trop')).toBeVisible();

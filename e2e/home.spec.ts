@@ -14,12 +14,11 @@ import {
   startAsAdult,
   test,
 } from './guide';
+import { button } from './steps/controls';
 
 const ITEMS = 'core/data/items';
 const onTheSlopes = { latitude: 45.7712, longitude: 4.8321 };
 
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });
 const carousel = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const chooseCategory = (page: Page, name: string) => button(page.getByRole('toolbar'), name).click();
 
@@ -262,9 +261,11 @@ test('the search finds an item and a quarter, and a failed one can be repeated',
     .click();
   await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toBeVisible();
   await page.goBack();
+  await expect(page.getByRole('searchbox')).toHaveValue('barnabé');
+  await expect(page.getByText('Nous ne trouvons pas')).toBeHidden();
 
   await guide.fail({ path: 'autocomplete', status: 500 });
-  await search('croix');
+  await search('croix-rousse, lyon, fr');
   await expect(page.getByText('Nous ne trouvons pas croix')).toBeVisible();
   await search('croix');
   await expect(button(page, 'Croix-Rousse, Lyon, France')).toBeVisible();

@@ -1,6 +1,5 @@
-import type { Page } from '@playwright/test';
-
 import { demoAccounts } from '../server/demo/accounts';
+import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import {
   expect,
   expectAccessible,
@@ -12,25 +11,14 @@ import {
   onDesktop,
   pressOn,
   recordRequests,
-  setPosition,
   startAsAdult,
   tab,
   test,
 } from './guide';
+import { button, heading } from './steps/controls';
+import { standAway, VENUE_LINK, VENUE_NAME } from './steps/livelyVenue';
 
-const PLACE = {
-  id: 1201,
-  name: 'Chez Marthe et Gustin',
-  link: '/category/bouchons/item/chez-marthe-et-gustin',
-};
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-const standAway = async (page: Page, guide: Guide, metres: number) => {
-  const { address } = await guide.callApi(`core/data/places/${PLACE.id}`, { as: demoAccounts.newcomer });
-  await setPosition(page, { latitude: address.lat + metres / 111_195, longitude: address.lng });
-};
+const PLACE = { id: LIVELY_VENUE.id, name: VENUE_NAME, link: VENUE_LINK };
 
 const favoriteIDs = async (guide: Guide) => {
   const places: { id: number }[] = await guide.callApi('core/data/places/account/favorites', {

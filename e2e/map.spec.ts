@@ -13,13 +13,13 @@ import {
   startAsAdult,
   test,
 } from './guide';
+import { button } from './steps/controls';
 
 const LYON = { latitude: 45.764, longitude: 4.8357 };
 const NEW_YORK = { latitude: 40.713, longitude: -74.006 };
 /** This place has its address to itself, so its pin bears its name alone. */
 const PLACE = 'Orsel et Fille';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const map = (page: Page) => page.getByRole('region', { name: /^(Carte|Map)$/ });
 const pins = (page: Page) => map(page).getByRole('button');
 const pin = (page: Page, name: string) => map(page).getByRole('button', { name });

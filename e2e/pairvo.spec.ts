@@ -2,35 +2,16 @@ import type { Page, WebSocketRoute } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { expect, expectAccessible, goToTab, type Guide, inEnglish, onDesktop, tab, test } from './guide';
+import { button } from './steps/controls';
+import { bubble, messageField, openChats, openMatchList, send } from './steps/pairvo';
 
 const { main, friend } = demoAccounts;
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const field = (page: Page) => page.getByRole('textbox', { name: /^(Écrire un|Write a) message/ });
-/** The chat list below a conversation shows the last message too. */
-const bubble = (page: Page, text: string | RegExp) => page.getByRole('log').getByText(text, { exact: true });
-
-const openChats = async (page: Page) => {
-  await goToTab(page, 'Notifications');
-  await button(page, /^(Mes conversations|My Chats)$/).click();
-};
 
 const startInChat = async (page: Page, guide: Guide, email: string, partner: RegExp) => {
   await guide.startAs(page, email);
   await openChats(page);
   await button(page, partner).click();
-  await expect(field(page)).toBeVisible();
-};
-
-const openList = async (page: Page, name: RegExp) => {
-  await goToTab(page, 'Mon Profil');
-  await tab(page, 'Pairvo').click();
-  await button(page, name).click();
-};
-
-const send = async (page: Page, text: string) => {
-  await field(page).fill(text);
-  await button(page, 'Envoyer').click();
+  await expect(messageField(page)).toBeVisible();
 };
 
 const choose = async (page: Page, entry: string, confirmation = 'Confirmer') => {
@@ -59,13 +40,13 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(button(page, 'En attente')).toBeVisible();
 
   await guide.startAs(idris, friend);
-  await openList(idris, /^Demandes de Match\s*1$/);
+  await openMatchList(idris, /^Demandes de Match\s*1$/);
   await expect(button(idris, 'Accepter')).toBeVisible();
   await expectAccessible(idris);
   await button(idris, 'Accepter').click();
   await expect(idris.getByText('Pas de demande.')).toBeVisible();
   await idris.reload();
-  await openList(idris, /^Mes Matchs/);
+  await openMatchList(idris, /^Mes Matchs/);
   await button(idris, 'Écrire à Marthe Gustin').click();
   await expect(idris.getByText('Cette conversation est vide')).toBeVisible();
 
@@ -74,12 +55,12 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(page.getByText('Pas de conversation.')).toBeVisible();
   await send(idris, 'Bonjour Marthe');
   await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
-  await expect(field(idris)).toBeFocused();
+  await expect(messageField(idris)).toBeFocused();
   await button(page, /Idris Montel.*Bonjour Marthe.*Non lu/).click();
   await expect(idris.getByRole('img', { name: 'Lu', exact: true })).toBeVisible();
   await expect(bubble(idris, 'Bonjour Marthe')).toHaveCount(1);
 
-  await field(page).fill('Le plat du jour');
+  await messageField(page).fill('Le plat du jour');
   await expect(idris.getByRole('status', { name: 'Marthe écrit' })).toBeVisible();
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Choisir des photos').click();
@@ -90,7 +71,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await guide.fail({ path: 'pairvo/messages', status: 500 });
   await button(page, 'Envoyer').click();
   await expect(page.getByText('Un problème est survenu. Réessayez plus tard')).toBeVisible();
-  await expect(field(page)).toHaveValue('Le plat du jour');
+  await expect(messageField(page)).toHaveValue('Le plat du jour');
   await guide.expireTokens();
   await button(page, 'Envoyer').click();
   await expect(button(idris, 'Photo 1 sur 1')).toBeVisible();
@@ -111,7 +92,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await button(page, /Idris Montel/).click();
   await button(page, 'Plus d’options').click();
   await choose(page, 'Bloquer cette personne');
-  await expect(field(page)).toBeHidden();
+  await expect(messageField(page)).toBeHidden();
   await button(page, 'Fermer').last().click();
   await button(page, 'Plus d’options').click();
   await choose(page, 'Débloquer cette personne');
@@ -216,11 +197,11 @@ test.describe('on a desktop', () => {
       route.connectToServer();
     });
     await startInChat(page, guide, main, /Idris Montel/);
-    await field(page).pressSequentially('Yes');
-    await field(page).press('Shift+Enter');
-    await expect(field(page)).toHaveValue('Yes\n');
-    await field(page).press('Enter');
-    await expect(field(page)).toHaveValue('');
+    await messageField(page).pressSequentially('Yes');
+    await messageField(page).press('Shift+Enter');
+    await expect(messageField(page)).toHaveValue('Yes\n');
+    await messageField(page).press('Enter');
+    await expect(messageField(page)).toHaveValue('');
     await expect(page.getByRole('img', { name: 'Delivered' })).toBeVisible();
 
     isCut = true;

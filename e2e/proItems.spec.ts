@@ -1,5 +1,3 @@
-import type { Page } from '@playwright/test';
-
 import { demoAccounts } from '../server/demo/accounts';
 import {
   expect,
@@ -15,47 +13,9 @@ import {
   startAsAdult,
   test,
 } from './guide';
-
-const BOUCHON = 'Chez Marthe et Gustin';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string | RegExp) => button(page, name).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const checkbox = (page: Page, name: string | RegExp) => page.getByRole('checkbox', { name, exact: true });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
-
-/** The banner lies over the header's buttons, so it is closed. */
-const expectBanner = async (page: Page, text: string | RegExp) => {
-  const banner = page.getByRole('alert').filter({ hasText: text });
-  await banner.getByRole('button').click();
-  await expect(banner).toBeHidden();
-};
-
-const openList = async (page: Page, guide: Guide, list: string, preferences = 'Préférences') => {
-  await guide.startAs(page, demoAccounts.professional);
-  await goToTab(page, preferences);
-  await press(page, list);
-};
-
-const pickPhotos = async (page: Page, guide: Guide, ...paths: string[]) => {
-  const files = paths.map(async (path) => ({
-    name: path.replace('/', '-'),
-    mimeType: 'image/png',
-    buffer: await (await page.request.get(`${guide.url}/images/${path}`)).body(),
-  }));
-  const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Choisir des photos');
-  await (await chooser).setFiles(await Promise.all(files));
-};
-
-const pickDate = async (page: Page, label: string, row: number, value: string) => {
-  await button(page, new RegExp(`^${label}`))
-    .nth(row)
-    .click();
-  const input = page.getByRole('dialog').getByLabel(label).and(page.locator('input'));
-  await input.fill(value);
-  await press(page, 'Ok');
-};
+import { addPhotos, button, checkbox, expectBanner, field, heading, press } from './steps/controls';
+import { VENUE_NAME } from './steps/livelyVenue';
+import { openOwnItems, pickDate } from './steps/proItems';
 
 const searchAsGuest = (guide: Guide, text: string) =>
   guide.callApi(`v2/core/data/items?textSearch[fr]=${encodeURIComponent(text)}&v2=true`);
@@ -66,7 +26,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   guide,
 }) => {
   test.slow();
-  await openList(page, guide, 'Mes lieux');
+  await openOwnItems(page, guide, 'Mes lieux');
   await press(page, 'Nouveau lieu');
   await expect(button(page, 'Suivant')).toBeDisabled();
   await field(page, 'NOM DU LIEU').fill('Le Zinc d’Hélène & Co');
@@ -93,7 +53,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expectAccessible(page);
   await press(page, 'Suivant');
 
-  await pickPhotos(page, guide, 'table/1.png', 'terrace/2.png');
+  await addPhotos(page, button(page, 'Choisir des photos'), ['table', 'terrace']);
   await page.getByRole('radio').nth(1).click();
   await expectAccessible(page);
   await press(page, 'Suivant');
@@ -177,8 +137,8 @@ test.describe('west of UTC', () => {
   test.use({ ...onDesktop, timezoneId: 'America/Los_Angeles' });
 
   test('an event at a place keeps its dates from one save to the next', async ({ page, guide }) => {
-    await openList(page, guide, 'Mes lieux');
-    await press(page, new RegExp(`^${BOUCHON}`));
+    await openOwnItems(page, guide, 'Mes lieux');
+    await press(page, new RegExp(`^${VENUE_NAME}`));
     await press(page, 'Événements');
     await press(page, 'Nouvel événement');
     await expect(page.getByText('1 / 5')).toBeVisible();
@@ -219,7 +179,7 @@ test.describe('west of UTC', () => {
     await press(page, 'Retour');
     await expect(heading(page, 'Événements')).toBeVisible();
     await press(page, 'Retour');
-    await expect(heading(page, BOUCHON)).toBeVisible();
+    await expect(heading(page, VENUE_NAME)).toBeVisible();
   });
 });
 
@@ -231,8 +191,8 @@ test.describe('in English, in a desktop window', () => {
     guide,
   }) => {
     test.slow();
-    await openList(page, guide, 'My places', 'Preferences');
-    await press(page, new RegExp(`^${BOUCHON}`));
+    await openOwnItems(page, guide, 'My places', 'Preferences');
+    await press(page, new RegExp(`^${VENUE_NAME}`));
     await expectAccessible(page);
 
     const editors: { path: string[]; close?: string; change: () => Promise<unknown> }[] = [
@@ -290,8 +250,8 @@ test.describe('in English, in a desktop window', () => {
 });
 
 test('a notification to one chosen follower reaches only that one', async ({ page, guide }) => {
-  await openList(page, guide, 'Mes lieux');
-  await press(page, new RegExp(`^${BOUCHON}`));
+  await openOwnItems(page, guide, 'Mes lieux');
+  await press(page, new RegExp(`^${VENUE_NAME}`));
   await press(page, 'Notifications');
   await expect(button(page, /^Mâchon samedi/).first()).toBeVisible();
   await expectAccessible(page);

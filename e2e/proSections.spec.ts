@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import {
@@ -11,15 +11,11 @@ import {
   startAsAdult,
   test,
 } from './guide';
+import { button, checkbox, expectBanner, field, press } from './steps/controls';
 
 const NAME = 'Le Zinc de Minuit';
 const asOwner = { as: demoAccounts.professional };
 
-const button = (within: Page | Locator, name: string | RegExp) =>
-  within.getByRole('button', { name, exact: true });
-const press = (within: Page | Locator, name: string | RegExp) => button(within, name).click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
 const toggle = (page: Page, name: string) => page.getByRole('switch', { name, exact: true });
 const day = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const saveButton = (page: Page) => button(page, /^(Sauvegarder|Save)$/);
@@ -27,13 +23,6 @@ const close = (page: Page) =>
   button(page, /^(Fermer|Close)$/)
     .last()
     .click();
-
-/** The banner lies over the header's buttons, so it is closed. */
-const expectBanner = async (page: Page, text: RegExp) => {
-  const banner = page.getByRole('alert').filter({ hasText: text });
-  await banner.getByRole('button').click();
-  await expect(banner).toBeHidden();
-};
 
 /** Fills the empty time fields of a day, in order. */
 const pickTimes = async (page: Page, name: string, ...times: string[]) => {

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
-import { championshipGame, championshipGameIDAt } from '../server/pronostics/demo/games';
-import type { Game } from '../server/pronostics/Tournament';
+import { championshipGame } from '../server/pronostics/demo/games';
 import {
   expect,
   expectAccessible,
@@ -13,29 +12,12 @@ import {
   tab,
   test,
 } from './guide';
-import { NOW, openTournament, VENUE_LINK } from './openTournament';
+import { VENUE_LINK } from './steps/livelyVenue';
+import { boxOf, LIVE_ID, NOW, openTournament, scoreGame, winnerGame } from './steps/pronostics';
 
 const IN_LYON = { latitude: 45.75, longitude: 4.85 };
 
-const LIVE_ID = championshipGameIDAt(NOW.getTime());
-const [scoreGame, winnerGame] = (LIVE_ID % 2 === 0 ? [1, 2] : [2, 1]).map((step) =>
-  championshipGame(LIVE_ID + step),
-) as [Game, Game];
-
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-
-const boxOf = (page: Page, { teams }: Game) => {
-  const box = page.getByRole('group', { name: teams.map(({ shortName }) => shortName).join(' - ') });
-  const boxButton = (name: string) => box.getByRole('button', { name, exact: true });
-  return {
-    box,
-    validate: boxButton('Valider'),
-    validated: boxButton('Validé'),
-    team: (side: 0 | 1) => boxButton(teams[side].shortName),
-    addGoal: (side: 0 | 1) => boxButton(`Un but de plus pour ${teams[side].shortName}`).click(),
-    removeGoal: (side: 0 | 1) => boxButton(`Un but de moins pour ${teams[side].shortName}`).click(),
-  };
-};
 
 const dismissAlert = async (page: Page, text: string) => {
   await expect(page.getByText(text)).toBeVisible();

@@ -1,5 +1,6 @@
 import { type Browser, chromium, type Page } from '@playwright/test';
 
+import { findProp } from '../../e2e/findProp';
 import { Guide } from '../../e2e/guide';
 import { installBrowser } from '../../scripts/browser.mjs';
 import { buildWeb } from '../../scripts/prepare.mjs';
@@ -27,16 +28,6 @@ export const withApp = (run: (page: Page, guide: Guide) => Promise<void>) =>
   withBrowser(async (browser, guide) => run(await browser.newPage({ ...PHONE, baseURL: guide.url }), guide));
 
 // Scripts for the page are strings, because tsx wraps named functions in a helper that the page doesn't have.
-
-/** Evaluates to the outermost prop of that name in React's tree, so the app needs no global for the benchmark. */
-const findProp = (name: string) => `(() => {
-  const root = document.getElementById('root');
-  const fibers = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))].stateNode.current];
-  for (const fiber of fibers) {
-    if (fiber.memoizedProps?.${name}) return fiber.memoizedProps.${name};
-    fibers.push(...[fiber.child, fiber.sibling].filter(Boolean));
-  }
-})()`;
 
 /** These return scripts for `page.evaluate` and `timeUntil`. */
 export const inPage = {
