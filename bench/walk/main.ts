@@ -9,12 +9,11 @@ import { join } from 'node:path';
 
 import { type Guide, inEnglish, onDesktop } from '../../e2e/guide';
 import { giveUp } from '../../scripts/prepare.mjs';
-import { demoAccounts } from '../../server/demo/accounts';
-import { LIVELY_VENUE } from '../../server/demo/livelyVenue';
 import { Random } from '../../server/demo/Random';
 import { PHONE, withBrowser } from '../harness/browser';
 import { collectErrors, faultOf } from './faults';
 import { createWalker } from './moves';
+import { type Outing, OUTINGS } from './outings';
 import { createSurveyor } from './survey';
 
 const LEG_LENGTH = 200;
@@ -22,42 +21,6 @@ const LEG_LENGTH = 200;
 const PATIENCE = 15_000;
 /** The demo data follow the clock, so a replay on another day needs the same date. */
 const NOW = new Date('2027-05-14T17:00:00Z');
-
-const VENUE_LINK = `/category/bouchons/item/${LIVELY_VENUE.slug}`;
-
-type Outing = { email?: string; link: string; interest: RegExp };
-
-/** The legs take turns with these. An interest matches the names of controls in both languages. */
-const OUTINGS: Outing[] = [
-  { email: demoAccounts.main, link: VENUE_LINK, interest: /fan|post|comment|publi|accept/i },
-  {
-    email: demoAccounts.professional,
-    link: '/',
-    interest: /pr[ée]f[ée]r|^(mes|my) (li|pl|év|ev)|marthe|notif/i,
-  },
-  { link: '/', interest: /passer|skip|carte|map|filt|cherch|search/i },
-  {
-    email: demoAccounts.friend,
-    link: VENUE_LINK,
-    interest: /pronos|predict|tourn|coupe|cup|pari|bet|class|rank/i,
-  },
-  {
-    email: demoAccounts.professional,
-    link: '/',
-    interest: /pr[ée]f[ée]r|^(mes|my) (li|pl|év|ev)|cr[ée]er|new|suiv|next/i,
-  },
-  {
-    email: demoAccounts.newcomer,
-    link: '/',
-    interest: /pr[ée]f[ée]r|compte|account|confid|priva|modif|edit/i,
-  },
-  {
-    email: demoAccounts.main,
-    link: '/',
-    interest: /profil|pairvo|match|conversation|chat|bloq|block|envo|send/i,
-  },
-  { link: VENUE_LINK, interest: /connect|log ?in|sign|inscri|mail|passe|password/i },
-];
 
 /** With the local server, a device that is far from Lyon counts as standing in front of that venue. */
 const FAR_AWAY = { latitude: 0, longitude: 0 };
@@ -86,12 +49,12 @@ const openPage = async (browser: Browser, guide: Guide, random: Random) => {
 const visits = new Map<string, number>();
 
 /** Walks until the first fault, and resolves to it with the moves that led there. */
-const walk = async (page: Page, random: Random, { link, interest }: Outing, steps: number) => {
+const walk = async (page: Page, random: Random, outing: Outing, steps: number) => {
   const errors = collectErrors(page);
   const survey = await createSurveyor(page);
-  const chooseMove = createWalker(random, interest);
+  const chooseMove = createWalker(random, outing);
   const trail: string[] = [];
-  await page.goto(link);
+  await page.goto(outing.link);
 
   for (;;) {
     const deadline = Date.now() + PATIENCE;

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { DEMO_PASSWORD, demoAccounts } from '../../server/demo/accounts';
 import type { Random } from '../../server/demo/Random';
+import type { Outing } from './outings';
 import type { Control, Survey } from './survey';
 
 type Move = { description: string; make: (page: Page) => Promise<unknown> };
@@ -66,11 +67,16 @@ const back: Move = { description: 'Back', make: (page) => page.evaluate('history
 const reload: Move = { description: 'reload', make: (page) => page.reload() };
 const escape: Move = { description: 'Escape', make: ({ keyboard }) => keyboard.press('Escape') };
 
+/** A walk that has strayed rarely finds its way back to a deep screen, so it sets out again after this many moves. */
+const MOVES_PER_APPROACH = 40;
+
 /**
- * Returns a function that chooses the next move. It prefers controls that it hasn't used and those whose name matches
- * `interest`, because pure chance would stay among the photos and profiles near the start.
+ * Returns a function that chooses the next move. After the outing's approach it prefers controls that it hasn't used
+ * and those of its interest, because pure chance would stay among the photos and profiles near the start.
  */
-export const createWalker = (random: Random, interest: RegExp) => {
+export const createWalker = (random: Random, { link, approach = [], interest }: Outing) => {
+  let moveCount = 0;
+  let ahead = approach;
   const uses = new Map<string, number>();
   const usesOf = (key: string) => uses.get(key) ?? 0;
 
@@ -80,7 +86,7 @@ export const createWalker = (random: Random, interest: RegExp) => {
     const weightOf = (control: Control) => {
       const [byName, byLook] = keysOf(control);
       const lookalikes = controls.filter(({ look }) => look === control.look).length;
-      const appeal = interest.test(control.name) ? 40 : 1;
+      const appeal = interest?.test(control.name) ? 40 : 1;
       return appeal / ((1 + usesOf(byName)) ** 2 * Math.sqrt(lookalikes * (1 + usesOf(byLook))));
     };
     let rest = random.next() * controls.reduce((sum, control) => sum + weightOf(control), 0);
@@ -89,7 +95,25 @@ export const createWalker = (random: Random, interest: RegExp) => {
     return chosen;
   };
 
+  /** It skips the controls that aren't there, such as terms that have been accepted before. */
+  const nextOfApproach = ({ controls }: Survey) => {
+    for (const [index, pattern] of ahead.entries()) {
+      const matches = controls.filter(({ name }) => pattern.test(name));
+      if (matches.length === 0) continue;
+      ahead = ahead.slice(index + 1);
+      return random.pick(matches);
+    }
+    return undefined;
+  };
+
   return (survey: Survey): Move => {
+    if (++moveCount % MOVES_PER_APPROACH === 0 && approach.length > 0) {
+      ahead = approach;
+      return { description: `open ${link}`, make: (page) => page.goto(link) };
+    }
+    const waypoint = nextOfApproach(survey);
+    if (waypoint) return press(random, waypoint);
+
     if (random.chance(0.01)) return reload;
     if (random.chance(0.01)) return escape;
     // The longer a route has been used, the sooner it is left. At depth 0 Back would leave the app.
