@@ -264,9 +264,13 @@ test('the search finds an item and a quarter, and a failed one can be repeated',
   await expect(page.getByRole('searchbox')).toHaveValue('barnabé');
   await expect(page.getByText('Nous ne trouvons pas')).toBeHidden();
 
+  await search('xylophone');
+  await expect(page.getByText('Nous ne trouvons pas xylophone')).toBeVisible();
+
   await guide.fail({ path: 'autocomplete', status: 500 });
-  await search('croix-rousse, lyon, fr');
-  await expect(page.getByText('Nous ne trouvons pas croix')).toBeVisible();
+  await search('croix');
+  await expect(button(page, /Croix-Rousse, Lyon$/).first()).toBeVisible();
+  await expect(button(page, 'Croix-Rousse, Lyon, France')).toBeHidden();
   await search('croix');
   await expect(button(page, 'Croix-Rousse, Lyon, France')).toBeVisible();
   await expectAccessible(page);
