@@ -1,4 +1,4 @@
-import { memo, type ReactNode, startTransition, useLayoutEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, startTransition, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
   Animated,
   type NativeScrollEvent,
@@ -13,6 +13,7 @@ import {
 import { nativeDriver } from '../animation/nativeDriver';
 import { ScrollArea } from '../lists/ScrollArea';
 import { snapStyles } from '../lists/snapStyles';
+import { isOnSlide, type MountedSlides, whileMoving, whileResting } from './mountedSlides';
 import { scrollDrivenStyle } from './scrollDrivenStyle';
 import type { SideSlides } from './SideSlides';
 
@@ -26,6 +27,8 @@ type Props<Item> = {
   /** The carousel starts on this slide and moves whenever it changes, without calling `onSnap`. */
   index?: number;
   sideSlides?: SideSlides;
+  /** Once it has been swiped, the carousel mounts this many slides on each side whenever it rests. */
+  reach?: number;
   scrollEnabled?: boolean;
   /** The user has settled on another slide. */
   onSnap?: (index: number) => void;
@@ -36,10 +39,6 @@ type Props<Item> = {
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
-/** This many slides on each side of the active one are mounted. The others are empty and load no images. */
-const MOUNTED_NEIGHBOURS = 2;
-/** Offsets are rounded to pixels, so a position within this fraction of a slide counts as on it. */
-const TOLERANCE = 0.02;
 const STEP_FOR_KEY: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 };
 
 const AnimatedScrollArea = Animated.createAnimatedComponent(ScrollArea);
@@ -53,22 +52,29 @@ export const SnapCarousel = <Item,>({
   slideWidth,
   index,
   sideSlides: { opacity = 1, scale = 1, shift = 0 } = {},
+  reach = 2,
   scrollEnabled = true,
   onSnap,
   accessibilityLabel,
   contentStyle,
 }: Props<Item>) => {
   const scrollView = useRef<ScrollView>(null);
-  const [initialOffset] = useState({ x: Math.max(index ?? 0, 0) * slideWidth, y: 0 });
+  const [initialIndex] = useState(Math.max(index ?? 0, 0));
+  const [initialOffset] = useState({ x: initialIndex * slideWidth, y: 0 });
   const [offset] = useState(() => new Animated.Value(initialOffset.x));
-  const [nearestIndex, setNearestIndex] = useState(initialOffset.x / slideWidth);
-  /** The slides around this one are mounted. */
-  const [anchorIndex, setAnchorIndex] = useState(nearestIndex);
+  const [snappedIndex, setSnappedIndex] = useState(initialIndex);
   // Most carousels in a list are never swiped, so they mount only their visible slides until then.
-  const [reach, setReach] = useState(1);
+  const [mounted, setMounted] = useState<MountedSlides>({ first: initialIndex - 1, last: initialIndex + 1 });
   const settledIndex = useRef<number>(undefined);
   const withinItems = (slide: number) => Math.max(Math.min(slide, items.length - 1), 0);
-  const activeIndex = withinItems(Math.round(nearestIndex));
+  const activeIndex = withinItems(index !== undefined && index >= 0 ? index : snappedIndex);
+  const isMounted = (slide: number) =>
+    (mounted.first <= slide && slide <= mounted.last) || Math.abs(slide - activeIndex) <= 1;
+
+  useEffect(() => {
+    if (whileResting(mounted, reach) === mounted) return;
+    startTransition(() => setMounted((latest) => whileResting(latest, reach)));
+  }, [mounted, reach]);
 
   useLayoutEffect(() => {
     const from = settledIndex.current;
@@ -82,21 +88,20 @@ export const SnapCarousel = <Item,>({
   const followScroll = ({ nativeEvent }: ScrollEvent) => {
     // A covered screen has zero size on the web, and its offset is meaningless then.
     if (nativeEvent.layoutMeasurement.width === 0) return;
-    const nearest = Math.round(nativeEvent.contentOffset.x / slideWidth);
-    // Mounting a slide can take longer than a frame, so it waits for the end of the swipe unless the slides run out.
-    startTransition(() => {
-      setNearestIndex(nearest);
-      setAnchorIndex((anchor) => (Math.abs(nearest - anchor) < MOUNTED_NEIGHBOURS ? anchor : nearest));
-      setReach(MOUNTED_NEIGHBOURS);
-    });
+    const position = nativeEvent.contentOffset.x / slideWidth;
+    if (whileMoving(mounted, position, reach) === mounted) return;
+    startTransition(() => setMounted((latest) => whileMoving(latest, position, reach)));
   };
 
   const reportSnap = ({ nativeEvent }: ScrollEvent) => {
     const position = nativeEvent.contentOffset.x / slideWidth;
     const nearest = withinItems(Math.round(position));
     // A browser also reports the end of a scroll after each step of a mouse drag.
-    if (nativeEvent.layoutMeasurement.width === 0 || Math.abs(position - nearest) > TOLERANCE) return;
-    startTransition(() => setAnchorIndex(nearest));
+    if (nativeEvent.layoutMeasurement.width === 0 || !isOnSlide(position, nearest)) return;
+    startTransition(() => {
+      setSnappedIndex(nearest);
+      setMounted((latest) => ({ ...whileMoving(latest, nearest, reach), restsOn: nearest }));
+    });
     if (nearest === (settledIndex.current ?? 0)) return;
     settledIndex.current = nearest;
     onSnap?.(nearest);
@@ -147,7 +152,7 @@ export const SnapCarousel = <Item,>({
     >
       {items.map((item, slide) => (
         <Slot key={keyOf(item)} width={slideWidth}>
-          {Math.abs(slide - withinItems(anchorIndex)) <= reach && (
+          {isMounted(slide) && (
             <Slide
               item={item}
               isActive={slide === activeIndex}

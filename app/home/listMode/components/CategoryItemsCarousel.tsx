@@ -24,6 +24,9 @@ type Slide = ItemPropType | Category | typeof LOADING;
 
 const SIDE_SLIDES = { opacity: 0.6, scale: 0.8 };
 
+/** People skim a list with swipe after swipe, and these cards last until they pause. */
+const READY_CARDS = 6;
+
 const keyOf = (slide: Slide) => {
   if (slide === LOADING) return LOADING;
   return slide instanceof Category ? 'top 10' : slide.id;
@@ -64,6 +67,7 @@ export const CategoryItemsCarousel = ({
       width={width}
       slideWidth={CAROUSEL_CARD_WIDTH}
       sideSlides={SIDE_SLIDES}
+      reach={READY_CARDS}
       onSnap={(index) => isNextPageSlide(index, items.length, pagination) && void loadMore()}
       contentStyle={styles.slides}
     />
