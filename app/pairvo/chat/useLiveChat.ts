@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useStore } from 'react-redux';
 
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { appState } from '@/platform/appState';
 import { useActionCreators } from '@/screen/connectScreen';
 import { HeartbeatReference } from '@/screen/HeartbeatReference';
 
-import { type ChatState, getConversation, getMessagesForChat } from './chatSelectors';
+import { type ChatState, getConversation } from './chatSelectors';
 import { hasUnreadFor } from './conversation';
 import { joinPresence, type Presence } from './joinPresence';
 
@@ -22,15 +22,9 @@ const setActiveChat = (chatId: number | null) => {
 export const useLiveChat = (chatId: number | null) => {
   const { markChatAsSeen, markMessagesAsSeen, deleteRelatedNotifications } = useActionCreators();
   const isFocused = useIsFocused();
-  const messages = useSelector((state: ChatState) => getMessagesForChat(state, { chatId }));
-  const isMarkDue = useSelector(
-    (state: ChatState) =>
-      !state.pairvo.markChatAsSeenStatus.sending &&
-      hasUnreadFor(getConversation(state, { chatId }), getCurrentUserID(state)),
-  );
+  const store = useStore<ChatState>();
   const [isOtherUserTyping, setIsOtherUserTyping] = useState(false);
   const presence = useRef<Presence>(undefined);
-  const markedMessages = useRef<unknown>(undefined);
 
   useEffect(() => {
     if (!chatId) return;
@@ -50,17 +44,34 @@ export const useLiveChat = (chatId: number | null) => {
   }, [chatId, isFocused]);
 
   useEffect(() => {
-    // A return to the foreground reloads the messages, which runs this again.
-    if (!chatId || !isMarkDue || !isFocused || appState.current() !== 'active') return;
-    // A failed mark waits for the next change of the messages, or it would be repeated without end.
-    if (markedMessages.current === messages) return;
-    markedMessages.current = messages;
-    void markChatAsSeen(chatId).then(({ stale }) => {
-      if (stale) return;
+    if (!chatId || !isFocused) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let markedMessages: unknown;
+
+    const markIfDue = async () => {
+      timer = undefined;
+      const state = store.getState();
+      const conversation = getConversation(state, { chatId });
+      // A return to the foreground reloads the messages, which runs this again.
+      if (state.pairvo.markChatAsSeenStatus.sending || appState.current() !== 'active') return;
+      // A failed mark waits for the next change of the messages, or it would be repeated without end.
+      if (conversation.messages === markedMessages) return;
+      if (!hasUnreadFor(conversation, getCurrentUserID(state))) return;
+      markedMessages = conversation.messages;
+      if ((await markChatAsSeen(chatId)).stale) return;
       presence.current?.sendSeen();
       void deleteRelatedNotifications(chatId);
-    });
-  }, [chatId, isMarkDue, isFocused, messages, markChatAsSeen, deleteRelatedNotifications]);
+    };
+
+    // The mark waits for a task of its own and renders nothing, so that it never holds back the new bubble.
+    const scheduleMark = () => void (timer ??= setTimeout(markIfDue));
+    scheduleMark();
+    const unsubscribe = store.subscribe(scheduleMark);
+    return () => {
+      unsubscribe();
+      clearTimeout(timer);
+    };
+  }, [chatId, isFocused, store, markChatAsSeen, deleteRelatedNotifications]);
 
   return {
     isOtherUserTyping,

@@ -49,12 +49,14 @@ export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyp
 
   const send = async () => {
     if (!canSend) return;
+    // The request goes first, so that nothing else delays it.
+    const sending = sendMessage(text, images);
     stopTyping();
     // In a browser the send button takes the focus, and loses it altogether once it is disabled.
     if (text) field.current?.focus();
     setText('');
     setImages([]);
-    if (await sendMessage(text, images)) return;
+    if (await sending) return;
     // The user may have begun the next message meanwhile.
     setText((next) => [text, next].filter(Boolean).join('\n'));
     setImages((next) => appendSelectedImages(images, next));

@@ -1,37 +1,18 @@
-import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { nativeDriver } from '@/ui/animation/nativeDriver';
 import { Avatar } from '@/ui/icons/Avatar';
 
 import { AVATAR_SIZE, bubbleStyles } from './bubbleStyles';
+import { TypingDot } from './TypingDot';
 
 type Props = { name: string; avatarURL?: string | null };
 
-/** Each dot is at its highest at this point of the loop. */
 const PEAKS = [0.2, 0.35, 0.5];
 
 export const UserTyping = ({ name, avatarURL }: Props) => {
   const { t } = useTranslation();
-  const [progress] = useState(() => new Animated.Value(0));
-
-  useEffect(() => {
-    const loop = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration: 1200, easing: Easing.linear, ...nativeDriver }),
-    );
-    loop.start();
-    return () => loop.stop();
-  }, [progress]);
-
-  const liftAt = (peak: number) =>
-    progress.interpolate({
-      inputRange: [peak - 0.2, peak, peak + 0.2],
-      outputRange: [0, -5, 0],
-      extrapolate: 'clamp',
-    });
-
   return (
     <View
       role="status"
@@ -41,7 +22,7 @@ export const UserTyping = ({ name, avatarURL }: Props) => {
       <Avatar avatarURL={avatarURL} width={AVATAR_SIZE} />
       <View style={[bubbleStyles.bubble, styles.dots]}>
         {PEAKS.map((peak) => (
-          <Animated.View key={peak} style={[styles.dot, { transform: [{ translateY: liftAt(peak) }] }]} />
+          <TypingDot key={peak} peak={peak} style={styles.dot} />
         ))}
       </View>
     </View>
