@@ -25,12 +25,15 @@ const chooseCategory = (page: Page, name: string) => button(page.getByRole('tool
 /** Only the active card of a carousel is a tab stop. */
 const activeCard = (slides: Locator) => slides.locator('[role=button][tabindex="0"]').first();
 
-const expectSettledOn = (slides: Locator, index: number) =>
-  expect
+const expectSettledOn = async (slides: Locator, index: number) => {
+  await expect
     .poll(() =>
       slides.evaluate((node) => node.scrollLeft / (node.firstElementChild?.children[0]?.clientWidth ?? 1)),
     )
     .toBeCloseTo(index, 2);
+  // The card becomes the active one only after the scroll has ended.
+  await expect(activeCard(slides.locator('> * > *').nth(index))).toBeAttached();
+};
 
 /** Every card has one share button, which is named after its item. */
 const cardNames = async (page: Page) => {
@@ -120,7 +123,8 @@ test.describe('in a desktop window', () => {
       await expectSettledOn(restaurants, index);
       if (index === 4) await expect.poll(() => secondPages).toHaveLength(1);
     }
-    await expect(restaurants.locator('img')).toHaveCount(5);
+    // Of the 20 cards, only the active one and six on each side are mounted.
+    await expect(restaurants.locator('img')).toHaveCount(13);
 
     const name = (await activeCard(restaurants).getAttribute('aria-label')) ?? '';
     await page.keyboard.press('Enter');
