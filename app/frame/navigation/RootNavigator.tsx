@@ -23,6 +23,9 @@ const registerTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams
   };
 };
 
+// It is created at import time so that the route table initialises while the persisted state is read.
+const routes = <RootSwitch />;
+
 export const RootNavigator = () => (
   <NavigationContainer
     ref={registerTopLevelNavigator}
@@ -30,6 +33,6 @@ export const RootNavigator = () => (
     // Going back from the first screen is not an error.
     onUnhandledAction={() => undefined}
   >
-    <RootSwitch />
+    {routes}
   </NavigationContainer>
 );

@@ -7,6 +7,7 @@ import { waitDelay } from '@/core/time/waitDelay';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { links } from '@/platform/links';
 import { showFailure } from '@/screen/infoMessageActions';
+import { laterChunk } from '@/screen/laterComponent';
 import { NavigationService } from '@/screen/NavigationService';
 
 import type { AppStore } from '../createAppStore';
@@ -64,6 +65,10 @@ let latestLink: Promise<string | null> | undefined;
 export const listenToLinks = (store: AppStore) => {
   if (latestLink) return;
   latestLink = links.getInitialURL().catch(() => null);
+  // A link leads to a later screen, whose code would otherwise be requested only once the screen opens.
+  void latestLink.then((url) => {
+    if (readDeepLink(url).to !== 'default') void laterChunk.load();
+  });
   links.subscribe((url) => {
     if (hasEntered) void handleOpenURL(store, url);
     else latestLink = Promise.resolve(url);
