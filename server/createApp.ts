@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
+import { compress } from 'hono/compress';
 
 import * as features from './features';
 import type { Env, Feature } from './http/Context';
@@ -50,6 +51,8 @@ export const createApp = (world: World, { webRoot, onChange }: Options = {}) => 
 
   app.use('/api/*', injectFaults);
   app.use('/maps/*', injectFaults);
+  // The home screen's categories and lists come to over a megabyte, which would take a phone seconds.
+  app.on('GET', ['/api/core/data/categories', '/api/v2/core/data/items'], compress());
   mount('/api', 'api');
   // Without this, an unknown API path would fall through to the web app's index.html.
   app.all('/api/*', (c) => c.notFound());
