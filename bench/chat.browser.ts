@@ -4,7 +4,7 @@ import type { Guide } from '../e2e/guide';
 import { accountID } from '../server/accounts/demo/people';
 import { demoAccounts } from '../server/demo/accounts';
 import { inPage, PHONE, timeUntil, withApp } from './harness/browser';
-import { compareTimings } from './harness/compare';
+import { compareTimings, fastestOf } from './harness/compare';
 import { countCalls } from './harness/countCalls';
 import { reportCount } from './harness/report';
 
@@ -12,6 +12,10 @@ const { main, friend, newcomer, professional } = demoAccounts;
 const CHAT_ID = 1;
 /** In milliseconds: long enough for the list to fill its window and for a read mark to be answered. */
 const SETTLE = 800;
+/** In milliseconds: long enough for both browsers to fall idle, and so short that the typing dots still show. */
+const PAUSE = 250;
+/** A delivery passes through four processes, so it takes many before one goes undisturbed. */
+const DELIVERIES = 25;
 /** The clocks of two pages can be compared only in absolute time. */
 const NOW = 'performance.timeOrigin + performance.now()';
 
@@ -51,7 +55,10 @@ const measureLongChat = async (page: Page) => {
       inPage.shows(payload.message),
     );
   };
-  const receiveAmong = (count: number) => () => load(count).then(receive);
+  const receiveAmong = (count: number) => async () => {
+    await load(count);
+    return fastestOf(5, () => page.waitForTimeout(PAUSE).then(receive));
+  };
   const countBubbles = async (act: () => Promise<unknown>) =>
     (await countCalls(page, ['MessageBubble'], () => act().then(() => page.waitForTimeout(SETTLE))))
       .MessageBubble;
@@ -61,9 +68,8 @@ const measureLongChat = async (page: Page) => {
       { label: 'An incoming message among 100', run: receiveAmong(100) },
       { label: 'among 2,000', run: receiveAmong(2000), atMost: 2 },
     ],
-    5,
+    3,
   );
-  await load(2000);
   reportCount(
     'Bubbles mounted of 2,000',
     await page
@@ -85,17 +91,21 @@ const measureLongChat = async (page: Page) => {
 /** Two other users exchange messages in pages without the app. Resolves to a function that times one delivery. */
 const prepareBareDelivery = async (sender: Page, receiver: Page, guide: Guide) => {
   const [from, to] = await Promise.all([newcomer, professional].map((email) => guide.getToken(email)));
-  const request = (token: { access_token: string }, method: string, path: string, form: string) =>
+  const request = (token: { access_token: string }, method: string, path: string, body: string) =>
     `fetch(\`/${path}\`, { method: '${method}', headers: { Authorization: 'Bearer ${token.access_token}' },
-      body: new URLSearchParams(\`${form}\`) }).then((response) => response.json())`;
+      body: ${body} }).then((response) => response.json())`;
+  const form = (fields: string) => `new URLSearchParams(\`${fields}\`)`;
+  // The app sends a message as a multipart form, which takes the server longer to parse.
+  const multipart = (fields: string) =>
+    `[...${form(fields)}].reduce((data, field) => (data.append(...field), data), new FormData())`;
   const toReceiver = `receiver_user_id=${accountID(professional)}`;
   const channel = `private-messages.${accountID(professional)}`;
 
   await Promise.all([sender, receiver].map((page) => page.goto('/pages/about')));
   const { id } = await sender.evaluate<{ id: number }>(
-    request(from, 'POST', 'api/pairvo/requests', toReceiver),
+    request(from, 'POST', 'api/pairvo/requests', form(toReceiver)),
   );
-  await receiver.evaluate(request(to, 'PUT', `api/pairvo/requests/${id}`, 'status=matched'));
+  await receiver.evaluate(request(to, 'PUT', `api/pairvo/requests/${id}`, form('status=matched')));
   await receiver.evaluate(`new Promise((resolve) => {
     const socket = new WebSocket('ws://' + location.host + '/app/ulvara');
     socket.onmessage = async (frame) => {
@@ -103,14 +113,14 @@ const prepareBareDelivery = async (sender: Page, receiver: Page, guide: Guide) =
       if (event === 'new-pairvo-message') window.arrivedAt = ${NOW};
       if (event === 'pusher_internal:subscription_succeeded') resolve();
       if (event !== 'pusher:connection_established') return;
-      const signed = await ${request(to, 'POST', 'broadcasting/auth', `socket_id=\${JSON.parse(data).socket_id}&channel_name=${channel}`)};
+      const signed = await ${request(to, 'POST', 'broadcasting/auth', form(`socket_id=\${JSON.parse(data).socket_id}&channel_name=${channel}`))};
       socket.send(JSON.stringify({ event: 'pusher:subscribe', data: { channel: '${channel}', ...signed } }));
     };
   })`);
   return () =>
     timeDelivery(
       sender,
-      request(from, 'POST', 'api/pairvo/messages', `${toReceiver}&message=Salut`),
+      request(from, 'POST', 'api/pairvo/messages', multipart(`${toReceiver}&message=Salut`)),
       receiver,
     );
 };
@@ -118,9 +128,9 @@ const prepareBareDelivery = async (sender: Page, receiver: Page, guide: Guide) =
 /** The receiver's page sets `window.arrivedAt`. */
 const timeDelivery = async (sender: Page, send: string, receiver: Page) => {
   await receiver.evaluate('window.arrivedAt = undefined');
-  await sender.waitForTimeout(SETTLE);
+  await sender.waitForTimeout(PAUSE);
   const sentAt = await sender.evaluate<number>(`(() => { const now = ${NOW}; ${send}; return now; })()`);
-  await sender.waitForTimeout(SETTLE);
+  await sender.waitForTimeout(PAUSE);
   return Number(await (await receiver.waitForFunction('window.arrivedAt')).jsonValue()) - sentAt;
 };
 
@@ -139,8 +149,9 @@ export const measure = () =>
       const text = `Salut ${++lastID}.`;
       await page.getByRole('textbox').fill(text);
       await otherPage.evaluate(`void new MutationObserver((_, observer) => {
+        const now = ${NOW};
         if (!document.querySelector('[role=log]').textContent.includes('${text}')) return;
-        window.arrivedAt = ${NOW};
+        window.arrivedAt = now;
         observer.disconnect();
       }).observe(document.body, { subtree: true, childList: true })`);
       return timeDelivery(page, inPage.click('[aria-label=Envoyer]'), otherPage);
@@ -153,7 +164,7 @@ export const measure = () =>
         },
         { label: 'from the send to the bubble in another browser', run: sendInApp, atMost: 3 },
       ],
-      5,
+      DELIVERIES,
     );
     await measureLongChat(page);
   });

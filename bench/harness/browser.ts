@@ -31,6 +31,8 @@ export const withApp = (run: (page: Page, guide: Guide) => Promise<void>) =>
 
 /** These return scripts for `page.evaluate` and `timeUntil`. */
 export const inPage = {
+  store: findProp('store'),
+  firstCard: `document.querySelector('[role=group] [role=button]')`,
   dispatch: (action: object) => `void ${findProp('store')}.dispatch(${JSON.stringify(action)})`,
   /** Calls a bound action creator, and waits for its request if it sends one. */
   call: (creator: string, ...args: unknown[]) =>
@@ -40,6 +42,8 @@ export const inPage = {
   navigate: (route: string, params?: object) =>
     `${findProp('navigation')}.navigate('${route}', ${JSON.stringify(params)})`,
   click: (selector: string) => `document.querySelector(${JSON.stringify(selector)}).click()`,
+  hasHeading: (text: string) =>
+    `[...document.querySelectorAll('[role=heading]')].some((h) => h.textContent === ${JSON.stringify(text)})`,
   shows: (text: string) => `document.body.textContent.includes(${JSON.stringify(text)})`,
 };
 

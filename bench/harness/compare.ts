@@ -15,6 +15,13 @@ const timeOf = async (run: () => unknown, times: number) => {
   return (performance.now() - start) / times;
 };
 
+/** Repeats a run that measures itself. This is for runs whose preparation takes much longer than they do. */
+export const fastestOf = async (times: number, run: () => Promise<number>) => {
+  let fastest = Infinity;
+  for (let time = 0; time < times; time++) fastest = Math.min(fastest, await run());
+  return fastest;
+};
+
 /**
  * Compares runs that measure themselves and resolve to milliseconds, with the first as the baseline. The candidates
  * take turns and the fastest round counts, so that other load on the machine distorts none of them.
