@@ -111,7 +111,9 @@ export const createStateEncoding = (records: readonly RecordFactory[], onDamage:
     /** Returns undefined for corrupt text. */
     fromText: <Value>(text: string): Value | undefined => {
       try {
-        return decode(JSON.parse(text)) as Value;
+        const parsed: unknown = JSON.parse(text);
+        // Most stored records are plain JSON, and walking them takes about as long as parsing them.
+        return (text.includes(`"${KIND}"`) ? decode(parsed) : parsed) as Value;
       } catch {
         // The error is not reported, because its message quotes the text, which may contain a token or a post.
         onDamage();
