@@ -8,8 +8,7 @@ import { reportCount } from './harness/report';
 /** In milliseconds: long enough for a transition to end and for the responses to arrive. */
 const SETTLE = 900;
 
-const hasHeading = (text: string) =>
-  `[...document.querySelectorAll('[role=heading]')].some((h) => h.textContent === ${JSON.stringify(text)})`;
+const { hasHeading } = inPage;
 
 export const measure = () =>
   withApp(async (page, guide) => {

@@ -53,6 +53,10 @@ await compare(
   { label: 'into 5000', run: big.mergePage, atMost: 4 },
 );
 
+// The app only reports a failed write, and restoring nothing would pass the limit.
+const restored = (await launch(big.device)).store.getState().itemsStore.items.size;
+if (restored !== 5000) throw new Error(`Only ${restored} of 5000 items were restored.`);
+
 const texts = [...big.device.entries]
   .filter(([name]) => name.startsWith('itemsStore.'))
   .map(([, text]) => text);

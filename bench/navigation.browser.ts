@@ -16,7 +16,7 @@ export const measure = () =>
       itemType: 'places',
       itemSlug: ITEM.slug,
     });
-    const isOpen = `[...document.querySelectorAll('[role=heading]')].some((h) => h.textContent === '${ITEM.name}')`;
+    const isOpen = inPage.hasHeading(ITEM.name);
 
     const relaunch = async () => {
       await page.goto('/');

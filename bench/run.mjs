@@ -45,6 +45,7 @@ await build({
     __DEV__: 'false',
     'window.location': '{"origin": "http://localhost"}',
     'window.innerWidth': '390',
+    'navigator.locks': 'undefined',
     'document.body': '{"clientWidth": 0}',
   },
   loader: { '.js': 'jsx', '.png': 'empty', '.woff2': 'empty' },

@@ -8,7 +8,7 @@ import { printLine } from './harness/report';
 const FLICK = 8500;
 /** In points a second. */
 const SPEED = 8000;
-const FLICKS = 20;
+const FLICKS = 8;
 
 /** Compares the kit's paged list of cells with a plain React Native list that has one text per row. */
 export const measure = async () => {

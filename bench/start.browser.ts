@@ -15,7 +15,7 @@ import { printLine, reportCount } from './harness/report';
 
 /** The store never forgets an item, so it ends up with a whole city. The demo city has nearly 400. */
 const STORED_ITEMS = 500;
-const ROUNDS = 9;
+const ROUNDS = 7;
 /** In milliseconds: long enough for the browser to get over the page that was just opened or closed. */
 const SETTLE = 250;
 /** These are Lighthouse's figures, in milliseconds and bytes a second. */
@@ -58,7 +58,7 @@ const timeLaunch = async (context: BrowserContext, { url, until, isCold, isSlow 
 };
 
 /** Signs in, lets the tabs load their data, and adds copies of the stored items until the store is full. */
-export const fillStore = async (page: Page, guide: Guide) => {
+const fillStore = async (page: Page, guide: Guide) => {
   await guide.startAs(page, demoAccounts.main);
   await page.waitForFunction(inPage.firstCard);
   for (const name of ['Favoris', 'Notifications', 'Mon Profil']) await goToTab(page, name);
@@ -131,7 +131,7 @@ export const measure = async () => {
     ],
     ROUNDS,
   );
-  await printFastest('to its first card', 3, launch({ until: inPage.firstCard }));
+  await printFastest('to its first card', 2, launch({ until: inPage.firstCard }));
 
   await printFastest('On a slow phone: a warm launch', 1, launch({ isSlow: true }));
   await printFastest('to its first card', 1, launch({ isSlow: true, until: inPage.firstCard }));
