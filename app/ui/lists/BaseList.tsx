@@ -31,6 +31,7 @@ type ForwardedProps =
   | 'onTouchEnd'
   | 'keyboardShouldPersistTaps'
   | 'inverted'
+  | 'windowSize'
   | 'style';
 
 export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, ForwardedProps> &

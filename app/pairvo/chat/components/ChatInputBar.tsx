@@ -51,12 +51,14 @@ export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyp
     if (!canSend) return;
     // The request goes first, so that nothing else delays it.
     const sending = sendMessage(text, images);
-    stopTyping();
     // In a browser the send button takes the focus, and loses it altogether once it is disabled.
     if (text) field.current?.focus();
     setText('');
     setImages([]);
-    if (await sending) return;
+    const isSent = await sending;
+    // An earlier signal would keep the other side busy removing the dots just when the message arrives.
+    stopTyping();
+    if (isSent) return;
     // The user may have begun the next message meanwhile.
     setText((next) => [text, next].filter(Boolean).join('\n'));
     setImages((next) => appendSelectedImages(images, next));

@@ -67,6 +67,8 @@ export const MessageList = ({
         {...paging}
         ref={list}
         inverted
+        // A new message shifts every row's index, so each mounted cell renders again.
+        windowSize={5}
         items={messages}
         renderItem={renderMessage}
         containerStyle={messages.length > 0 && styles.messages}
