@@ -87,6 +87,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
 
   await press(page, "Demande d'approbation");
   await expect(button(page, 'Approbation demandée')).toBeDisabled();
+  await expect(button(page, 'Approbation demandée')).toBeFocused();
   await guide.callSwitch(`items/${created[0].id}/status`, { status: 'approved' });
   // The detail stays open in its tab, and must show the decision when the owner comes back to it.
   await goToTab(page, 'Notifications');

@@ -43,6 +43,7 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
   const score = boxOf(page, scoreGame);
   await score.validate.click();
   await expect(score.validated).toBeDisabled();
+  await expect(score.validated).toBeFocused();
   await score.addGoal(0);
   const goals = scoreGame.teams.map(({ id }) => scoreGame.result.score[id] ?? 0);
   await score.removeGoal(0);

@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useLayoutEffect } from 'react';
 import {
   type Insets,
   Pressable,
@@ -8,6 +8,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+
+import { keepFocusOnDisabledButton } from '@/platform/keepFocusOnDisabledButton';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   ref?: Ref<View>;
@@ -51,22 +53,28 @@ export const Touchable = ({
   underlayColor,
   hitSlop,
   ...props
-}: TouchableProps) => (
-  <Pressable
-    role="button"
-    {...props}
-    style={({ pressed }) => [
-      styles.touchable,
-      hitSlop === null && styles.row,
-      style,
-      pressed && { opacity: activeOpacity },
-      pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
-    ]}
-  >
-    <TouchArea hitSlop={hitSlop} />
-    {children}
-  </Pressable>
-);
+}: TouchableProps) => {
+  useLayoutEffect(() => {
+    if (props.disabled) keepFocusOnDisabledButton();
+  }, [props.disabled]);
+
+  return (
+    <Pressable
+      role="button"
+      {...props}
+      style={({ pressed }) => [
+        styles.touchable,
+        hitSlop === null && styles.row,
+        style,
+        pressed && { opacity: activeOpacity },
+        pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
+      ]}
+    >
+      <TouchArea hitSlop={hitSlop} />
+      {children}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   /** The offset keeps the browser's focus ring visible on a fill of any colour. */

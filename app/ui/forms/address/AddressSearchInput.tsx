@@ -1,4 +1,4 @@
-import { type Ref, useId, useImperativeHandle, useState } from 'react';
+import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
 
 import type { PlaceSuggestion } from '@/core/location/placesApi';
@@ -42,6 +42,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
   const [{ text, query, chosen }, setSearch] = useState<Search>({ text: '', query: '' });
   const [activeIndex, setActiveIndex] = useState(-1);
   const [focused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
 
   const { suggestions, ...search } = usePlaceSuggestions(query, locale);
   const details = usePlaceDetails(chosen, locale, (place) => onSelectResult(parsePlacesResult(place)));
@@ -50,8 +51,11 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
     setSearch(next);
     setActiveIndex(-1);
   };
-  const choose = (suggestion: PlaceSuggestion) =>
+  const choose = (suggestion: PlaceSuggestion) => {
+    // The pressed suggestion is about to unmount, and would take the focus with it.
+    input.current?.focus();
     change({ text: suggestion.description, query: '', chosen: suggestion });
+  };
   useImperativeHandle(ref, () => ({ setAddressText: (newText) => change({ text: newText, query: '' }) }));
 
   const isOpen = suggestions.length > 0;
@@ -70,6 +74,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
         <Icon icon="lens" size={25} tintColor="grey-medium" style={styles.lens} />
         <TextInput
           {...listRelationProps}
+          ref={input}
           value={text}
           onChangeText={(typed) => change({ text: typed, query: typed })}
           onKeyPress={(event) => {
