@@ -99,6 +99,11 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(page.getByText('Idris Montel débloqué')).toBeVisible();
   await expect(page.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
 
+  await send(idris, 'Vous êtes là ?');
+  await expect(field(idris)).toBeHidden();
+  await idris.getByRole('alert').getByRole('button').click();
+  await expect(idris.getByRole('alert')).toBeHidden();
+  await expect(idris.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
   await button(idris, 'Retour').click();
   await expect(idris.getByRole('heading', { name: 'Mes Matchs' })).toBeVisible();
 });
@@ -142,6 +147,7 @@ test('chats and matches can be searched, and a list that failed can be retried',
   await page.route(/types=my_matches$/, (route) => route.fulfill({ status: 500 }));
   await button(page, /^Mes Matchs/).click();
   await expect(button(page, 'Retenter')).toBeVisible();
+  await expect(page.getByRole('alert')).not.toContainText('Internet');
   await page.unrouteAll();
   await button(page, 'Retenter').click();
   await expect(page.getByText('Total des Matchs: 18')).toBeVisible();

@@ -39,6 +39,8 @@ export class ApiResponse<Body = any> {
   }
 }
 
+export const isForbidden = (failure: unknown) => failure instanceof ApiResponse && failure.status === 403;
+
 /** A gateway responds with these statuses when it can't reach the server behind it. */
 export const isGatewayFailure = (failure: unknown) =>
   failure instanceof ApiResponse && [502, 503, 504].includes(failure.status);

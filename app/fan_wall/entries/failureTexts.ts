@@ -1,4 +1,4 @@
-import { ApiResponse } from '@/core/http/ApiResponse';
+import { isForbidden } from '@/core/http/ApiResponse';
 import { isPostNotFoundError } from '@/core/store/missingRecords';
 import type { TextKey } from '@/localisation/Translate';
 
@@ -15,8 +15,7 @@ export const commentFailureText: FailureText = (failure) =>
     ? 'fan_wall_comment_not_found_error_banner_message'
     : 'general_errors_unknown_error';
 
-const isVenueNotFavoriteError = (failure: unknown) =>
-  failure instanceof ApiResponse && failure.status === 403;
+const isVenueNotFavoriteError = isForbidden;
 
 export const postLikeFailureText: FailureText = (failure) =>
   isVenueNotFavoriteError(failure)

@@ -1,4 +1,5 @@
 import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
+import { isForbidden } from '@/core/http/ApiResponse';
 import { serializeImage, serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
@@ -129,10 +130,9 @@ export const sendMessageTo =
         .then(({ json }) => parseSentMessage(json?.data)),
       meta: { receiverUserId, shouldCreateChat: !chatId, tempMessage },
     });
-    if (!result.stale)
-      dispatch(
-        result.error ? showError('pairvo.errors.generic') : refreshLastMessage(result.payload.message),
-      );
+    if (result.stale) return result;
+    if (!result.error) dispatch(refreshLastMessage(result.payload.message));
+    else dispatch(showError(isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic'));
     return result;
   };
 

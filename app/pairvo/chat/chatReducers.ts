@@ -3,6 +3,7 @@ import { Map, OrderedSet } from 'immutable';
 import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import { trustySet } from '@/core/collections/collectionHelpers';
+import { isForbidden } from '@/core/http/ApiResponse';
 import type { Action } from '@/core/store/actions';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
@@ -71,6 +72,9 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
   if (type === Types.ADD_OR_UPDATE_CHAT) return mergeChat(state, payload);
   if (type === Types.UPDATE_LAST_MESSAGE_CHAT)
     return changeChat(state, payload.chatId, { last_message: payload.lastMessage });
+  // No event tells a user that the other has blocked or unmatched them, so a refused message is the first sign.
+  if (type === Types.SEND_MESSAGE_CHAT && phase === 'failure' && isForbidden(payload))
+    return changeChat(state, meta.tempMessage.chat_id, { status: ChatStatus.READONLY });
   if (phase !== 'success') return state;
 
   switch (type) {

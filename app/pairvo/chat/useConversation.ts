@@ -30,7 +30,7 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
   const stored = useSelector((state: ChatState) => select(state).messages);
   const hasMore = useSelector((state: ChatState) => select(state).hasMore);
   const isLoaded = useSelector((state: ChatState) => select(state).isLoaded);
-  const hasFailed = useSelector(({ pairvo }: ChatState) => !!pairvo.fetchChatMessagesPaginatedStatus.error);
+  const error = useSelector(({ pairvo }: ChatState) => pairvo.fetchChatMessagesPaginatedStatus.error);
   // This message is being sent to a user with whom there is no chat to store it in.
   const [firstMessage, setFirstMessage] = useState<MessageRecord>();
 
@@ -64,7 +64,8 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
     otherUser,
     otherUserId,
     messages,
-    status: isWaiting ? (hasFailed ? 'failed' : 'loading') : 'ready',
+    status: isWaiting ? (error ? 'failed' : 'loading') : 'ready',
+    error,
     isCreatingChat: firstMessage !== undefined,
     paging: { hasMoreItems: hasMore, isLoadingMore, onLoadMore },
     reload,

@@ -11,7 +11,7 @@ import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useScreenBack } from '@/screen/useScreenBack';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
-import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { FailureMessage, failureOfRequest } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
@@ -27,8 +27,19 @@ import { useLiveChat } from '../useLiveChat';
 
 export const ChatConversation = () => {
   const { t, navigation, navigationParams: params } = useBaseScreen<'chatConversation'>();
-  const { chat, chatId, otherUser, otherUserId, messages, status, isCreatingChat, paging, reload, send } =
-    useConversation(params);
+  const {
+    chat,
+    chatId,
+    otherUser,
+    otherUserId,
+    messages,
+    status,
+    error,
+    isCreatingChat,
+    paging,
+    reload,
+    send,
+  } = useConversation(params);
   const { isOtherUserTyping, sendTyping, retrySubscription } = useLiveChat(chatId);
   const [confirmation, setConfirmation] = useState<Confirmation>();
   const [selectedId, setSelectedId] = useState<number>();
@@ -105,7 +116,7 @@ export const ChatConversation = () => {
   return (
     <AboveKeyboard offset={keyboardVerticalOffset - bottomInset}>
       {status === 'loading' && <Spinner style={styles.filling} />}
-      {status === 'failed' && <FailureMessage failure="load" onRetry={reload} />}
+      {status === 'failed' && <FailureMessage failure={failureOfRequest(error)} onRetry={reload} />}
       {status === 'ready' && (
         <MessageList
           paging={paging}

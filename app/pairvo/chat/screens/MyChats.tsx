@@ -10,7 +10,7 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
-import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { FailureMessage, failureOfRequest } from '@/ui/loading/FailureMessage';
 
 import { ListSearchBar } from '../../components/ListSearchBar';
 import type { PairvoState } from '../../pairvoReducer';
@@ -56,7 +56,8 @@ export const MyChats = () => {
 
   const isSearching = isSearchFocused || searchText.trim() !== '';
   const hasSearchBar = chats.length > 0 || isSearching;
-  if (status.error && !hasSearchBar) return <FailureMessage failure="load" onRetry={refresh} />;
+  if (status.error && !hasSearchBar)
+    return <FailureMessage failure={failureOfRequest(status.error)} onRetry={refresh} />;
 
   return (
     <AboveKeyboard offset={keyboardVerticalOffset}>

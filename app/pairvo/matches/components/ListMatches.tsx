@@ -9,7 +9,7 @@ import { useActionCreators } from '@/screen/connectScreen';
 import type { IconName } from '@/ui/icons/icons';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
-import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { FailureMessage, failureOfRequest } from '@/ui/loading/FailureMessage';
 import { Typography } from '@/ui/text/Typography';
 
 import { ListSearchBar } from '../../components/ListSearchBar';
@@ -51,7 +51,8 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
   const refresh = () => setQuery({ searchText: '' });
   const isSearching = isSearchFocused || searchText.trim() !== '';
   const hasFailed = !matches && !!status.error;
-  if (hasFailed && !isSearching) return <FailureMessage failure="load" onRetry={refresh} />;
+  if (hasFailed && !isSearching)
+    return <FailureMessage failure={failureOfRequest(status.error)} onRetry={refresh} />;
 
   const hasHeader = !!matches?.length || isSearching;
   const header = (
