@@ -52,6 +52,7 @@ export const Touchable = ({
   activeOpacity = 0.2,
   underlayColor,
   hitSlop,
+  role = 'button',
   ...props
 }: TouchableProps) => {
   useLayoutEffect(() => {
@@ -60,7 +61,9 @@ export const Touchable = ({
 
   return (
     <Pressable
-      role="button"
+      role={role}
+      // Pressable would change this along with `disabled`, and the browser would drop the focus at once.
+      tabIndex={role === 'button' ? 0 : undefined}
       {...props}
       style={({ pressed }) => [
         styles.touchable,

@@ -76,7 +76,7 @@ export const ScrollArea = ({
 const needsTabStop = (node?: HTMLElement) =>
   !!node &&
   (node.scrollHeight > node.clientHeight || node.scrollWidth > node.clientWidth) &&
-  !node.querySelector('[tabindex="0"], a[href], input, textarea');
+  !node.querySelector('[tabindex="0"]:not(:disabled), a[href], input, textarea');
 
 /** The browser's own pull to refresh would otherwise reload the whole page. */
 const containOverscroll = { overscrollBehaviorY: 'contain' } as ViewStyle;
