@@ -6,7 +6,7 @@ import { keyboard } from '@/platform/keyboard';
 import { TextArea } from './TextArea';
 import { Typography } from './Typography';
 
-type Props = Omit<ComponentProps<typeof TextArea>, 'style' | 'onKeyPress' | 'onFocus' | 'selection'> & {
+type Props = Omit<ComponentProps<typeof TextArea>, 'onKeyPress' | 'selection'> & {
   /** Beyond this height the text scrolls. */
   maxHeight?: number;
   /** Enter calls this on a computer, where Shift and Enter start a new line. */
@@ -14,7 +14,15 @@ type Props = Omit<ComponentProps<typeof TextArea>, 'style' | 'onKeyPress' | 'onF
 };
 
 /** This text area is as high as its text. Browsers can't size one by content, so an invisible copy sets the height. */
-export const GrowingTextArea = ({ maxHeight, onSend, value = '', textVariant, ...props }: Props) => {
+export const GrowingTextArea = ({
+  maxHeight,
+  onSend,
+  value = '',
+  textVariant,
+  onFocus,
+  style,
+  ...props
+}: Props) => {
   // A browser would put the caret before an initial text. From the first focus on, the caret is the user's.
   const [initialCaret, setInitialCaret] = useState(
     value ? { start: value.length, end: value.length } : undefined,
@@ -22,7 +30,7 @@ export const GrowingTextArea = ({ maxHeight, onSend, value = '', textVariant, ..
   return (
     <View style={[styles.frame, { maxHeight }]}>
       {/* The zero-width space keeps an empty last line from collapsing. */}
-      <Typography aria-hidden variant={textVariant} style={[styles.text, styles.copy]}>
+      <Typography aria-hidden variant={textVariant} style={[styles.text, style, styles.copy]}>
         {`${value || (props.placeholder ?? '')}\u200b`}
       </Typography>
       <TextArea
@@ -31,13 +39,16 @@ export const GrowingTextArea = ({ maxHeight, onSend, value = '', textVariant, ..
         textVariant={textVariant}
         scrollEnabled
         selection={initialCaret}
-        onFocus={() => setInitialCaret(undefined)}
+        onFocus={(event) => {
+          setInitialCaret(undefined);
+          onFocus?.(event);
+        }}
         onKeyPress={(event) => {
           if (!onSend || !keyboard.isSendKey(event.nativeEvent)) return;
           event.preventDefault();
           onSend();
         }}
-        style={[styles.text, styles.input]}
+        style={[styles.text, style, styles.input]}
       />
     </View>
   );

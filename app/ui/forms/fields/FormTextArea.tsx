@@ -1,17 +1,13 @@
 import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { getColorWithAlpha } from '@/core/theme/colorUtils';
-import {
-  nativeColor,
-  stylesForCurrentTheme,
-  stylesForVariantInCurrentTheme,
-} from '@/core/theme/currentTheme';
+import { nativeColor, stylesForCurrentTheme } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { disabledStyle } from '../../buttons/disabledStyle';
-import { MAX_FONT_SCALE } from '../../text/fontScale';
+import { GrowingTextArea } from '../../text/GrowingTextArea';
 import { Typography } from '../../text/Typography';
 import { fieldAccessibilityProps } from './fieldAccessibilityProps';
 import { FieldCaption } from './FieldCaption';
@@ -78,14 +74,14 @@ export const FormTextArea = ({
           disabled && disabledStyle,
         ]}
       >
-        <TextInput
+        <GrowingTextArea
           {...fieldAccessibilityProps({
             isRequired: showRequiredCharacter,
             message: hasError ? count : undefined,
             messageID: countID,
           })}
           ref={input}
-          multiline
+          maxHeight={114}
           value={value}
           placeholder={placeholder}
           onChangeText={onChangeText}
@@ -94,18 +90,13 @@ export const FormTextArea = ({
             onFocus?.();
           }}
           onBlur={() => setFocused(false)}
-          editable={!disabled}
+          disabled={disabled}
           maxLength={disableWriting ? maxLength : undefined}
           placeholderTextColor={nativeColor('placeholder')}
           selectionColor={SELECTION_COLOR}
           underlineColorAndroid="transparent"
-          maxFontSizeMultiplier={MAX_FONT_SCALE}
-          aria-label={label}
-          style={[
-            styles.textArea,
-            stylesForCurrentTheme({ color }, 'FormTextArea', { color: 'primary' }),
-            stylesForVariantInCurrentTheme('body', 'Typography'),
-          ]}
+          accessibilityLabel={label}
+          style={[styles.textArea, stylesForCurrentTheme({ color }, 'FormTextArea', { color: 'primary' })]}
         />
       </View>
       <Typography
@@ -126,8 +117,6 @@ const styles = StyleSheet.create({
   contentWrapper: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 80,
-    maxHeight: 114,
     marginTop: 8,
     borderWidth: 1,
     borderRadius: 4,
@@ -135,15 +124,6 @@ const styles = StyleSheet.create({
   },
   focused: { borderColor: nativeColor('primary'), boxShadow: `0 0 0 1px ${nativeColor('primary')}` },
   error: { borderColor: nativeColor('error') },
-  textArea: {
-    flex: 1,
-    minHeight: 80,
-    maxHeight: 114,
-    paddingHorizontal: 7,
-    paddingVertical: 7,
-    textAlignVertical: 'top',
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  textArea: { minHeight: 80, paddingHorizontal: 7, paddingVertical: 7 },
   counter: { marginTop: 4 },
 });
