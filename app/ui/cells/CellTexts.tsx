@@ -34,7 +34,11 @@ export const CellTexts = ({
       {(title || notificationIcon || status) && (
         <View style={styles.titleLine}>
           {title && (
-            <Typography variant={isAlone ? titleVariant : 'subhead'} numberOfLines={1} style={styles.title}>
+            <Typography
+              variant={isAlone ? titleVariant : 'subhead'}
+              numberOfLines={isAlone ? 2 : 1}
+              style={styles.title}
+            >
               {title}
             </Typography>
           )}
@@ -48,7 +52,7 @@ export const CellTexts = ({
         </Typography>
       )}
       {meta && (
-        <Typography variant="overline" color="brand" numberOfLines={1}>
+        <Typography variant="overline" color="brand" numberOfLines={1} style={styles.meta}>
           {meta}
         </Typography>
       )}
@@ -60,4 +64,6 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, marginRight: 10 },
+  /** With the variant's own spacing, a date and its time don't fit on a narrow phone. */
+  meta: { letterSpacing: 0.2 },
 });

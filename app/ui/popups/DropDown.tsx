@@ -121,6 +121,7 @@ const styles = StyleSheet.create({
     elevation: 2,
     overflow: 'hidden',
     borderColor: '#c4c4c4',
+    boxShadow: '0 4px 8px rgba(0, 0, 0, 0.2)',
     backgroundColor: nativeColor('surface'),
   },
   rows: { marginTop: OVERLAP },

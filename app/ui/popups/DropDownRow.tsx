@@ -42,7 +42,7 @@ export const DropDownRow = ({
       <Typography variant="subhead" numberOfLines={1} style={styles.label}>
         {label}
       </Typography>
-      <Typography variant="overline" color="grey-dark" numberOfLines={1} style={styles.description}>
+      <Typography variant="overline" color="grey-dark" numberOfLines={1}>
         {description}
       </Typography>
     </View>
@@ -57,7 +57,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 32,
+    minHeight: 32,
+    paddingVertical: 5,
     paddingHorizontal: 12,
   },
   header: {
@@ -66,8 +67,7 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: nativeColor('surface'),
   },
-  texts: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  /** A description that doesn't fit beside the label goes below it. */
+  texts: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   label: { flexShrink: 1, marginRight: 6 },
-  /** The description takes what the label leaves, so it is the first to be cut. */
-  description: { flex: 1 },
 });

@@ -108,14 +108,15 @@ const styles = StyleSheet.create({
   inputRow: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    gap: 10,
+    gap: 8,
     paddingVertical: 10,
-    paddingHorizontal: 16,
+    paddingLeft: 16,
+    paddingRight: 10,
   },
   input: {
     flex: 1,
     flexDirection: 'row',
-    paddingHorizontal: 14,
+    paddingHorizontal: 12,
     borderRadius: 19,
     backgroundColor: nativeColor('grey-extra-light'),
   },

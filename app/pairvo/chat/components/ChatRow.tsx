@@ -26,7 +26,7 @@ const Row = ({ chat, currentUserID, onRowPress }: Props) => {
       onPress={() => onRowPress(chat)}
       style={[styles.row, isUnread && styles.unread]}
     >
-      <Avatar avatarURL={other?.avatar} width={48} />
+      <Avatar avatarURL={other?.avatar} width={36} />
       <View style={styles.texts}>
         <View style={styles.line}>
           <Typography variant="headline" numberOfLines={1} style={styles.wide}>
@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     minHeight: 84,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 10,
     paddingHorizontal: 16,
     borderBottomWidth: 0.5,
     borderColor: nativeColor('grey-light-2'),

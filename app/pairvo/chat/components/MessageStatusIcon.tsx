@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useTranslation } from '@/localisation/useTranslation';
@@ -17,7 +17,11 @@ export const MessageStatusIcon = ({ message }: { message: PrivateMessage }) => {
     statusOf(getConversation(state, { chatId: record.chat_id }), record),
   );
   return (
-    <View role="img" aria-label={t(`pairvo.chat.${status}`)}>
+    <View
+      role="img"
+      aria-label={t(`pairvo.chat.${status}`)}
+      style={[styles.ticks, status !== 'readed' && styles.backed]}
+    >
       <Icon
         icon={status === 'sending' ? 'check-thick' : 'double-check'}
         size={16}
@@ -26,3 +30,9 @@ export const MessageStatusIcon = ({ message }: { message: PrivateMessage }) => {
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  ticks: { paddingHorizontal: 3, borderRadius: 8 },
+  /** Black ticks would hardly show on a dark brand colour. */
+  backed: { backgroundColor: 'rgba(255, 255, 255, 0.5)' },
+});

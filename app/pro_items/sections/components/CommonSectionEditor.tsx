@@ -36,10 +36,11 @@ export const CommonSectionEditor = ({ ref, section, values, onChangeAttributeVal
     validate: () => [...validators].map((check) => check()).every(Boolean),
   }));
 
-  return section.attributes.map((attribute) => {
+  return section.attributes.map((attribute, index) => {
     const Editor = viewComponents[attribute.type];
     return (
       <Fragment key={attribute.id}>
+        {index > 0 && <Separator height={8} />}
         <Editor
           attribute={attribute}
           attributeValue={values[attribute.id]?.value || ''}
@@ -47,7 +48,6 @@ export const CommonSectionEditor = ({ ref, section, values, onChangeAttributeVal
           addValidationCallback={(check) => validators.add(check)}
           removeValidationCallback={(check) => validators.delete(check)}
         />
-        <Separator height={8} color="grey-medium" />
       </Fragment>
     );
   });

@@ -117,7 +117,7 @@ const StepButtons = ({
 
 const styles = StyleSheet.create({
   wizard: { paddingBottom: bottomInset },
-  header: { gap: 6, paddingTop: 24, paddingBottom: 12 },
+  header: { gap: 6, paddingTop: 24, paddingBottom: 16 },
   buttons: {
     flexDirection: 'row',
     justifyContent: 'space-between',

@@ -53,7 +53,7 @@ export const PronosticsTabContainer = (props: ProfilePageProps) => {
       items={bets}
       hasMoreItems={hasMore}
       renderItem={renderItem}
-      containerStyle={styles.list}
+      containerStyle={bets.length > 0 && styles.list}
       ListHeaderComponent={isEmpty ? <PageMessage icon="pronostics" textKey={emptyKey} /> : null}
     />
   );

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import { useTranslation } from '@/localisation/useTranslation';
@@ -43,7 +42,7 @@ export const OwnerContent = () => {
             data={{
               id: section,
               title: t(`pairvo.tabs.owner_entries.${section}`),
-              notificationIcon: count > 0 ? <Badge text={String(count)} style={styles.badge} /> : null,
+              notificationIcon: count > 0 ? <Badge text={String(count)} /> : null,
               trailingIcon: 'arrow-right-simple',
               onPress: () => navigation.navigate(route),
             }}
@@ -53,7 +52,3 @@ export const OwnerContent = () => {
     </ScrollArea>
   );
 };
-
-const styles = StyleSheet.create({
-  badge: { marginLeft: 8 },
-});

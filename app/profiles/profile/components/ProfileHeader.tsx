@@ -26,7 +26,13 @@ export const ProfileHeader = ({ profile: { avatar, fullName, age, email, city, c
         {details.length > 0 && (
           <View style={styles.details}>
             {details.map((line) => (
-              <Typography key={line} variant="subhead" color="grey-extra-dark" numberOfLines={1}>
+              <Typography
+                key={line}
+                variant="subhead"
+                color="grey-extra-dark"
+                numberOfLines={1}
+                style={styles.detail}
+              >
                 {line}
               </Typography>
             ))}
@@ -41,4 +47,6 @@ const styles = StyleSheet.create({
   header: { minHeight: 152, flexDirection: 'row', alignItems: 'center', gap: 20, paddingHorizontal: 13 },
   texts: { flex: 1, gap: 10 },
   details: { gap: 3 },
+  /** An e-mail address can't wrap, and needs the room on a narrow phone. */
+  detail: { letterSpacing: 0 },
 });

@@ -35,11 +35,11 @@ const styles = StyleSheet.create({
     minHeight: 29,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 10,
+    gap: 4,
+    paddingHorizontal: 8,
     paddingVertical: 3,
   },
   /** The tighter letters keep both texts on one line on most phones. */
-  phase: { letterSpacing: 0.2 },
-  cityAndDate: { flex: 1, letterSpacing: 0.2 },
+  phase: { letterSpacing: 0 },
+  cityAndDate: { flex: 1, letterSpacing: 0 },
 });

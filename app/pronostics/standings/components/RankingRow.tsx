@@ -59,7 +59,11 @@ export const RankingRow = memo(function RankingRow({ position, data, highlighted
           onPress={() => onPlayerPress(user.id, user.isDisabled())}
           style={styles.playerButton}
         >
-          <Typography {...look} numberOfLines={1}>{`${position}. ${user.fullname}`}</Typography>
+          <Typography
+            {...look}
+            numberOfLines={2}
+            style={styles.name}
+          >{`${position}. ${user.fullname}`}</Typography>
         </Touchable>
       </View>
       <Typography {...look} role="cell" align="center" style={styles.points}>
@@ -99,5 +103,7 @@ const styles = StyleSheet.create({
     marginLeft: -8,
     paddingLeft: 8,
   },
+  /** A long name takes a second line, which fits into the row's height. */
+  name: { lineHeight: 17, letterSpacing: 0.2 },
   points: { width: 48 },
 });

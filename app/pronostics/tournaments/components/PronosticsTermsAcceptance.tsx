@@ -41,5 +41,5 @@ const styles = StyleSheet.create({
   page: { backgroundColor: nativeColor('surface') },
   column: { gap: 42, paddingVertical: 52, paddingHorizontal: 28 },
   /** The French title needs nearly the whole width of a narrow phone. */
-  button: { paddingHorizontal: 0 },
+  button: { marginHorizontal: -8, paddingHorizontal: 0 },
 });
