@@ -100,7 +100,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(page.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
 
   await send(idris, 'Vous êtes là ?');
-  await expect(field(idris)).toBeHidden();
+  await expect(messageField(idris)).toBeHidden();
   await idris.getByRole('alert').getByRole('button').click();
   await expect(idris.getByRole('alert')).toBeHidden();
   await expect(idris.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
