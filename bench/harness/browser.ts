@@ -12,10 +12,13 @@ export const PHONE = { viewport: { width: 390, height: 844 }, locale: 'fr-FR' };
  * Gives `run` a browser and a server with fresh demo data, on which the helpers of the journeys work. The app is a
  * production build that is not minified, because `countCalls` needs the names of its functions.
  */
-export const withBrowser = async (run: (browser: Browser, guide: Guide) => Promise<void>) => {
+export const withBrowser = async (
+  run: (browser: Browser, guide: Guide) => Promise<void>,
+  args: string[] = [],
+) => {
   const webRoot = await buildWeb('unminified', '', { minify: false });
   const server = await startServer({ port: 0, webRoot, fresh: true });
-  const browser = await chromium.launch({ executablePath: await installBrowser() });
+  const browser = await chromium.launch({ executablePath: await installBrowser(), args });
   try {
     await run(browser, new Guide(server.url));
   } finally {
@@ -33,6 +36,8 @@ export const withApp = (run: (page: Page, guide: Guide) => Promise<void>) =>
 export const inPage = {
   store: findProp('store'),
   firstCard: `document.querySelector('[role=group] [role=button]')`,
+  /** These are the listeners of all mounted `useSelector` hooks. */
+  selectors: `${findProp('value?.subscription')}.getListeners().get()`,
   dispatch: (action: object) => `void ${findProp('store')}.dispatch(${JSON.stringify(action)})`,
   /** Calls a bound action creator, and waits for its request if it sends one. */
   call: (creator: string, ...args: unknown[]) =>

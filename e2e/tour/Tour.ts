@@ -33,13 +33,13 @@ type Visitor = {
  * and `become`.
  */
 export class Tour {
-  private readonly catalogue: object;
+  protected readonly catalogue: object;
   private readonly passedGates = new Set<Stop>();
   private readonly pendingRequests = new Set<Request>();
   private user?: string;
 
   constructor(
-    private readonly page: Page,
+    protected readonly page: Page,
     language: 'fr' | 'en' = 'fr',
   ) {
     this.catalogue = loadCatalogues()[language];
