@@ -29,6 +29,7 @@ export const stackHeaderOptions = {
   ...(isIOS && { headerStatusBarHeight }),
   // Beside a left-aligned title the library reserves the width of an icon, so a text button would overlap the title.
   ...(!isIOS && {
+    headerLeftContainerStyle: { marginEnd: -8 },
     headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%', marginEnd: -8 },
     headerRightContainerStyle: { flexBasis: 'auto' },
   }),
