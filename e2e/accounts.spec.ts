@@ -84,6 +84,9 @@ test('a professional signs up, signs out, resets the password by the mailed link
   await expect(button(page, 'Send me a reset link')).toBeDisabled();
   await logIn(page, { EMAIL: 'nobody@ulvara.example' });
   await expect(banner(page)).toContainText('E-Mail not found.');
+  // The banner lies over the back arrow, and a press there closes it.
+  await banner(page).click({ position: { x: 22, y: 22 } });
+  await expect(banner(page)).toBeHidden();
   await logIn(page, { EMAIL: newAccount.EMAIL });
   await expect(button(page, 'Back to login')).toBeVisible();
 

@@ -42,7 +42,15 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
       role="alert"
       style={[styles.banner, { top }]}
     >
-      <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
+      <LinearGradient
+        colors={colors}
+        start={start}
+        end={end}
+        // The banner covers the header, so a press meant for one of its buttons has to clear the way.
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={() => void close()}
+        style={styles.row}
+      >
         <Icon icon={type} size={22} tintColor={color} />
         <Typography
           ref={addComponent}
