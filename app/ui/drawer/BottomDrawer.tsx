@@ -12,8 +12,10 @@ import {
 
 import { bottomInset, statusBarHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
 import { keyboard } from '@/platform/keyboard';
 
+import { IconButton } from '../icons/IconButton';
 import { bottomDrawerStyles } from './bottomDrawerStyles';
 import { DrawerOverlay } from './DrawerOverlay';
 import { type PanelCallbacks, SlidingPanel } from './SlidingPanel';
@@ -32,6 +34,8 @@ export type BottomDrawerProps = PanelCallbacks & {
   style?: StyleProp<ViewStyle>;
   /** The drawer covers the app's top banner, so it shows its own above the backdrop. */
   banner?: ReactNode;
+  /** Content without a control of its own needs this, or nothing in the drawer could be pressed or focused. */
+  hasCloseButton?: boolean;
   children?: ReactNode;
 };
 
@@ -41,6 +45,7 @@ export const BottomDrawer = ({
   accessibilityLabel,
   style,
   banner,
+  hasCloseButton = false,
   children,
   ...callbacks
 }: BottomDrawerProps) => {
@@ -108,10 +113,25 @@ export const BottomDrawer = ({
           >
             {children}
           </ScrollView>
+          {hasCloseButton && <CloseButton onPress={panel.dismiss} />}
         </View>
       </Animated.View>
       {banner}
     </DrawerOverlay>
+  );
+};
+
+const CloseButton = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <IconButton
+      icon="cross"
+      size={20}
+      color="primary"
+      accessibilityLabel={t('accessibility_close')}
+      onPress={onPress}
+      style={styles.close}
+    />
   );
 };
 
@@ -126,5 +146,6 @@ const styles = StyleSheet.create({
     userSelect: 'none',
   },
   content: { paddingBottom: bottomInset },
+  close: { position: 'absolute', top: 4, right: 4, padding: 6 },
   body: { flexShrink: 1, overflow: 'hidden' },
 });

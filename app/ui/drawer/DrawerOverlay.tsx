@@ -11,7 +11,12 @@ export type DrawerOverlayProps = { label: string; children: ReactNode; onBack: (
 export const DrawerOverlay = ({ label, children, onBack }: DrawerOverlayProps) => {
   useHardwareBack(true, onBack);
   return (
-    <View accessibilityViewIsModal aria-label={label} style={StyleSheet.absoluteFill}>
+    <View
+      accessibilityViewIsModal
+      aria-label={label}
+      onAccessibilityEscape={onBack}
+      style={StyleSheet.absoluteFill}
+    >
       {children}
     </View>
   );

@@ -7,7 +7,7 @@ export const PronosticsTermsDrawer = ({ onClose }: { onClose: () => void }) => {
   const { t } = useTranslation();
   const title = t('pronostics_terms_conditions_popup_title');
   return (
-    <BottomDrawer accessibilityLabel={title} onClose={onClose} style={textDrawerStyle}>
+    <BottomDrawer accessibilityLabel={title} hasCloseButton onClose={onClose} style={textDrawerStyle}>
       <TextSheet title={title} text={t('pronostics_terms_conditions_popup_content')} />
     </BottomDrawer>
   );

@@ -9,7 +9,7 @@ export const TournamentInformationDrawer = ({
   venueTournament: { sportName, name, description },
   onClose,
 }: Props) => (
-  <BottomDrawer accessibilityLabel={name} onClose={onClose} style={textDrawerStyle}>
+  <BottomDrawer accessibilityLabel={name} hasCloseButton onClose={onClose} style={textDrawerStyle}>
     <TextSheet overline={sportName} title={name} text={description} />
   </BottomDrawer>
 );
