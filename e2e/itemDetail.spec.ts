@@ -1,3 +1,5 @@
+import type { Route } from '@playwright/test';
+
 import { demoAccounts } from '../server/demo/accounts';
 import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import {
@@ -146,9 +148,15 @@ test.describe('in a desktop window', () => {
     const { events } = await guide.callApi(`core/data/places/${PLACE.id}`, { as });
     const event = await guide.callApi(`core/data/events/${events[0].id}`, { as });
     const zoomRequests = recordRequests(page, 'ZoomablePages');
+    const placeRequest = new Promise<Route>((resolve) => {
+      void page.route(new RegExp(`/places/${PLACE.id}(\\?|$)`), resolve, { times: 1 });
+    });
     await startAsAdult(page, `/category/events/item/${event.slug}`);
     await expect(button(page, 'Check In')).toBeDisabled();
+    // The tab is there before its place, so it can't take a press that was meant for the next one.
     await tab(page, 'Place').click();
+    await expect(page.getByRole('tabpanel').getByRole('progressbar')).toBeVisible();
+    await (await placeRequest).continue();
     await button(page, 'Visit').click();
     const name = heading(page, PLACE.name);
     await expect(name).toBeInViewport();

@@ -2,11 +2,7 @@ import type { ReactNode } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import {
-  type CatalogueState,
-  getEventsForPlace,
-  getPlaceForEvent,
-} from '@/catalogue/itemsStore/itemsSelectors';
+import { type CatalogueState, getEventsForPlace } from '@/catalogue/itemsStore/itemsSelectors';
 import type { ItemTabKey } from '@/catalogue/routes';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { FanWallTabContent } from '@/fan_wall/gates/components/FanWallTabContent';
@@ -20,6 +16,7 @@ import { AboutTabContent } from './components/AboutTabContent';
 import { EventsTabContent } from './components/EventsTabContent';
 import { PlaceTabContent } from './components/PlaceTabContent';
 import { ReviewsTabContent } from './components/ReviewsTabContent';
+import { useEventPlace } from './useEventPlace';
 
 /** Returns the tabs that an item has, in their order. An unpublished item only has the first. */
 export const useItemTabs = (
@@ -30,7 +27,7 @@ export const useItemTabs = (
   const itemID = item.id;
   const currentUser = useSelector(getCurrentUser);
   const events = useSelector((state: CatalogueState) => getEventsForPlace(state, { itemID }));
-  const place = useSelector((state: CatalogueState) => getPlaceForEvent(state, { itemID }));
+  const { place, isLoadingPlace } = useEventPlace(item);
   const hasTournaments = useSelector((state: PronosticsState) =>
     getVenueHasTournaments(state, { venueID: itemID }),
   );
@@ -56,7 +53,8 @@ export const useItemTabs = (
         'detailed_view_tab_events',
         <EventsTabContent events={events} onEventPress={onRelatedItemPress} />,
       ),
-    place &&
+    // A tab that came only with its place would push the next one away from under the user's finger.
+    (place || isLoadingPlace) &&
       tab(
         'place',
         'detailed_view_tab_place',

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { trackItemNotificationClicked, trackItemView } from '@/core/reporting/analytics';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
@@ -10,7 +9,6 @@ import { useActionCreators } from '@/screen/connectScreen';
 /** Logs that an item was opened, and fetches what its view shows besides the item itself. */
 export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => {
   const {
-    fetchItem,
     fetchFollowersForItem,
     fetchUserCheckedInVenue,
     fetchVenueTournaments,
@@ -18,16 +16,6 @@ export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => 
   } = useActionCreators();
   const { id, itemType, isPublished } = item;
   const currentUserID = useSelector(getCurrentUserID);
-  const missingPlaceID = useSelector((state: CatalogueState) => {
-    const placeID = item.isAnEvent && item.placeID;
-    if (!placeID) return undefined;
-    const place = getItem(state, { itemID: placeID });
-    return !place || place.incomplete ? placeID : undefined;
-  });
-
-  useEffect(() => {
-    if (missingPlaceID) void fetchItem({ isAnEvent: false, id: missingPlaceID }, { inBackground: true });
-  }, [missingPlaceID, fetchItem]);
 
   const logOpening = useEffectEvent(() => {
     if (fromNotification) trackItemNotificationClicked(item);

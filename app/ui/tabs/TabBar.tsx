@@ -5,7 +5,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 
 import { type KeyPress, pressWithSpace } from '../forms/KeyPress';
 import { ScrollArea } from '../lists/ScrollArea';
-import { TabBarItem } from './TabBarItem';
+import { TabBarItem, type TabSpacing } from './TabBarItem';
 
 type Props = Pick<ViewProps, 'onTouchStart'> & {
   tabs?: readonly string[];
@@ -18,8 +18,7 @@ type Props = Pick<ViewProps, 'onTouchStart'> & {
   callActionCheckingInternet: (action: () => void) => () => void;
   /** The tabs share the width of the bar, which does not scroll. */
   isFixedTab?: boolean;
-  /** The tabs of a scrolling bar spread over its width, and move close together before any leaves the screen. */
-  isCompact?: boolean;
+  spacing?: TabSpacing;
 };
 
 /** This is the height of the in-screen tab bar. The app's bottom tab bar has a different one. */
@@ -35,7 +34,7 @@ export const TabBar = ({
   checkInternet = true,
   callActionCheckingInternet,
   isFixedTab = false,
-  isCompact = false,
+  spacing = 'roomy',
 }: Props) => {
   const bar = useRef<ScrollView>(null);
   const barWidth = useRef(0);
@@ -83,7 +82,7 @@ export const TabBar = ({
           barWidth.current = nativeEvent.layout.width;
           scrollToTab(activeTab, false);
         }}
-        contentContainerStyle={isFixedTab ? styles.fullWidth : isCompact && styles.spread}
+        contentContainerStyle={isFixedTab ? styles.fullWidth : spacing === 'spread' && styles.spread}
       >
         {tabs.map((label, index) => (
           <TabBarItem
@@ -94,7 +93,7 @@ export const TabBar = ({
             label={label}
             active={index === activeTab}
             isFixedTab={isFixedTab}
-            isCompact={isCompact}
+            spacing={spacing}
             width={100 / tabs.length}
             disabled={disabled}
             onPress={() => press(index)}

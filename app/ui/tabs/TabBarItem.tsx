@@ -1,13 +1,19 @@
 import type { Ref } from 'react';
 import { type LayoutChangeEvent, StyleSheet, type View } from 'react-native';
 
-import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
+import { itemInformationHorizontalMargin, width as screenWidth } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { disabledStyle } from '../buttons/disabledStyle';
 import { Touchable } from '../buttons/Touchable';
 import type { KeyPress } from '../forms/KeyPress';
 import { Typography } from '../text/Typography';
+
+/**
+ * How the tabs of a scrolling bar are spaced. `spread` tabs fill the bar, and move close together before any leaves the
+ * screen. `packed` tabs are as close, but stay where they are when another is added after them.
+ */
+export type TabSpacing = 'roomy' | 'spread' | 'packed';
 
 type Props = {
   ref?: Ref<View>;
@@ -16,7 +22,7 @@ type Props = {
   onPress?: () => void;
   /** Fixed tabs share the width of the bar. */
   isFixedTab?: boolean;
-  isCompact?: boolean;
+  spacing: TabSpacing;
   /** Only a fixed tab uses this width, which is a percentage of the bar's. */
   width: number;
   disabled?: boolean;
@@ -28,7 +34,7 @@ export const TabBarItem = ({
   label,
   active = false,
   isFixedTab = false,
-  isCompact = false,
+  spacing,
   width,
   onKeyDown,
   ...props
@@ -44,7 +50,7 @@ export const TabBarItem = ({
       hitSlop={null}
       style={[
         styles.tab,
-        isFixedTab ? { width: `${width}%` } : isCompact ? styles.compact : styles.scrolling,
+        isFixedTab ? { width: `${width}%` } : spacingStyles[spacing],
         active && [styles.active, { borderColor: nativeColor(activeColor) }],
         props.disabled && disabledStyle,
       ]}
@@ -54,7 +60,7 @@ export const TabBarItem = ({
         color={active ? activeColor : 'primary'}
         align="center"
         numberOfLines={1}
-        style={isCompact && styles.compactLabel}
+        style={spacing !== 'roomy' && styles.compactLabel}
       >
         {label}
       </Typography>
@@ -64,14 +70,21 @@ export const TabBarItem = ({
 
 const UNDERLINE_HEIGHT = 2;
 
+/** Four tabs only fit on a narrower phone with the least padding. */
+const NARROW_WIDTH = 360;
+
+const spacingStyles = StyleSheet.create({
+  roomy: { minWidth: 92 },
+  spread: { flexGrow: 1, paddingHorizontal: 6 },
+  packed: { paddingHorizontal: screenWidth < NARROW_WIDTH ? 6 : 11 },
+});
+
 const styles = StyleSheet.create({
   tab: {
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: itemInformationHorizontalMargin,
   },
-  scrolling: { minWidth: 92 },
-  compact: { flexGrow: 1, paddingHorizontal: 6 },
   compactLabel: { letterSpacing: 0 },
   /** The top padding offsets the underline, so the label does not shift. */
   active: { borderBottomWidth: UNDERLINE_HEIGHT, paddingTop: UNDERLINE_HEIGHT },

@@ -8,13 +8,15 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Button } from '@/ui/buttons/Button';
 import { TitledSection } from '@/ui/layout/TitledSection';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
-type Props = { place: ItemPropType; onPlacePress: (place: ItemPropType) => void };
+type Props = { place?: ItemPropType | null; onPlacePress: (place: ItemPropType) => void };
 
-/** Presents the place where an event is held. */
+/** Presents the place where an event is held, or a spinner until it has arrived. */
 export const PlaceTabContent = ({ place, onPlacePress }: Props) => {
   const { t } = useTranslation();
+  if (!place) return <Spinner size="large" style={styles.spinner} />;
   return (
     <TitledSection title={t('event_place_box_title')} style={styles.page}>
       <View style={styles.box}>
@@ -43,6 +45,7 @@ export const PlaceTabContent = ({ place, onPlacePress }: Props) => {
 };
 
 const styles = StyleSheet.create({
+  spinner: { marginTop: 48 },
   page: { paddingVertical: 20 },
   box: { flexDirection: 'row', gap: 10, marginTop: 6, marginHorizontal: itemInformationHorizontalMargin },
   cover: { width: 88, height: 88, borderRadius: 6, backgroundColor: nativeColor('grey-light') },

@@ -11,9 +11,6 @@ import { ItemHeader } from './ItemHeader';
 import { ItemSocialBar } from './ItemSocialBar';
 import { ItemTopBar } from './ItemTopBar';
 
-/** With the usual spacing, a fourth tab would lie beyond the edge of a narrow phone. */
-const MAX_ROOMY_TABS = 3;
-
 type Props = ComponentProps<typeof ItemHeader> & {
   initialActiveTab?: ItemTabKey;
   onRelatedItemPress: (item: ItemPropType) => void;
@@ -40,7 +37,7 @@ export const ItemFullInformationView = ({
       topBarComponent={(offset) => <ItemTopBar item={item} scrollOffset={offset} onBackPress={onBackPress} />}
       headerComponent={() => <ItemHeader item={item} onGalleryTap={onGalleryTap} />}
       topStickyAdditionComponent={() => item.isPublished && <ItemSocialBar item={item} />}
-      renderTabBar={(bar) => <TabBarContainer {...bar} isCompact={bar.tabs.length > MAX_ROOMY_TABS} />}
+      renderTabBar={(bar) => <TabBarContainer {...bar} spacing="packed" />}
       style={containerStyles}
     />
   );

@@ -104,7 +104,7 @@ const TournamentTabView = (props: RefreshableTabProps) => {
           content: <PrizesTab venueTournament={venueTournament} />,
         },
       ]}
-      renderTabBar={(bar) => <TabBarContainer {...bar} isCompact />}
+      renderTabBar={(bar) => <TabBarContainer {...bar} spacing="spread" />}
     />
   );
 };
