@@ -32,7 +32,7 @@ export const seedNotifications = (world: World): Notification[] => {
       daysAgo: 0.02,
       headings: { fr: 'Ce soir sur les quais', en: 'Tonight on the quays' },
       contents: {
-        fr: 'Les Nuits des Quais commencent à 18 h. Votre bracelet vous attend.',
+        fr: 'Les Nuits des Quais commencent à 18\u00a0h. Votre bracelet vous attend.',
         en: 'Quayside Nights start at six. Your wristband is waiting.',
       },
       data: news('nuits-des-quais'),

@@ -159,6 +159,6 @@ const styles = StyleSheet.create({
     borderColor: nativeColor('grey-extra-light-2'),
   },
   action: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  actionText: { flexShrink: 1 },
+  actionText: { flexShrink: 1, letterSpacing: 0 },
   spinner: { marginTop: 24 },
 });

@@ -1,23 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { getFavoriteItems } from '@/catalogue/itemsStore/itemsSelectors';
+import { spacings } from '@/core/theme/spacings';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';
 import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';
 import { SwipeableSectionList } from '@/ui/cells/SwipeableSectionList';
-import { Icon } from '@/ui/icons/Icon';
 import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
-import { Typography } from '@/ui/text/Typography';
+import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
 import { getSectionedListFromItems } from '../getSectionedListFromItems';
 
@@ -67,7 +66,14 @@ export const Favorites = () => {
       bounce
       refreshing={isLoading}
       onRefresh={updateFavorites}
-      listEmptyComponent={<NoFavorites />}
+      listEmptyComponent={
+        <EmptyMessage
+          icon="heart"
+          title={t('favorites_empty_title')}
+          message={t('favorites_empty_description')}
+          style={styles.empty}
+        />
+      }
     />
   );
 };
@@ -76,22 +82,4 @@ Favorites.navigationOptions = createLocalizedNavigationOptions<'favorites'>((_, 
   title: t('favorites_title'),
 }));
 
-const NoFavorites = () => {
-  const { t } = useTranslation();
-  return (
-    <View style={styles.empty}>
-      <Icon icon="heart" size={40} tintColor="grey-dark" style={styles.emptyIcon} />
-      <Typography variant="headline" color="grey-extra-dark" align="center">
-        {t('favorites_empty_title')}
-      </Typography>
-      <Typography color="grey-extra-dark" align="center">
-        {t('favorites_empty_description')}
-      </Typography>
-    </View>
-  );
-};
-
-const styles = StyleSheet.create({
-  empty: { alignItems: 'center', gap: 4, paddingTop: 48, paddingHorizontal: 24 },
-  emptyIcon: { marginBottom: 20 },
-});
+const styles = StyleSheet.create({ empty: { paddingTop: spacings.large } });

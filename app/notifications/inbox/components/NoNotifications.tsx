@@ -1,24 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { Icon } from '@/ui/icons/Icon';
-import { Spacer } from '@/ui/layout/Spacer';
-import { LocalizedTypography } from '@/ui/text/LocalizedTypography';
+import { spacings } from '@/core/theme/spacings';
+import { useTranslation } from '@/localisation/useTranslation';
+import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
-export const NoNotifications = () => (
-  <View style={styles.column}>
-    <Spacer size="large" />
-    <Icon icon="bell" size={40} tintColor="grey-dark" />
-    <Spacer size="base" />
-    <LocalizedTypography
-      locKey="notifications_empty_title"
-      variant="headline"
-      color="grey-dark"
-      align="center"
+export const NoNotifications = () => {
+  const { t } = useTranslation();
+  return (
+    <EmptyMessage
+      icon="bell"
+      title={t('notifications_empty_title')}
+      message={t('notifications_empty_description')}
+      style={styles.empty}
     />
-    <LocalizedTypography locKey="notifications_empty_description" color="grey-dark" align="center" />
-  </View>
-);
+  );
+};
 
-const styles = StyleSheet.create({
-  column: { alignItems: 'center', paddingHorizontal: 34 },
-});
+const styles = StyleSheet.create({ empty: { paddingTop: spacings.large } });
