@@ -90,11 +90,7 @@ export const DatePickerField = ({
           >
             <Typography color={color}>{text}</Typography>
           </Touchable>
-          {trailingIcon && (
-            <View style={styles.icon}>
-              <TrailingIcon icon={trailingIcon} />
-            </View>
-          )}
+          {trailingIcon && <TrailingIcon icon={trailingIcon} />}
         </View>
       </AnimatedBottomLine>
     </AnimatableView>
@@ -102,7 +98,6 @@ export const DatePickerField = ({
 };
 
 const styles = StyleSheet.create({
-  content: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
-  value: { flex: 1, minHeight: 48, paddingTop: 20, paddingBottom: 4 },
-  icon: { paddingBottom: 4 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  value: { flex: 1, minHeight: 48, justifyContent: 'center' },
 });
