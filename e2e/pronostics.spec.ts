@@ -173,7 +173,8 @@ test.describe('in a tall desktop window', () => {
     await expect(page.getByRole('link', { name: 'règlement' })).toBeVisible();
     await button(page, /^Plus d.infos/).click();
     await expect(page.getByRole('dialog')).toContainText('Huit quartiers');
-    await closeDrawer(page);
+    await page.getByRole('dialog').getByRole('button', { name: 'Fermer' }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
 
     await tab(page, 'Classement').click();
     await button(page, /Fatou Keïra/).click();
