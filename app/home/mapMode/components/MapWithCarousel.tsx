@@ -67,6 +67,11 @@ export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChang
   const { selection, overlay, send } = useMapSelection(items);
   const selectedItemID = selection?.itemID;
 
+  // Where distances are measured from the map centre, selecting a pin changes them. The overlay keeps its card's.
+  const cardDistance = remoteDataLoading
+    ? undefined
+    : selection?.carouselItems.find(({ id }) => id === overlay?.itemID)?.distance;
+
   const { carouselStyle, overlayStyle } = useOverlayTransition(overlay?.phase, {
     onCoverChange: onOverlayCoverChange,
     onTransitionEnd: () => send({ type: 'transitionEnded' }),
@@ -172,7 +177,11 @@ export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChang
       {overlay && (
         <Animated.View style={[styles.overlay, { height: overlayHeight }, overlayStyle]}>
           <FocusScope takesFocus={overlay.phase === 'open'} style={containerStyles}>
-            <ItemFullInformationViewContainer itemID={overlay.itemID} onGoBackPressed={goBack} />
+            <ItemFullInformationViewContainer
+              itemID={overlay.itemID}
+              distance={cardDistance}
+              onGoBackPressed={goBack}
+            />
           </FocusScope>
         </Animated.View>
       )}

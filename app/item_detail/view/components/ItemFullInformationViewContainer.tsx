@@ -15,6 +15,8 @@ type Props = {
   itemID: number;
   /** This model is shown instead of the stored one. */
   item?: ItemPropType;
+  /** In metres. It is shown instead of the item's own distance. */
+  distance?: number | null;
   /** Related items stack up on the current screen, so that Back returns to this one. */
   pushRelatedItems?: boolean;
   initialActiveTab?: ItemTabKey;
@@ -32,6 +34,7 @@ export const ItemFullInformationViewContainer = ({ itemID, item: givenItem, ...p
 
 const OpenedItem = ({
   item,
+  distance,
   pushRelatedItems = false,
   initialActiveTab,
   fromNotification = false,
@@ -63,6 +66,7 @@ const OpenedItem = ({
       <CheckInPrompt item={item} />
       <ItemFullInformationView
         item={item}
+        distance={distance}
         initialActiveTab={initialActiveTab}
         onGalleryTap={openGallery}
         onRelatedItemPress={openRelatedItem}

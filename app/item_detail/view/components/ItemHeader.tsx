@@ -24,11 +24,13 @@ export const GALLERY_ASPECT_RATIO = 0.88;
 
 type Props = {
   item: ItemPropType;
+  /** In metres. It is shown instead of the item's own distance. */
+  distance?: number | null;
   /** `scrollBy` moves the header's gallery by that many pages. */
   onGalleryTap: (images: readonly string[], index: number, scrollBy: (pages: number) => void) => void;
 };
 
-export const ItemHeader = ({ item, onGalleryTap }: Props) => {
+export const ItemHeader = ({ item, distance, onGalleryTap }: Props) => {
   const gallery = useRef<GalleryHandle>(null);
   // The gallery may contain the cover too.
   const images = item.coverImage ? [...new Set([item.coverImage, ...item.gallery])] : item.gallery;
@@ -58,19 +60,20 @@ export const ItemHeader = ({ item, onGalleryTap }: Props) => {
         <Typography variant="title-2-bold" align="center" role="heading">
           {capitalize(item.name)}
         </Typography>
-        <ItemHeaderLocation item={item} />
+        <ItemHeaderLocation item={item} distance={distance} />
         <ItemHeaderRating item={item} />
       </View>
     </View>
   );
 };
 
-const ItemHeaderLocation = ({ item }: { item: ItemPropType }) => {
+const ItemHeaderLocation = ({ item, distance: givenDistance }: Pick<Props, 'item' | 'distance'>) => {
   const { t, locale } = useTranslation();
   // An item that was fetched on its own has no distance, and "0m" would say that the user is there. An edition
   // that loads all items at once measures from the map centre, as its cards do.
   const distance = useSelector(
-    (state: MapCenterState) => (remoteDataLoading && item.distance) || item.distanceTo(state.mapCenter),
+    (state: MapCenterState) =>
+      givenDistance || (remoteDataLoading && item.distance) || item.distanceTo(state.mapCenter),
   );
   const area = item.addressData?.district || item.addressData?.city;
   const next = item.isAnEvent && item.nextUpcomingDate;
