@@ -1,7 +1,20 @@
 import { nativeColor, stylesForCurrentTheme, stylesForVariantInCurrentTheme } from './currentTheme';
 
-const body = { fontFamily: 'Raleway-Regular', fontSize: 17, lineHeight: 22, letterSpacing: 0.85 };
-const headline = { fontFamily: 'Raleway-Bold', fontSize: 17, lineHeight: 22, letterSpacing: 0.25 };
+const fontVariant = ['lining-nums'];
+const body = {
+  fontFamily: 'Raleway-Regular',
+  fontSize: 17,
+  lineHeight: 22,
+  letterSpacing: 0.85,
+  fontVariant,
+};
+const headline = {
+  fontFamily: 'Raleway-Bold',
+  fontSize: 17,
+  lineHeight: 22,
+  letterSpacing: 0.25,
+  fontVariant,
+};
 const defaults = { variant: 'body', color: 'primary' };
 
 test.each([

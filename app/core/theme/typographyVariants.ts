@@ -14,6 +14,8 @@ const variant = (
   fontSize,
   lineHeight,
   letterSpacing,
+  // Raleway defaults to old-style numerals, which hang below the baseline and make 0 look like an o.
+  fontVariant: ['lining-nums'],
 });
 
 /** The arguments are font, size, line height and letter spacing. The font family determines the weight. */

@@ -39,8 +39,6 @@ const cachedStyle = ({ variant, color, align }: StyleOptions) => {
   const style: TextStyle = {
     ...stylesForCurrentTheme({ variant, color }, 'Typography', { variant: 'body', color: 'primary' }),
     textAlign: align,
-    // Raleway defaults to old-style numerals, which hang below the baseline and make 0 look like an o.
-    fontVariant: ['lining-nums'],
   };
   const { themed } = StyleSheet.create({ themed: style });
   styleCache.set(key, themed);

@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: 44,
     textAlign: 'center',
-    fontVariant: ['lining-nums'],
     borderBottomWidth: 2,
     borderColor: nativeColor('grey-light'),
     outlineStyle: 'solid',
