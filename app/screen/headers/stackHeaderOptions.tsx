@@ -31,6 +31,6 @@ export const stackHeaderOptions = {
   ...(!isIOS && {
     headerLeftContainerStyle: { marginEnd: -8 },
     headerTitleContainerStyle: { flexShrink: 1, maxWidth: '100%', marginEnd: -8 },
-    headerRightContainerStyle: { flexBasis: 'auto' },
+    headerRightContainerStyle: { flexBasis: 'auto', minWidth: 16 },
   }),
 } satisfies StackNavigationOptions;

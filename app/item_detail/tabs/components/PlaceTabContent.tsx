@@ -23,7 +23,7 @@ export const PlaceTabContent = ({ place, onPlacePress }: Props) => {
         <Image source={place.coverImage} accessibilityLabel="" style={styles.cover} />
         <View style={styles.texts}>
           <View style={styles.titleRow}>
-            <Typography variant="subhead-bold" numberOfLines={1} style={styles.name}>
+            <Typography variant="subhead-bold" numberOfLines={2} style={styles.name}>
               {capitalize(place.name)}
             </Typography>
             <Button

@@ -13,7 +13,7 @@ export const TextSheet = ({ overline, title, text }: Props) => (
         {overline.toUpperCase()}
       </Typography>
     )}
-    <Typography variant="title-3" align="center" role="heading">
+    <Typography variant="title-3" align="center" role="heading" style={styles.title}>
       {title}
     </Typography>
     <Separator color="primary" style={styles.rule} />
@@ -24,5 +24,7 @@ export const TextSheet = ({ overline, title, text }: Props) => (
 export const textDrawerStyle = { paddingVertical: 24, paddingHorizontal: 28 };
 
 const styles = StyleSheet.create({
+  /** The margin keeps a long title clear of the drawer's close button. */
+  title: { marginHorizontal: 12 },
   rule: { marginVertical: 24 },
 });
