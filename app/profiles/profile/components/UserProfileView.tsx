@@ -51,7 +51,7 @@ export const UserProfileView = ({ ref, profile, initialTab }: Props) => {
             {...bar}
             checkInternet={!isMyProfile}
             isFixedTab={pages.length <= MAX_FIXED_TABS}
-            isCompact
+            spacing="spread"
           />
         )}
       />
