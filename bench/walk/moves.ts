@@ -65,6 +65,7 @@ const scroll = (random: Random, { name, x, y }: Control): Move => {
 
 const back: Move = { description: 'Back', make: (page) => page.evaluate('history.back()') };
 const reload: Move = { description: 'reload', make: (page) => page.reload() };
+const wait: Move = { description: 'wait', make: (page) => page.waitForTimeout(500) };
 const escape: Move = { description: 'Escape', make: ({ keyboard }) => keyboard.press('Escape') };
 
 /** A walk that has strayed rarely finds its way back to a deep screen, so it sets out again after this many moves. */
@@ -113,6 +114,8 @@ export const createWalker = (random: Random, { link, approach = [], interest }: 
     }
     const waypoint = nextOfApproach(survey);
     if (waypoint) return press(random, waypoint);
+    // A control of the approach may come late, and one random press can lead far away from it.
+    if (ahead.length > 0 && moveCount % MOVES_PER_APPROACH < MOVES_PER_APPROACH / 4) return wait;
 
     if (random.chance(0.01)) return reload;
     if (random.chance(0.01)) return escape;

@@ -13,6 +13,7 @@ export type Outing = {
 const { main, friend, newcomer, professional } = demoAccounts;
 
 const PREFERENCES = /^Pr[ée]f[ée]rences/;
+const NO_CHECK_IN = /^(Refuser|Deny)/;
 const TERMS = /^(J.accepte|I accept)/;
 const OWN_PLACES = [PREFERENCES, /^(Mes lieux|My places)/];
 const OWN_VENUE = [...OWN_PLACES, /^Chez Marthe/];
@@ -23,7 +24,7 @@ export const OUTINGS: Outing[] = [
   {
     email: main,
     link: VENUE_LINK,
-    approach: [/^(Espace Fan|Fan ?Wall)/i, TERMS, /^Continue/],
+    approach: [NO_CHECK_IN, /^(Espace Fan|Fan ?Wall)/i, TERMS, /^Continue/],
     interest: /post|comment|publi|envo|send/i,
   },
   {
@@ -36,7 +37,7 @@ export const OUTINGS: Outing[] = [
   {
     email: friend,
     link: VENUE_LINK,
-    approach: [/^(Pronostics|Predictions)/, TERMS, /^(Commencer|Begin)/, /Trophée|Coupe/],
+    approach: [NO_CHECK_IN, /^(Pronostics|Predictions)/, TERMS, /^(Commencer|Begin)/, /Trophée|Coupe/],
     interest: /valid|class|rank|r[ée]sult/i,
   },
   {
