@@ -101,7 +101,8 @@ export const expectAccessible = (page: Page) =>
   expect(async () => {
     // Describing the elements that pass would take most of the time.
     const axe = new AxeBuilder({ page }).options({ resultTypes: ['violations'] }).withTags(WCAG_A_AND_AA);
-    const { violations } = await axe.analyze();
+    // The default mode opens a second page for every check, which only frames of other origins need.
+    const { violations } = await axe.setLegacyMode().analyze();
     const faults = violations.flatMap(({ id, nodes }) =>
       nodes.map(({ html, failureSummary }) => `${id}: ${html.slice(0, 200)}\n${failureSummary}`),
     );

@@ -54,13 +54,15 @@ afterAll(async () => {
   await server.close();
 });
 
+export const waitForResponses = () => waitFor(() => expect(pendingRequests).toBe(0));
+
 export const user = userEvent.setup();
 
 /** Waits for a button and presses it. */
 export const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
 
 /** React Navigation gives a tab the role "button" on iOS. */
-const TAB = /^(tab|button)$/;
+export const TAB = /^(tab|button)$/;
 
 export const goToTab = async (title: string) => {
   // A tab's name goes on with the count of its badge.
