@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { expect, expectAccessible, skipLanding, startAsAdult, test } from './guide';
+import {
+  expect,
+  expectAccessible,
+  goOffline,
+  goOnline,
+  goToTab,
+  skipLanding,
+  startAsAdult,
+  test,
+} from './guide';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
 const LATER_CHUNK = /laterScreens-\w+\.js$/;
@@ -57,4 +66,25 @@ test('a screen that throws while rendering offers a way back', async ({ page }) 
   await page.getByRole('button', { name: 'Retour' }).click();
   await skipLanding(page);
   await expect(retryButton(page)).toHaveCount(0);
+});
+
+test('the icons that lead back are loaded ahead, and others come when the network returns', async ({
+  page,
+}) => {
+  const loaded = (icon: string) =>
+    page.waitForEvent('requestfinished', {
+      predicate: (request) => request.url().includes(icon),
+      timeout: 0,
+    });
+  const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/cross/'].map(loaded));
+  await startAsAdult(page);
+  await loadedAhead;
+
+  const rowArrow = '/arrow-right-simple/';
+  await goOffline(page);
+  await Promise.all([
+    page.waitForEvent('requestfailed', (request) => request.url().includes(rowArrow)),
+    goToTab(page, 'Préférences'),
+  ]);
+  await Promise.all([loaded(rowArrow), goOnline(page)]);
 });

@@ -12,6 +12,8 @@ import { PushNotificationsService } from '@/notifications/push/PushNotifications
 import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { useActionCreators } from '@/screen/connectScreen';
 import { laterChunk } from '@/screen/laterComponent';
+import { preloadGlyph } from '@/ui/icons/Glyph';
+import { icons } from '@/ui/icons/icons';
 import { FocusScope } from '@/ui/layout/FocusScope';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
 import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
@@ -39,6 +41,12 @@ const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
 
 /** In milliseconds: long enough for the first screen to render, and shorter than the user's first press. */
 const LATER_CHUNK_DELAY = 500;
+
+const loadAhead = () => {
+  void laterChunk.load();
+  // These icons lead out of a screen or a banner, also when the network has gone by the time they are needed.
+  [icons['arrow-left'], icons.cross, icons.error].forEach(preloadGlyph);
+};
 
 const navigator = <RootNavigator />;
 
@@ -70,7 +78,7 @@ export const App = () => {
   }, [store]);
 
   useEffect(() => {
-    const timer = setTimeout(laterChunk.load, LATER_CHUNK_DELAY);
+    const timer = setTimeout(loadAhead, LATER_CHUNK_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

@@ -5,6 +5,22 @@ import type { GlyphProps } from './Glyph';
 const uriOf = (source: ImageSourcePropType) =>
   typeof source === 'object' && 'uri' in source ? source.uri : undefined;
 
+/** Puts an icon into the browser's cache, so that it can be shown for the first time without network. */
+export const preloadGlyph = (source: ImageSourcePropType) => {
+  const uri = uriOf(source);
+  if (uri) new Image().src = uri;
+};
+
+// A browser never retries an image of a CSS rule, so an icon first shown offline would stay blank until a reload.
+window.addEventListener('online', () => {
+  const sheet = document.querySelector<HTMLStyleElement>('#react-native-stylesheet')?.sheet;
+  for (const rule of sheet?.cssRules ?? []) {
+    if (!(rule instanceof CSSStyleRule)) continue;
+    const { cssText } = rule.style;
+    if (cssText.includes('url(')) rule.style.cssText = cssText;
+  }
+});
+
 const styleCache = new Map<string, ViewStyle>();
 
 /** Lists are full of icons, so each style is registered once and becomes a shared CSS class. */
