@@ -41,9 +41,9 @@ export const fetchPublishedItems = (isEvent = false) => fetchMyItems(myPublished
 export const fetchNotPublishedItems = (isEvent = false) =>
   fetchMyItems(myNotPublishedItemsURL(isEvent), isEvent);
 
-/** Fetches both lists of one kind, and resolves when both have settled. */
+/** Fetches both lists of one kind, and resolves to their results when both have settled. */
 export const refreshMyItems =
-  (isEvent: boolean): Thunk<Promise<unknown>> =>
+  (isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>[]>> =>
   (dispatch) =>
     Promise.all([dispatch(fetchPublishedItems(isEvent)), dispatch(fetchNotPublishedItems(isEvent))]);
 

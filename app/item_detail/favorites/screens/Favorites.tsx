@@ -28,12 +28,14 @@ export const Favorites = () => {
   const isLoading = useSelector(
     (state: ItemsSlices) => items.length === 0 && state.fetchFavoriteItemsRequest.sending,
   );
+  const loadError = useSelector((state: ItemsSlices) => state.fetchFavoriteItemsRequest.error);
 
   const updateFavorites = async () => {
     cleanCurrentMessage();
     if (!isLoggedIn) return;
     const { error, stale } = await fetchFavoriteItems();
-    if (error && !stale) showError('favorites_no_internet_connection_warning');
+    // The retries take seconds, and the banner would make no sense on another screen.
+    if (error && !stale && navigation.isFocused()) showError('favorites_no_internet_connection_warning');
   };
 
   const onVisit = useEffectEvent(updateFavorites);
@@ -66,6 +68,7 @@ export const Favorites = () => {
       bounce
       refreshing={isLoading}
       onRefresh={updateFavorites}
+      loadError={loadError}
       listEmptyComponent={
         <EmptyMessage
           icon="heart"

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useMemo } from 'react';
+import { type ReactElement, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import { shallowEqual, useSelector } from 'react-redux';
 
@@ -19,9 +19,15 @@ import {
 import { useResultBanners } from '../../saving/useResultBanners';
 import { getMyOwnItemsListData, type MyItemRow } from '../createdItemsSelectors';
 
-type Props = { kind: ItemKind; isPublished: boolean; placeID?: number };
+type Props = {
+  kind: ItemKind;
+  isPublished: boolean;
+  placeID?: number;
+  /** While there are no rows, this takes the place of the empty message. */
+  placeholder?: ReactElement;
+};
 
-export const ItemList = ({ kind, isPublished, placeID }: Props) => {
+export const ItemList = ({ kind, isPublished, placeID, placeholder }: Props) => {
   const { t, locale } = useTranslation();
   const navigation = useNavigation();
   const { deleteItem } = useActionCreators();
@@ -61,7 +67,7 @@ export const ItemList = ({ kind, isPublished, placeID }: Props) => {
 
   if (rows.length === 0) {
     const message = t(`my_${isPublished ? 'published' : 'not_published'}_${kind}s_content_empty`);
-    return <EmptyMessage message={message} style={styles.empty} />;
+    return placeholder ?? <EmptyMessage message={message} style={styles.empty} />;
   }
   return (
     <CellList data={rows.map((row) => cellOf(row))} cellSize={CELL_SIZE_MEDIUM} swipeActions={swipeActions} />

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
@@ -8,6 +8,8 @@ import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
+import { ListFailure } from '@/ui/lists/ListFailure';
+import { Spinner } from '@/ui/loading/Spinner';
 import { TabPages } from '@/ui/tabs/TabPages';
 
 import { BottomButton } from '../../forms/BottomButton';
@@ -19,13 +21,29 @@ type Props = {
   placeID?: number;
 };
 
+type Load = { isPending: boolean; error?: unknown };
+
 export const MyItemsContainer = ({ kind, placeID }: Props) => {
   const { navigation, t } = useBaseScreen();
   const { refreshMyItems } = useActionCreators();
   const { callActionCheckingInternet } = useInternetCheck();
   const isEvent = kind === 'event';
 
-  useEffect(() => void refreshMyItems(isEvent), [refreshMyItems, isEvent]);
+  const [load, setLoad] = useState<Load>({ isPending: true });
+
+  useEffect(() => {
+    if (!load.isPending) return;
+    void refreshMyItems(isEvent).then((results) =>
+      setLoad({ isPending: false, error: results.find(({ error, stale }) => error && !stale)?.payload }),
+    );
+  }, [refreshMyItems, isEvent, load]);
+
+  const placeholder = load.isPending ? (
+    <Spinner size="large" style={containerStyles} />
+  ) : load.error ? (
+    <ListFailure error={load.error} onRetry={() => setLoad({ isPending: true })} />
+  ) : undefined;
+  const list = { kind, placeID, placeholder };
 
   const openNew = callActionCheckingInternet(() =>
     isEvent ? navigation.navigate('newEvent', { placeID }) : navigation.navigate('newPlace'),
@@ -45,12 +63,12 @@ export const MyItemsContainer = ({ kind, placeID }: Props) => {
           {
             key: 'published',
             label: t('my_items_published'),
-            content: <ItemList kind={kind} placeID={placeID} isPublished />,
+            content: <ItemList {...list} isPublished />,
           },
           {
             key: 'draft',
             label: t('my_items_draft'),
-            content: <ItemList kind={kind} placeID={placeID} isPublished={false} />,
+            content: <ItemList {...list} isPublished={false} />,
           },
         ]}
       />
