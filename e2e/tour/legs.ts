@@ -382,6 +382,35 @@ const ownPlace = screen('itemDetail', VENUE, {
   ],
 });
 
+const DESCRIPTION = fill('new_item_description_label', 'Un comptoir, six tabourets et une ardoise.');
+
+const newPlace = screen('newPlace', 'new_item_title', {
+  open: [button('new_item_title'), fill('new_item_name_of_place_label', 'Le Zinc de Minuit'), DESCRIPTION],
+  shows: text('new_item_first_step_title'),
+  close: [LEAVE, YES],
+  stops: wizardSteps(
+    'newPlace',
+    [
+      'category',
+      'new_item_category_selection_title',
+      { prepare: [button(/^Restaurants/), checkbox(/^Bistrot?s$/)] },
+    ],
+    ['address', 'new_item_address_information_description', { prepare: [MAP] }],
+    ['photos', 'new_item_add_photos_title'],
+    ['sections', 'new_item_add_additional_information_description'],
+    ['tags', 'new_item_choose_tags'],
+  ),
+});
+
+const newEvent = screen('newEvent', 'new_event_title', {
+  open: [button('new_event_title'), fill('new_item_name_of_event_label', 'Bal des canuts'), DESCRIPTION],
+  shows: text('new_event_first_step_title'),
+  close: [LEAVE, YES],
+  prepare: [checkbox(/^Concerts$/)],
+  // The steps after the dates are those of a place.
+  stops: wizardSteps('newEvent', ['dates', 'new_item_date_selection_title']),
+});
+
 const ownItems: Leg = {
   name: 'ownItems',
   as: demoAccounts.professional,
@@ -390,7 +419,7 @@ const ownItems: Leg = {
       name: 'preferences-professional',
       stops: [
         screen('myPlaces', 'preferences_menu_my_places', {
-          stops: [myItemsTab('myPlaces-drafts', 'my_items_draft'), ownPlace],
+          stops: [myItemsTab('myPlaces-drafts', 'my_items_draft'), ownPlace, newPlace],
         }),
         screen('myEvents', 'preferences_menu_my_events', {
           stops: [
@@ -399,6 +428,7 @@ const ownItems: Leg = {
               shows: button('item_detail_menu_events_date_text'),
               stops: [screen('editEventDates', 'item_detail_menu_events_date_text')],
             }),
+            newEvent,
           ],
         }),
       ],
@@ -406,58 +436,8 @@ const ownItems: Leg = {
   ],
 };
 
-const DESCRIPTION = fill('new_item_description_label', 'Un comptoir, six tabourets et une ardoise.');
-
-const wizards: Leg = {
-  name: 'wizards',
-  as: demoAccounts.professional,
-  stops: [
-    {
-      name: 'newPlace',
-      route: 'newPlace',
-      open: [
-        tab('preferences_title'),
-        button('preferences_menu_my_places'),
-        button('new_item_title'),
-        fill('new_item_name_of_place_label', 'Le Zinc de Minuit'),
-        DESCRIPTION,
-      ],
-      shows: text('new_item_first_step_title'),
-      close: [LEAVE, YES, LEAVE, tab('home_title')],
-      stops: wizardSteps(
-        'newPlace',
-        [
-          'category',
-          'new_item_category_selection_title',
-          { prepare: [button(/^Restaurants/), checkbox(/^Bistrot?s$/)] },
-        ],
-        ['address', 'new_item_address_information_description', { prepare: [MAP] }],
-        ['photos', 'new_item_add_photos_title'],
-        ['sections', 'new_item_add_additional_information_description'],
-        ['tags', 'new_item_choose_tags'],
-      ),
-    },
-    {
-      name: 'newEvent',
-      route: 'newEvent',
-      open: [
-        tab('preferences_title'),
-        button('preferences_menu_my_events'),
-        button('new_event_title'),
-        fill('new_item_name_of_event_label', 'Bal des canuts'),
-        DESCRIPTION,
-      ],
-      shows: text('new_event_first_step_title'),
-      close: [LEAVE, YES, LEAVE, tab('home_title')],
-      prepare: [checkbox(/^Concerts$/)],
-      // The steps after the dates are those of a place.
-      stops: wizardSteps('newEvent', ['dates', 'new_item_date_selection_title']),
-    },
-  ],
-};
-
 /** Every screen of the app, with the way there and back. No stop changes the demo data, except for read marks. */
-export const legs = [browsing, signingIn, items, people, settings, ownItems, wizards];
+export const legs = [browsing, signingIn, items, people, settings, ownItems];
 
 /** No press of a user leads to these routes. */
 export const routesOffTheTour = {
