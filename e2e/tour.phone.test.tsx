@@ -43,7 +43,8 @@ const findAll = (target: Target) => {
   return screen.findAllByRole(role === 'tab' ? TAB : role, { name, selected });
 };
 
-const find = async (target: Target) => (await findAll(target))[0]!;
+/** A query that finds nothing throws, so there is always a first match. */
+const find = async (target: Target) => (await findAll(target)).reduce((first) => first);
 
 const pressMap = async (map: Target) => {
   await layOutMap();
