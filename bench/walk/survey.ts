@@ -51,9 +51,10 @@ const surveyDocument = (): Survey => {
       const centre = !element.matches(':disabled, [aria-disabled="true"]') && centreOf(element);
       if (!centre) return [];
       const isTypable = element.matches(TYPABLE) && !element.readOnly;
+      const label = document.getElementById(element.getAttribute('aria-labelledby') ?? '') ?? element;
       return {
         role: element.role ?? element.localName,
-        name: (element.ariaLabel || element.placeholder || element.textContent).slice(0, 50),
+        name: (element.ariaLabel || element.placeholder || label.textContent).slice(0, 50),
         look: element.className + element.firstElementChild?.className,
         accepts: isTypable ? `${element.type} ${element.inputMode} ${element.autocomplete}` : undefined,
         ...centre,
