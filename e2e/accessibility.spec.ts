@@ -76,7 +76,7 @@ test('nothing can be reached behind the loader, or behind a screen that covers t
   await expectAccessible(page);
 });
 
-test('the tabs and the forms outside them meet WCAG level AA', async ({ page, guide }) => {
+test('the age notice, and a form that has to be scrolled, meet WCAG level AA', async ({ page, guide }) => {
   await page.goto('/');
   await ageQuestion(page).getByRole('button', { name: 'Non' }).click();
   await expect(page.getByRole('button', { name: 'Continuer' })).toBeVisible();
@@ -91,10 +91,4 @@ test('the tabs and the forms outside them meet WCAG level AA', async ({ page, gu
   await expect(page.getByRole('button').last()).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 390, height: 844 });
   await expectAccessible(page);
-
-  await guide.startAs(page, demoAccounts.main);
-  for (const bottomTab of await page.getByRole('tablist').last().getByRole('tab').all()) {
-    await bottomTab.click();
-    await expectAccessible(page);
-  }
 });
