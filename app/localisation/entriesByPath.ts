@@ -27,7 +27,7 @@ const preferPlatformVariants = (entries: EntriesByPath) => {
 export const entriesByPath = (catalogue: Catalogue, fallback: Catalogue): EntriesByPath => {
   const entries: EntriesByPath = new Map();
   addEntries(entries, fallback);
-  addEntries(entries, catalogue);
+  if (catalogue !== fallback) addEntries(entries, catalogue);
   preferPlatformVariants(entries);
   return entries;
 };

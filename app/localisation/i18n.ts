@@ -1,3 +1,4 @@
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { defaultLanguage, supportedLanguages } from '@/core/edition/appConfig';
 
 import { builtInCatalogues } from './catalogues/builtInCatalogues';
@@ -18,26 +19,26 @@ const fill = (text: string, values?: TranslateOptions) =>
       )
     : text;
 
-const translatorFrom = (entries: EntriesByPath) =>
-  ((key: string, options?: TranslateOptions) => {
+/** Indexing a catalogue takes a while, so it waits for the first lookup, which most languages never get. */
+const translatorFrom = (catalogue: Catalogue, fallback: Catalogue) => {
+  let entries: EntriesByPath | undefined;
+  return ((key: string, options?: TranslateOptions) => {
+    entries ??= entriesByPath(catalogue, fallback);
     const entry = entries.get(key) ?? options?.defaultValue;
     if (typeof entry === 'string') return fill(entry, options);
     if (typeof entry !== 'object' || options?.count === undefined) return entry;
     const form = options.count === 1 ? entry.one : entry.other;
     return typeof form === 'string' ? fill(form, options) : entry;
   }) as Translate;
+};
 
 const translatorsFrom = (catalogues: Map<string, Catalogue>) => {
   const fallback = catalogues.get(fallbackLanguage) ?? {};
-  return new Map(
-    [...catalogues].map(([locale, catalogue]) => [
-      locale,
-      translatorFrom(entriesByPath(catalogue, fallback)),
-    ]),
-  );
+  return new Map([...catalogues].map(([locale, catalogue]) => [locale, translatorFrom(catalogue, fallback)]));
 };
 
 let translators = translatorsFrom(new Map(Object.entries(builtInCatalogues)));
+let overrides: ServerTranslations = {};
 const listeners = new Set<() => void>();
 
 /** Calls the listener when server translations arrive. Returns an unsubscribe function. */
@@ -48,6 +49,9 @@ export const onTranslationsChange = (listener: () => void) => {
 
 /** Overrides the built-in texts with the server's, and discards the overrides of any earlier call. */
 export const updateTranslations = (translations: ServerTranslations) => {
+  // Every launch fetches the stored translations again, and new translators would re-render every text.
+  if (isDeepEqual(translations, overrides)) return;
+  overrides = translations;
   const catalogues = new Map<string, Catalogue>(Object.entries(builtInCatalogues));
   for (const [locale, texts] of Object.entries(translations)) {
     const present = Object.entries(texts).filter(([, text]) => text !== undefined && text !== null);
@@ -57,7 +61,7 @@ export const updateTranslations = (translations: ServerTranslations) => {
   listeners.forEach((listener) => listener());
 };
 
-const emptyTranslator = translatorFrom(new Map());
+const emptyTranslator = translatorFrom({}, {});
 
 /**
  * Returns the translator for a locale, or for the fallback language. Its identity changes when server translations
