@@ -1,3 +1,5 @@
+import { lruMemoize } from 'reselect';
+
 import type { Cache } from '@/core/cache/Cache';
 import { caches } from '@/core/cache/caches';
 import type { ApiClient } from '@/core/http/ApiClient';
@@ -13,11 +15,19 @@ export type CategoriesPayload = { establishments: ParsedCategories; links: LinkC
 export const parseCategoriesResponse = ({ data }: { data: ServerCategory[] }): ServerCategory[] =>
   data.map((category, index) => ({ ...category, sort_order: index + 1 }));
 
+/** A 304 returns the records that the launch has just parsed. The same result also spares the reducers a deep comparison. */
+const parseInOrder = lruMemoize(
+  (list: ServerCategory[]): CategoriesPayload => ({
+    establishments: parseCachedCategories(list),
+    links: parseLinkCategories(list),
+  }),
+  (a: ServerCategory[], b: ServerCategory[]) =>
+    a.length === b.length && a.every((category, index) => category === b[index]),
+);
+
 /** The cache stores the list by id, so the order is restored first: filter types are resolved in list order. */
-export const parseAllTypesCachedCategories = (list: ServerCategory[]): CategoriesPayload => {
-  const inOrder = [...list].sort((a, b) => a.sort_order - b.sort_order);
-  return { establishments: parseCachedCategories(inOrder), links: parseLinkCategories(inOrder) };
-};
+export const parseAllTypesCachedCategories = (list: ServerCategory[]) =>
+  parseInOrder([...list].sort((a, b) => a.sort_order - b.sort_order));
 
 /** Fetches the categories together with their links, filters, tags and section templates. */
 export class CategoriesApi {

@@ -1,4 +1,7 @@
 import { Cache } from './Cache';
+import { keptInMemory } from './keptInMemory';
+
+const categories: Cache = new Cache('categories', keptInMemory('categories'));
 
 /** The app shows these lists before the server responds. Each storage key must have only one `Cache` instance. */
 export const caches = {
@@ -8,7 +11,7 @@ export const caches = {
   deviceNotifications: new Cache('device-notifications'),
   favoritePlaces: new Cache('favorite-places'),
   favoriteEvents: new Cache('favorite-events'),
-  categories: new Cache('categories'),
+  categories,
 };
 
 const userCaches = [caches.notifications, caches.favoritePlaces, caches.favoriteEvents];
