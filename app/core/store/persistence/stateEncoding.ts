@@ -92,16 +92,30 @@ export const createStateEncoding = (records: readonly RecordFactory[], onDamage:
     return { [KIND]: kind.name, of: kind.partsOf(value) };
   }
 
-  /** Decodes in place, because copying thousands of records would slow down the launch. */
-  const decode = (value: Parts): unknown => {
-    if (typeof value !== 'object' || value === null) return value;
-    for (const key of Object.keys(value)) {
-      if (typeof value[key] === 'object') value[key] = decode(value[key]);
+  /**
+   * Decodes in place. Walking thousands of records takes as long as parsing them, and their few encoded values are near
+   * the top, so the search is breadth-first and ends once it has found `atMost` of them.
+   */
+  const decode = (parsed: unknown, atMost: number): unknown => {
+    const root = { parsed };
+    const queue: Parts[] = [root];
+    const found: [parent: Parts, key: string][] = [];
+    for (const parent of queue) {
+      if (found.length >= atMost) break;
+      for (const key of Object.keys(parent)) {
+        const value = parent[key];
+        if (typeof value !== 'object' || value === null) continue;
+        if (KIND in value) found.push([parent, key]);
+        queue.push(value);
+      }
     }
-    if (!(KIND in value)) return value;
-    const kind = kindsByName.get(value[KIND]);
-    if (!kind) throw new TypeError('Unknown kind');
-    return kind.make(value.of);
+    // The innermost values come first, because a collection is made from its decoded parts.
+    for (const [parent, key] of found.reverse()) {
+      const kind = kindsByName.get(parent[key][KIND]);
+      if (!kind) throw new TypeError('Unknown kind');
+      parent[key] = kind.make(parent[key].of);
+    }
+    return root.parsed;
   };
 
   return {
@@ -111,9 +125,7 @@ export const createStateEncoding = (records: readonly RecordFactory[], onDamage:
     /** Returns undefined for corrupt text. */
     fromText: <Value>(text: string): Value | undefined => {
       try {
-        const parsed: unknown = JSON.parse(text);
-        // Most stored records are plain JSON, and walking them takes about as long as parsing them.
-        return (text.includes(`"${KIND}"`) ? decode(parsed) : parsed) as Value;
+        return decode(JSON.parse(text), text.split(`"${KIND}"`).length - 1) as Value;
       } catch {
         // The error is not reported, because its message quotes the text, which may contain a token or a post.
         onDamage();
