@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 
 import { appName, userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { waitDelay } from '@/core/time/waitDelay';
 import { splashScreen } from '@/platform/splashScreen';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
@@ -11,12 +12,17 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AgeGate } from '../ageGate/AgeGate';
 import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
+import { readLaunchImage } from './launchImage';
 import { listenToLinks, navigateToInitialURL } from './navigateToInitialURL';
 import { connectToServer, restoreFromDevice } from './startUp';
 import { builtInImage, logo, useLaunchImage } from './useLaunchImage';
 
 /** The native splash screen stays until ours can replace it. */
 const hideSystemSplash = () => void splashScreen.hide();
+
+/** In milliseconds. The state may be restored within one frame, and nobody would see the image that the server chose. */
+const SERVER_IMAGE_TIME = 250;
+const letServerImageShow = async () => (await readLaunchImage()) && waitDelay(SERVER_IMAGE_TIME);
 
 /** The first screen of every launch. It shows an image while the app restores its state. */
 export const Splash = () => {
@@ -29,7 +35,7 @@ export const Splash = () => {
   useEffect(() => {
     listenToLinks(store);
     void connectToServer(store);
-    void restoreFromDevice(store).then(() => {
+    void Promise.all([restoreFromDevice(store), letServerImageShow()]).then(() => {
       // The state may be restored before the image has loaded, and the age question must not wait for that.
       hideSystemSplash();
       setInitiliazed(true);
@@ -39,7 +45,8 @@ export const Splash = () => {
   const isAgeVerified = useSelector((state: RootState) => state.minimumAgeVerified);
   const showAgeVerificationPopUp = userHasToConfirmMajorityOfAge && !isAgeVerified;
   const isReady = initiliazed && !showAgeVerificationPopUp;
-  useEffect(() => {
+  // A launch that is ready at once goes on without painting this screen, whose image would not have loaded yet.
+  useLayoutEffect(() => {
     if (isReady) void navigateToInitialURL(store);
   }, [isReady, store]);
 

@@ -1,13 +1,13 @@
 import { settings } from '@/core/settings';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { lazily } from '@/platform/lazily';
 
 const STORAGE_KEY = 'dynamicSplash';
 
 type Configuration = { key: string; value: string };
 
 /** Resolves to the URL of the server's launch image, if an earlier launch has stored one. */
-export const readLaunchImage = (): Promise<string | null> =>
-  keyValueStore.getItem(STORAGE_KEY).catch(() => null);
+export const readLaunchImage = lazily(() => keyValueStore.getItem(STORAGE_KEY).catch(() => null));
 
 /** Stores the URL of the server's launch image for the next launch. */
 export const refreshLaunchImage = async () => {
