@@ -167,6 +167,27 @@ test('a session that ends in one browser tab ends in the other too', async ({ pa
   await expect.poll(() => guestRequests.join()).toContain('get_notifications');
 });
 
+test('a tab whose code is still loading launches with what another tab persists meanwhile', async ({
+  page,
+  context,
+}) => {
+  await page.goto('/');
+  await expect(ageQuestion(page)).toBeVisible();
+
+  const secondTab = await context.newPage();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await secondTab.route(/\/index-\w+\.js/, (route) => released.then(() => route.continue()));
+  await secondTab.goto('/', { waitUntil: 'commit' });
+  await secondTab.waitForFunction(`'textsReadAhead' in window`);
+  await secondTab.evaluate('window.textsReadAhead');
+
+  await ageQuestion(page).getByRole('button', { name: 'Oui' }).click();
+  await expect.poll(() => persistedText(page)).toContain('minimumAgeVerified true');
+  release();
+  await skipLanding(secondTab);
+});
+
 test('a version that the server no longer supports asks for an update', async ({ page, guide }) => {
   const versions = { ios_minimum_version: '9.0.0', android_minimum_version: '9.0.0' };
   await guide.fail({ path: 'min_version', status: 200, body: JSON.stringify({ data: versions }) });
