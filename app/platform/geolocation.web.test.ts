@@ -44,17 +44,23 @@ test('while a watch runs, requests and new watches get the latest position witho
   expect(await geolocation.getCurrentPosition()).toBe(later);
 });
 
-test('a request is answered although the running watch started late and has had no position', async () => {
-  const position = { coords: { latitude: 45.76, longitude: 4.83 } };
-  const getCurrentPosition = jest.fn().mockImplementationOnce((onPosition) => onPosition(position));
+test('a position from long before the running watch answers a request only when the browser stays silent', async () => {
+  jest.useFakeTimers();
+  const [old, current] = [45.76, 45.77].map((latitude) => ({ coords: { latitude, longitude: 4.83 } }));
+  const getCurrentPosition = jest.fn().mockImplementationOnce((onPosition) => onPosition(old));
   Object.assign(navigator, { geolocation: { watchPosition: () => 7, getCurrentPosition, clearWatch() {} } });
   await geolocation.getCurrentPosition();
 
-  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 5000);
+  jest.advanceTimersByTime(60_000);
   const onPosition = jest.fn();
   const stop = geolocation.watchPosition({}, onPosition);
-  now.mockRestore();
-  expect(await geolocation.getCurrentPosition()).toBe(position);
+  const unanswered = geolocation.getCurrentPosition();
+  await jest.runAllTimersAsync();
+  expect(await unanswered).toBe(old);
   expect(onPosition).not.toHaveBeenCalled();
+
+  getCurrentPosition.mockImplementationOnce((answer) => answer(current));
+  expect(await geolocation.getCurrentPosition()).toBe(current);
   stop();
+  jest.useRealTimers();
 });

@@ -7,11 +7,13 @@ const toPositionError = ({ code, message }: GeolocationPositionError) => new Pos
 
 /** In milliseconds. A watch that starts this soon after a position was read takes that as its first. */
 const FRESH_FOR = 1000;
+/** In milliseconds. A request that is still unanswered by then settles for an outdated position. */
+const SILENCE = 3000;
 
 // While Chromium tracks the device, it answers neither a single request nor a new watch until the device moves.
 // Both therefore start from the latest position, which the running watches keep current.
 const watches = new Set<number>();
-let latest: { position: Position; readAt: number } | undefined;
+let latest: { position: Position; readAt: number; isOutdated?: true } | undefined;
 
 const remember = (position: Position) => {
   latest = { position, readAt: Date.now() };
@@ -24,7 +26,10 @@ const browserGeolocation: Geolocation = {
 
   getCurrentPosition: (options) =>
     new Promise((resolve, reject) => {
-      if (latest && watches.size > 0) return resolve(latest.position);
+      const known = watches.size > 0 ? latest : undefined;
+      if (known && !known.isOutdated) return resolve(known.position);
+      // The device may have moved far since, but a watch that gets no position keeps this request waiting too.
+      if (known) setTimeout(() => resolve((latest ?? known).position), SILENCE);
       navigator.geolocation.getCurrentPosition(
         (position) => resolve(remember(position)),
         (error) => reject(toPositionError(error)),
@@ -33,8 +38,7 @@ const browserGeolocation: Geolocation = {
     }),
 
   watchPosition({ distanceFilter = 0, ...options }, onPosition, onError) {
-    // An older position is kept for single requests, since this watch may never get another one.
-    const isLatestCurrent = watches.size > 0 || (latest && Date.now() - latest.readAt <= FRESH_FOR);
+    if (latest && watches.size === 0 && Date.now() - latest.readAt > FRESH_FOR) latest.isOutdated = true;
 
     let reported: Position | undefined;
     const report = (position: Position) => {
@@ -53,7 +57,7 @@ const browserGeolocation: Geolocation = {
     );
     watches.add(id);
     queueMicrotask(
-      () => isLatestCurrent && latest && !reported && watches.has(id) && report(latest.position),
+      () => latest && !latest.isOutdated && !reported && watches.has(id) && report(latest.position),
     );
 
     return () => {
