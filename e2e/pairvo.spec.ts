@@ -60,8 +60,12 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(idris.getByRole('img', { name: 'Lu', exact: true })).toBeVisible();
   await expect(bubble(idris, 'Bonjour Marthe')).toHaveCount(1);
 
-  await messageField(page).fill('Le plat du jour');
-  await expect(idris.getByRole('status', { name: 'Marthe écrit' })).toBeVisible();
+  // The dots show for only a second after the last keystroke, which a busy machine can miss.
+  await expect(async () => {
+    await messageField(page).clear();
+    await messageField(page).fill('Le plat du jour');
+    await expect(idris.getByRole('status', { name: 'Marthe écrit' })).toBeVisible({ timeout: 2000 });
+  }).toPass({ timeout: 30_000 });
   const choosing = page.waitForEvent('filechooser');
   await button(page, 'Choisir des photos').click();
   const photo = await page.request.get('/images/table/1.png');

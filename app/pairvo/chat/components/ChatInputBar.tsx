@@ -34,8 +34,6 @@ export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyp
   useEffect(() => () => clearTimeout(stopTimer.current), []);
 
   const stopTyping = () => {
-    if (stopTimer.current === undefined) return;
-    clearTimeout(stopTimer.current);
     stopTimer.current = undefined;
     onStopTyping();
   };
@@ -51,14 +49,11 @@ export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyp
     if (!canSend) return;
     // The request goes first, so that nothing else delays it.
     const sending = sendMessage(text, images);
-    // In a browser the send button takes the focus, and loses it altogether once it is disabled.
+    // In a browser a press moves the focus to the send button.
     if (text) field.current?.focus();
     setText('');
     setImages([]);
-    const isSent = await sending;
-    // An earlier signal would keep the other side busy removing the dots just when the message arrives.
-    stopTyping();
-    if (isSent) return;
+    if (await sending) return;
     // The user may have begun the next message meanwhile.
     setText((next) => [text, next].filter(Boolean).join('\n'));
     setImages((next) => appendSelectedImages(images, next));
