@@ -24,6 +24,8 @@ const Row = ({ match, currentUserID, profileID }: Props) => {
   const navigation = useNavigation();
   const other = match.getOtherUser(profileID ?? currentUserID);
   const profile = other?.id ? UserProfile.fromJSON(other) : null;
+  // These rows have two answers, or the long word for deleting beside the chat button.
+  const isWide = !profile || (match.status === 'pending' && match.isReceiver(currentUserID));
 
   return (
     <View style={styles.row}>
@@ -37,11 +39,7 @@ const Row = ({ match, currentUserID, profileID }: Props) => {
         style={styles.person}
       />
       {!profileID && (
-        <View
-          style={
-            match.status === 'pending' && match.isReceiver(currentUserID) ? styles.answers : styles.actions
-          }
-        >
+        <View style={isWide ? styles.wideActions : styles.actions}>
           <ProfileMatchActions profile={profile} match={match} placement="row" />
         </View>
       )}
@@ -64,5 +62,5 @@ const styles = StyleSheet.create({
   },
   person: { flex: 1, alignSelf: 'stretch' },
   actions: { width: 120 },
-  answers: { width: 148 },
+  wideActions: { width: 148 },
 });
