@@ -210,7 +210,10 @@ test('after one person has used everything and signed out, the next finds nothin
     await unusedDevice.goto('/');
     await press(ageQuestion(unusedDevice), 'Oui');
     await expect(button(unusedDevice, 'Passer')).toBeVisible();
-    expect(await readOwnSlices(page)).toEqual(await readOwnSlices(unusedDevice));
+    // The landing screen doesn't wait for the requests of the launch.
+    await expect(async () => {
+      expect(await readOwnSlices(page)).toEqual(await readOwnSlices(unusedDevice));
+    }).toPass({ timeout: 20_000 });
     await unusedDevice.close();
   });
 
