@@ -72,5 +72,5 @@ export const OUTINGS: Outing[] = [
     approach: [PREFERENCES, /^(Mes événements|My events)/i, /^Quenelles/],
     interest: /date|adress|address|sauveg|save/i,
   },
-  { email: main, link: '/', approach: [PREFERENCES, /^(Confidentialité|Privacy|Nouveautés|Fan ?Wall)/i] },
+  { email: main, link: '/', approach: [PREFERENCES, /^(Confidentialité|Privacy|Actus|Fan ?Wall)/i] },
 ];

@@ -18,7 +18,7 @@ import { UserPointsHeader } from './UserPointsHeader';
 export const RankingTab = ({ venueTournament }: { venueTournament: Tournament }) => {
   const { venueID, id: tournamentID, ranking } = venueTournament;
   const { t } = useTranslation();
-  const openProfile = useOpenProfile();
+  const handlePlayerPress = useOpenProfile();
   const currentUserID = useSelector(getCurrentUserID);
 
   const scrollView = useRef<ScrollView>(null);
@@ -57,7 +57,7 @@ export const RankingTab = ({ venueTournament }: { venueTournament: Tournament })
             position={index + 1}
             data={entry}
             highlighted={entry.user.id === currentUserID}
-            onPlayerPress={openProfile}
+            onPlayerPress={handlePlayerPress}
           />
         ))}
       </View>
