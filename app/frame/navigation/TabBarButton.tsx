@@ -31,7 +31,8 @@ export const TabBarButton = ({
       // With a handler, a press that is held or falls into a slow render counts as a long press and opens nothing.
       onLongPress={undefined}
       aria-label={count > 0 ? `${title}, ${t('accessibility_unread', { count })}` : title}
-      style={[style, { outlineOffset: -3 }]}
+      // The big icon's box is taller than the bar. Unclipped, it would let a browser scroll the whole app upwards.
+      style={[style, { outlineOffset: -3, overflow: 'hidden' }]}
     />
   );
 };
