@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import {
@@ -79,7 +79,13 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   await field(page, 'Comment venir').fill('Métro A, arrêt <Cordeliers> & 2 min');
   await saveButton(page).click();
 
+  const requests: Route[] = [];
+  await page.route(/EnrichedText.*\.css$/, (route) => requests.push(route), { times: 1 });
   await press(page, 'À Table');
+  // Without its stylesheet, the rich text would show with other margins and then jump.
+  await expect.poll(() => requests.length).toBe(1);
+  await expect(field(page, 'Le mot de la cuisine')).toBeHidden();
+  await requests[0]?.continue();
   await checkbox(page, 'Chinoise').click();
   await toggle(page, 'Plats végétariens').click();
   await saveButton(page).click();

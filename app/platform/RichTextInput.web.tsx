@@ -3,11 +3,20 @@ import { EnrichedTextInput } from 'react-native-enriched-html';
 
 import type { RichTextInputProps } from './RichTextInputProps';
 
+/**
+ * The build disables the package's stylesheet, so that the first screen doesn't wait for it. Await this before
+ * rendering the input, or its text jumps when the styles arrive. It also resolves when they fail to load.
+ */
+export const loadRichTextStyles = () =>
+  new Promise<void>((resolve) => {
+    const link = document.querySelector<HTMLLinkElement>('#rich-text-styles[disabled]');
+    if (!link) return resolve();
+    link.onload = link.onerror = () => resolve();
+    link.removeAttribute('disabled');
+  });
+
 export const RichTextInput = ({ accessibilityLabel, ...props }: RichTextInputProps) => {
   const container = useRef<HTMLDivElement>(null);
-
-  // The build disables the package's stylesheet, so that the first screen doesn't wait for it.
-  useEffect(() => document.getElementById('rich-text-styles')?.removeAttribute('disabled'), []);
 
   // The package takes no accessibility props in a browser, and may replace its editable element after mounting.
   useEffect(() => {

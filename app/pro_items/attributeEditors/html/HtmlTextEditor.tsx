@@ -11,7 +11,11 @@ import { lazyComponent } from '@/ui/loading/lazyComponent';
 import { STEP_PADDING_HORIZONTAL } from '../../forms/stepStyles';
 import { InsertLinkModal, type Link } from './InsertLinkModal';
 
-const RichTextInput = lazyComponent(async () => (await import('@/platform/RichTextInput')).RichTextInput);
+const RichTextInput = lazyComponent(async () => {
+  const chunk = await import('@/platform/RichTextInput');
+  await chunk.loadRichTextStyles();
+  return chunk.RichTextInput;
+});
 
 const defaultActions = [
   { style: 'h4', icon: 'header', command: 'toggleH4' },
