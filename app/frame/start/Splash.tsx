@@ -29,7 +29,7 @@ export const Splash = () => {
   const store = useStore() as AppStore;
   const { navigateTo } = useBaseScreen<'splash'>();
   const { acceptMinimumAgeVerification } = useActionCreators();
-  const image = useLaunchImage();
+  const launchImage = useLaunchImage();
   const [initiliazed, setInitiliazed] = useState(false);
 
   useEffect(() => {
@@ -49,6 +49,10 @@ export const Splash = () => {
   useLayoutEffect(() => {
     if (isReady) void navigateToInitialURL(store);
   }, [isReady, store]);
+
+  // Such a launch doesn't request the image either. One that is already shown stays until the next screen replaces it.
+  const [image, setImage] = useState<typeof launchImage>();
+  if (!isReady && image !== launchImage) setImage(launchImage);
 
   return (
     // The view is transparent until the image is known, so the page's own splash shows through.
