@@ -100,6 +100,10 @@ const deferEditorStyles = (page) =>
       .replace(/<link (?=rel="stylesheet"[^>]*EnrichedText)/, '<link id="rich-text-styles" disabled '),
   );
 
+/** Other pages share the app's `index.html` but persist nothing, and the benchmark's floor must not pay for a read. */
+const removeReadAhead = (page) =>
+  writeFileSync(page, readFileSync(page, 'utf8').replace(/<script id="read-ahead">.*?<\/script>/s, ''));
+
 /** Builds the web app into `dist/<folder>`, or another page whose entry module is `entry`. */
 export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {}) => {
   const { default: settings } = await import('../build-settings.js');
@@ -118,6 +122,7 @@ export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {
     );
     if (status !== 0) giveUp(`The build failed:\n${stdout}${stderr}`);
     deferEditorStyles(join(output, 'index.html'));
+    if (entry) removeReadAhead(join(output, 'index.html'));
   });
   return output;
 };
