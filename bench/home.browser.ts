@@ -93,14 +93,8 @@ const compareFrames = async (page: Page) => {
 
   let baseline: number | undefined;
   for (const { label, swipes } of candidates) {
-    // Other load spoils some swipes and the app's own cost shows in all, so the smoother half counts.
-    const smoother = swipes.sort((a, b) => percentLate(a) - percentLate(b)).slice(0, TURNS / 2);
-    const percent = percentLate(smoother.flat());
-    printLine(
-      label,
-      `${percent.toFixed(1)} %`,
-      `   (${percentLate(swipes.flat()).toFixed(1)} % in all swipes)`,
-    );
+    const percent = percentLate(swipes.flat());
+    printLine(label, `${percent.toFixed(1)} %`);
     checkLimit(percent - (baseline ??= percent), 1);
   }
 };
