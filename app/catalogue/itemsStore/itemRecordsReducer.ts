@@ -22,6 +22,10 @@ const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>
     for (const record of records) trustySet(items, record.id, record);
   });
 
+/** The request for a single item names no reference point, so its distance must not replace the one that cards show. */
+const mergeKeepingDistance = (state: ItemRecords, record: ItemRecord) =>
+  merge(state, [{ ...record, distance: state.get(record.id)?.distance ?? record.distance }]);
+
 const change = (state: ItemRecords, id: number, update: (record: ItemRecord) => Partial<ItemRecord>) => {
   const record = state.get(id);
   return record ? merge(state, [{ ...record, ...update(record) } as ItemRecord]) : state;
@@ -85,6 +89,7 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): Item
     case actionTypes.FETCH_FAVORITE_ITEMS:
       return addFavorites(state, payload);
     case actionTypes.FETCH_ITEM:
+      return payload ? mergeKeepingDistance(state, payload) : state;
     case actionTypes.SET_ITEM_CACHE:
       return payload ? merge(state, [payload]) : state;
     case actionTypes.REMOVE_ITEM:

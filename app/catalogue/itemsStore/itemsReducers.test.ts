@@ -40,6 +40,15 @@ const categoryPage = (items: ItemRecord[], reset: boolean, subcategoriesIDs: num
 /** Plain values give a readable diff when a test fails. */
 const listsIn = ({ itemsStore }: State) => itemsStore.listShownItemIDs.map((ids) => [...ids]).toObject();
 
+test('an item that is fetched again on its own keeps the distance from its list', () => {
+  const listed = withItems(placeRecord({ id: 1, distance: 32 }));
+  const fetched = after(
+    listed,
+    success('FETCH_ITEM', placeRecord({ id: 1, slug: 'renamed', distance: 392 })),
+  );
+  expect(fetched.itemsStore.items.get(1)).toMatchObject({ slug: 'renamed', distance: 32 });
+});
+
 test('appends pages to the list of a category, and resets it on the first page', () => {
   const start = after(initial, categoryPage(places(1, 3, 4), true));
   const second = after(start, categoryPage(places(3, 8), false));

@@ -67,10 +67,8 @@ export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChang
   const { selection, overlay, send } = useMapSelection(items);
   const selectedItemID = selection?.itemID;
 
-  // Where distances are measured from the map centre, selecting a pin changes them. The overlay keeps its card's.
-  const cardDistance = remoteDataLoading
-    ? undefined
-    : selection?.carouselItems.find(({ id }) => id === overlay?.itemID)?.distance;
+  // Selecting a pin moves the map centre, from which the item view would measure. The overlay keeps its card's distance.
+  const cardDistance = selection?.carouselItems.find(({ id }) => id === overlay?.itemID)?.distance;
 
   const { carouselStyle, overlayStyle } = useOverlayTransition(overlay?.phase, {
     onCoverChange: onOverlayCoverChange,

@@ -6,7 +6,6 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
 import { getDateRange } from '@/core/dates/dateRanges';
 import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
-import { remoteDataLoading } from '@/core/edition/appConfig';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -24,7 +23,7 @@ export const GALLERY_ASPECT_RATIO = 0.88;
 
 type Props = {
   item: ItemPropType;
-  /** In metres. It is shown instead of the item's own distance. */
+  /** In metres. It is shown instead of the distance from the map centre. */
   distance?: number | null;
   /** `scrollBy` moves the header's gallery by that many pages. */
   onGalleryTap: (images: readonly string[], index: number, scrollBy: (pages: number) => void) => void;
@@ -69,12 +68,8 @@ export const ItemHeader = ({ item, distance, onGalleryTap }: Props) => {
 
 const ItemHeaderLocation = ({ item, distance: givenDistance }: Pick<Props, 'item' | 'distance'>) => {
   const { t, locale } = useTranslation();
-  // An item that was fetched on its own has no distance, and "0m" would say that the user is there. An edition
-  // that loads all items at once measures from the map centre, as its cards do.
-  const distance = useSelector(
-    (state: MapCenterState) =>
-      givenDistance || (remoteDataLoading && item.distance) || item.distanceTo(state.mapCenter),
-  );
+  // The record's own distance may be days old, and means nothing for a favourite or an item that was fetched by link.
+  const distance = useSelector((state: MapCenterState) => givenDistance || item.distanceTo(state.mapCenter));
   const area = item.addressData?.district || item.addressData?.city;
   const next = item.isAnEvent && item.nextUpcomingDate;
   const dates = next && getDateRange(next.startingAt, next.endingAt, locale);
