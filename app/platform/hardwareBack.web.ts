@@ -7,18 +7,24 @@ let screens: Screens | undefined;
 
 const askHandlers = () => [...handlers].reverse().some((handler) => handler());
 
-const syncHistory = keepHistoryEntries({
-  getWanted: () => ({ depth: (screens?.depth ?? 0) + handlers.length, path: screens?.path }),
-  onBack() {
-    if (!askHandlers()) screens?.goBack();
-  },
-  onForward: () => forwardListeners.forEach((listener) => listener(window.location.href)),
-});
+const listen = () => {
+  // An open dialog handles Escape itself and stops the key's release before it reaches the window.
+  window.addEventListener('keyup', ({ key }) => {
+    if (key === 'Escape') askHandlers();
+  });
+  return keepHistoryEntries({
+    getWanted: () => ({ depth: (screens?.depth ?? 0) + handlers.length, path: screens?.path }),
+    onBack() {
+      if (!askHandlers()) screens?.goBack();
+    },
+    onForward: () => forwardListeners.forEach((listener) => listener(window.location.href)),
+  });
+};
 
-// An open dialog handles Escape itself and stops the key's release before it reaches the window.
-window.addEventListener('keyup', ({ key }) => {
-  if (key === 'Escape') askHandlers();
-});
+let requestSync: (() => void) | undefined;
+
+/** Listening starts with the first use, because action creators import this module and must do no work when loaded. */
+const syncHistory = () => (requestSync ??= listen())();
 
 export const hardwareBack: HardwareBack = {
   subscribe(handler) {
