@@ -1,5 +1,6 @@
 import { demoAccounts } from '../server/demo/accounts';
 import { expect, goToTab, onDesktop, startAsAdult, tab, test } from './guide';
+import { setBrowserTime } from './setBrowserTime';
 import { addPhotos, button, checkbox, expectBanner, fill, heading, press } from './steps/controls';
 import { entry, passGates, writePost } from './steps/fanWall';
 import { openBySearch } from './steps/home';
@@ -17,7 +18,7 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
   guide,
 }) => {
   await guide.resetAt(odile, NOW);
-  await idris.clock.setSystemTime(NOW);
+  await setBrowserTime(idris, NOW);
   await standAway(odile, guide, 10);
 
   await test.step('Odile wants to rate the place, and signs up for it', async () => {

@@ -3,6 +3,7 @@ import { test as base, type BrowserContext, expect, type Locator, type Page } fr
 
 import { startServer } from '../server/index';
 import { ServerControl } from '../server/ServerControl';
+import { setBrowserTime } from './setBrowserTime';
 import { signInScript } from './signInScript';
 
 export { expect };
@@ -33,7 +34,7 @@ export class Guide extends ServerControl {
   /** Sets the clocks of both the server and the browser. It resets the demo data, so it has to come first. */
   async resetAt(page: Page, now: Date) {
     await this.reset(now);
-    await page.clock.setSystemTime(now);
+    await setBrowserTime(page, now);
   }
 }
 

@@ -14,6 +14,7 @@ import {
   test,
 } from './guide';
 import { sendNotification } from './sendNotification';
+import { setBrowserTime } from './setBrowserTime';
 
 const { main, newcomer } = demoAccounts;
 
@@ -101,7 +102,7 @@ test("a guest has the device's list, even after the app token has expired", asyn
 
   const tomorrow = new Date(Date.now() + 24 * 3_600_000);
   await guide.setClock(tomorrow);
-  await page.clock.setSystemTime(tomorrow);
+  await setBrowserTime(page, tomorrow);
   const additionalData = { notification_type: 'message_sended', item_id: 1 };
   await emitPush(page, 'push-opened', { title: 'Un message', isAppInFocus: true, additionalData });
   await deleteRow(page, 'Dimanche, marché');

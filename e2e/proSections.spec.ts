@@ -11,6 +11,7 @@ import {
   startAsAdult,
   test,
 } from './guide';
+import { setBrowserTime } from './setBrowserTime';
 import { button, checkbox, expectBanner, field, press } from './steps/controls';
 
 const NAME = 'Le Zinc de Minuit';
@@ -169,7 +170,7 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   await guide.callSwitch(`items/${id}/status`, { status: 'published' });
 
   // It is one o'clock on a Monday morning, within Sunday's hours.
-  await otherPage.clock.install({ time: new Date('2027-01-04T01:00:00+01:00') });
+  await setBrowserTime(otherPage, new Date('2027-01-04T01:00:00+01:00'));
   await startAsAdult(otherPage);
   const filter = async (change: () => Promise<void>) => {
     await press(otherPage, 'Filtres');

@@ -12,6 +12,7 @@ import {
   tab,
   test,
 } from './guide';
+import { setBrowserTime } from './setBrowserTime';
 import { VENUE_LINK } from './steps/livelyVenue';
 import { boxOf, LIVE_ID, NOW, openTournament, scoreGame, winnerGame } from './steps/pronostics';
 
@@ -71,7 +72,7 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
 
   const later = new Date(scoreGame.endsAt + 60_000);
   await guide.setClock(later);
-  await page.clock.setSystemTime(later);
+  await setBrowserTime(page, later);
   await page.goto('/');
   await tab(page, 'Mon Profil').click();
   await tab(page, 'Pronostics').click();
@@ -106,7 +107,7 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   expect(bets).toHaveLength(1);
 
   await guide.setClock(new Date(scoreGame.startsAt));
-  await page.clock.setSystemTime(scoreGame.startsAt);
+  await setBrowserTime(page, new Date(scoreGame.startsAt));
   await validate.click();
   await expect(page.getByText('Trop tard')).toBeVisible();
   await expect(box).toHaveText(/En cours-NUL-/);
