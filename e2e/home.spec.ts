@@ -84,9 +84,10 @@ test('a person browses from the main categories down to a grid, and keeps a favo
     expect((await cardNames(page)).length).toBeGreaterThan(10);
   }).toPass();
 
-  const heart = page.getByRole('button', { name: /^Ajouter aux favoris, / }).last();
-  const name = (await heart.getAttribute('aria-label'))?.replace('Ajouter aux favoris, ', '') ?? '';
-  await heart.click();
+  // The grid is still growing, so its last card is pinned by name before it is pressed.
+  const lastHeart = page.getByRole('button', { name: /^Ajouter aux favoris, / }).last();
+  const name = (await lastHeart.getAttribute('aria-label'))?.replace('Ajouter aux favoris, ', '') ?? '';
+  await button(page, `Ajouter aux favoris, ${name}`).click();
   await expect(button(page, `Retirer des favoris, ${name}`)).toBeVisible();
   await button(page, name).click({ position: { x: 20, y: 20 } });
   await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
