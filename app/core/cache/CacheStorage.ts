@@ -1,3 +1,4 @@
+import { compactJSON } from '@/platform/compactJSON';
 import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
 
 import { defaultLogger, type Logger } from '../logging/logger';
@@ -28,7 +29,7 @@ export class CacheStorage<Data> {
   async set(data: Data, etag?: string): Promise<Data> {
     const entry: CacheEntry<Data> = { data, etag, savedAt: new Date() };
     try {
-      await this.store.setItem(this.name, JSON.stringify(entry));
+      await this.store.setItem(this.name, compactJSON(JSON.stringify(entry)));
     } catch (error) {
       this.logger.log(`CacheStorage::set - can't write "${this.name}"`, error);
       throw error;

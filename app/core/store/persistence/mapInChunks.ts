@@ -1,5 +1,7 @@
 import { Map as ImmutableMap } from 'immutable';
 
+import { compactJSON } from '@/platform/compactJSON';
+
 import type { DeviceStores, SliceStorage } from './SliceStorage';
 import type { StateEncoding } from './stateEncoding';
 
@@ -80,7 +82,7 @@ export const mapInChunks = <ID, Item>(
         const ids = [...(chunks[chunk] ?? [])];
         const text = encoding.toText(ids.map((id) => [id, records.get(id)]));
         await (ids.length > 0
-          ? keyValueStore.setItem(entryOf(chunk), text)
+          ? keyValueStore.setItem(entryOf(chunk), compactJSON(text))
           : keyValueStore.removeItem(entryOf(chunk)));
         changedChunks.delete(chunk);
       }
