@@ -33,6 +33,22 @@ test('the first launch asks for the age until it is confirmed, and later launche
   await expect(ageQuestion(page)).toHaveCount(0);
 });
 
+test('a launch image that the server names shows from the next launch on', async ({ page, guide }) => {
+  const value = `${guide.url}/images/festival/1.png`;
+  await page.route('**/system/app-configurations', (route) =>
+    route.fulfill({ json: { data: [{ key: 'app_launch_image', value }] } }),
+  );
+  const builtInLogo = page.getByRole('img', { name: 'Ulvara' });
+  await page.goto('/');
+  await expect(builtInLogo).toBeAttached();
+
+  await expect.poll(() => persistedText(page)).toContain(value);
+  await page.reload();
+  await expect(ageQuestion(page)).toBeVisible();
+  await expect(page.locator(`img[src="${value}"]`)).toBeAttached();
+  await expect(builtInLogo).toHaveCount(0);
+});
+
 test('a change of language applies to every text at once and persists across launches', async ({ page }) => {
   await startAsAdult(page);
   await goToTab(page, 'Préférences');
