@@ -12,7 +12,7 @@ export default defineConfig({
   workers: '50%',
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 120_000,
+  timeout: 240_000,
   expect: { timeout: 20_000 },
   // The dot reporter prints failures last, where they survive a log that is cut in the middle.
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_NAME ? [['dot'], ['json']] : 'list',

@@ -7,6 +7,7 @@ import {
   expectAccessible,
   focusOn,
   goToTab,
+  holdRequests,
   pressOn,
   skipLanding,
   startAsAdult,
@@ -59,9 +60,7 @@ test('nothing can be reached behind the loader, or behind a screen that covers t
     }
   };
   // The response is held rather than delayed, so that the loader stays however slow the machine is.
-  let respond = () => {};
-  const released = new Promise<void>((resolve) => (respond = resolve));
-  await page.route(ITEM_REQUEST, (route) => released.then(() => route.continue()));
+  const respond = await holdRequests(page, ITEM_REQUEST);
   const request = page.waitForRequest(ITEM_REQUEST, { timeout: 0 });
   await startAsAdult(page, ITEM_LINK);
   await request;
@@ -85,8 +84,8 @@ test('the age notice, and a form that has to be scrolled, meet WCAG level AA', a
   // The window is so low that the form's button starts out of view.
   await page.setViewportSize({ width: 390, height: 320 });
   await startAsAdult(page, await guide.requestResetLink(demoAccounts.friend));
-  await page.getByLabel(/CONFIRM/).waitFor();
-  await page.mouse.move(195, 200);
+  await page.getByLabel('MOT DE PASSE', { exact: true }).hover();
+  await expect(page.getByRole('button').last()).not.toBeInViewport({ ratio: 1 });
   await page.mouse.wheel(0, 1000);
   await expect(page.getByRole('button').last()).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 390, height: 844 });

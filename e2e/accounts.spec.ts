@@ -8,6 +8,7 @@ import {
   goOffline,
   goOnline,
   goToTab,
+  holdRequests,
   inEnglish,
   onDesktop,
   persistedText,
@@ -214,9 +215,11 @@ test('every privacy value reaches the server, and moves back when it is refused'
   await openPreferences(page, 'Privacy settings', 'Betting privacy');
   await expectAccessible(page);
 
-  await guide.fail({ path: 'account/settings', status: 500, delay: 1000 });
+  await guide.fail({ path: 'account/settings', status: 500 });
+  const respond = await holdRequests(page, /account\/settings/);
   await option('Private').click();
   await expect(option('Private')).toBeChecked();
+  respond();
   await expect(option('Public')).toBeChecked();
   await option('Private').click();
   await button(page, 'Back').click();

@@ -1,13 +1,12 @@
 import { demoAccounts } from '../server/demo/accounts';
 import { expect, goToTab, onDesktop, startAsAdult, tab, test } from './guide';
-import { setBrowserTime } from './setBrowserTime';
 import { addPhotos, button, checkbox, expectBanner, fill, heading, press } from './steps/controls';
 import { entry, passGates, writePost } from './steps/fanWall';
 import { openBySearch } from './steps/home';
 import { standAway, untilAllTabs, VENUE_LINK, VENUE_NAME } from './steps/livelyVenue';
 import { bubble, send } from './steps/pairvo';
 import { openOwnItems, pickDate } from './steps/proItems';
-import { boxOf, NOW, openTournament, scoreGame } from './steps/pronostics';
+import { boxOf, openTournament, scoreGame } from './steps/pronostics';
 
 // Each of these takes up to two minutes on a busy machine.
 test.describe.configure({ timeout: 480_000 });
@@ -17,8 +16,6 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
   otherPage: idris,
   guide,
 }) => {
-  await guide.resetAt(odile, NOW);
-  await setBrowserTime(idris, NOW);
   await standAway(odile, guide, 10);
 
   await test.step('Odile wants to rate the place, and signs up for it', async () => {
@@ -134,6 +131,7 @@ test.describe('in a desktop window', () => {
     page: marthe,
     otherPage: camille,
     guide,
+    now,
   }) => {
     const EVENT = 'Bal des canuts';
 
@@ -156,7 +154,7 @@ test.describe('in a desktop window', () => {
       await press(marthe, "Demande d'approbation");
       await expect(button(marthe, 'Approbation demandée')).toBeDisabled();
       // The review has ended by then, which the server notices when the owner's list is requested.
-      await guide.setClock(new Date(Date.now() + 60_000));
+      await guide.setClock(new Date(now().getTime() + 60_000));
       await guide.callApi('account/events/not-published', { as: demoAccounts.professional });
       await goToTab(marthe, 'Notifications');
       await press(marthe, new RegExp(`Votre fiche est validée.*${EVENT}`), 'Publier');

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { startServer } from '../server/index';
-import { test as base, expect, persistedText, startAsAdult } from './guide';
+import { test as base, expect, expectDepth, persistedText, startAsAdult } from './guide';
 import { button } from './steps/controls';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
@@ -20,10 +20,6 @@ const test = base.extend<{ popups: Page }>({
 
 const openConfirmation = (page: Page) =>
   page.getByTestId('Confirmation').getByRole('button', { name: 'Open', exact: true }).click();
-
-/** The history follows the app a moment later, which a person never notices but a test does. */
-const expectDepth = (page: Page, depth: number) =>
-  page.waitForFunction((expected) => (history.state?.depth ?? 0) === expected, depth);
 
 test('Back closes a drawer or a popup, and leaves the page at once when all are closed', async ({
   popups: page,

@@ -5,6 +5,7 @@ import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import {
   expect,
   expectAccessible,
+  goBack,
   goOffline,
   goOnline,
   goToTab,
@@ -140,7 +141,7 @@ test('older pages load without doubles, and reports and blocks clear the wall', 
   await button(drawer, 'Envoyer').click();
   await expect(banner(page)).toContainText('Indiquez un motif');
   await expectAccessible(page);
-  await page.goBack();
+  await goBack(page, 2);
   await answer(page, 'Non');
   await drawer.getByRole('textbox').fill('Hors sujet');
   await button(drawer, 'Envoyer').click();
@@ -165,7 +166,7 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await text.fill('Écrit dans le métro');
   await addPhotos(page, button(page, '+ Ajouter des photos'), ['market']);
   await expect(button(page, 'Retirer la photo')).toBeVisible();
-  await page.goBack();
+  await goBack(page, 2);
   await answer(page, 'Non');
   await goOffline(page);
   await button(page, 'Publier').click();

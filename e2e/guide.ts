@@ -3,6 +3,8 @@ import { test as base, type BrowserContext, expect, type Locator, type Page } fr
 
 import { startServer } from '../server/index';
 import { ServerControl } from '../server/ServerControl';
+import { findProp } from './findProp';
+import { NOW } from './NOW';
 import { setBrowserTime } from './setBrowserTime';
 import { signInScript } from './signInScript';
 
@@ -24,14 +26,14 @@ export class Guide extends ServerControl {
     await page.evaluate((record) => window.signIn(record), user);
   }
 
-  /** Launches the app signed in as a demo account. */
+  /** Launches the app signed in as a demo account, and waits for the requests of the launch. */
   async startAs(page: Page, email: string, path = '/') {
     await this.signIn(page, email);
     await page.goto(path);
-    if (path === '/') await expect(tab(page, 'Ulvara')).toBeVisible();
+    await untilLaunched(page);
   }
 
-  /** Sets the clocks of both the server and the browser. It resets the demo data, so it has to come first. */
+  /** Moves the server and the browser to another day than `NOW`. It resets the demo data, so it has to come first. */
   async resetAt(page: Page, now: Date) {
     await this.reset(now);
     await setBrowserTime(page, now);
@@ -59,13 +61,47 @@ export const skipLanding = async (page: Page) => {
   await expect(tab(page, 'Ulvara')).toBeVisible();
 };
 
-/** Launches the app for the first time, as a guest. It ends on the home tab, or wherever the link `path` leads. */
-export const startAsAdult = async (page: Page, path = '/') => {
+const LIST_OPEN_REQUESTS = `Object.entries(${findProp('store')}.getState())
+  .filter(([name, request]) =>
+    ['fetchAppDataRequest', 'fetchCategoriesItemsRequest'].includes(name)
+      ? !request.success && !request.error
+      : request?.sending)
+  .map(([name]) => name)`;
+
+/**
+ * The launch sends its requests one after the other, long after the first screen shows. A late one would raise the
+ * loader under a key press, use up a fault that was meant for another request, or end up in a recording.
+ */
+export const untilLaunched = (page: Page) =>
+  expect(async () => expect(await page.evaluate(LIST_OPEN_REQUESTS)).toEqual([])).toPass({
+    timeout: 60_000,
+    intervals: [100],
+  });
+
+/** Launches the app for the first time, and waits for nothing beyond the age question. */
+export const confirmAge = async (page: Page, path = '/') => {
   await page.goto(path);
   await ageQuestion(page)
     .getByRole('button', { name: /^(Oui|Yes)$/ })
     .click();
-  if (path === '/') await skipLanding(page);
+};
+
+/** Launches the app for the first time, as a guest. It ends on the home tab, or wherever the link `path` leads. */
+export const startAsAdult = async (page: Page, path = '/') => {
+  await confirmAge(page, path);
+  if (path !== '/') return;
+  await skipLanding(page);
+  await untilLaunched(page);
+};
+
+/** The history follows the app a moment later, which a person never notices but a test does. */
+export const expectDepth = (page: Page, depth: number) =>
+  expect.poll(() => page.evaluate(() => history.state?.depth ?? 0)).toBe(depth);
+
+/** Presses the browser's Back, once the history has an entry for each of the `depth` things that it can close. */
+export const goBack = async (page: Page, depth = 1) => {
+  await expectDepth(page, depth);
+  await page.goBack();
 };
 
 /** Unlike a click, `focus` and `press` don't wait, and have no effect on a control that is covered or still hidden. */
@@ -135,10 +171,20 @@ export const recordRequests = (page: Page, part: string) => {
   return urls;
 };
 
+/** Holds back the requests to `url`, so that a state lasts until the journey calls the returned function. */
+export const holdRequests = async (page: Page, url: string | RegExp) => {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
+  await page.route(url, (route) => released.then(() => route.continue()));
+  return release;
+};
+
 const collectErrors = (context: BrowserContext, errors: Error[]) =>
   context.on('weberror', (event) => errors.push(event.error()));
 
 type TestFixtures = {
+  /** Tells the time of the server and the browsers, which runs on from `NOW`. */
+  now: () => Date;
   guide: Guide;
   /** Uncaught errors of all pages, which fail the journey. A journey that provokes one removes it from this list. */
   pageErrors: Error[];
@@ -148,7 +194,7 @@ type TestFixtures = {
 
 type WorkerFixtures = { webRoot: string; server: Guide };
 
-/** Every worker has its own server, and every test starts from fresh demo data. */
+/** Every worker has its own server, and every test starts from fresh demo data at the same time of the same day. */
 export const test = base.extend<TestFixtures, WorkerFixtures>({
   webRoot: ['dist/web', { scope: 'worker', option: true }],
   server: [
@@ -160,10 +206,17 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     { scope: 'worker' },
   ],
   baseURL: async ({ server }, use) => use(server.url),
+  now: async ({}, use) => {
+    const offset = NOW.getTime() - Date.now();
+    await use(() => new Date(Date.now() + offset));
+  },
   guide: [
-    async ({ server }, use) => {
-      await server.reset();
+    async ({ server, page, now }, use) => {
+      await server.reset(now());
+      await setBrowserTime(page, now());
       await use(server);
+      // A route handler that is still running when its page closes would fail the journey.
+      if (!page.isClosed()) await page.unrouteAll({ behavior: 'ignoreErrors' });
     },
     { auto: true },
   ],
@@ -176,10 +229,12 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { auto: true },
   ],
-  otherPage: async ({ browser, pageErrors }, use) => {
+  otherPage: async ({ browser, pageErrors, now }, use) => {
     const context = await browser.newContext();
     collectErrors(context, pageErrors);
-    await use(await context.newPage());
+    const page = await context.newPage();
+    await setBrowserTime(page, now());
+    await use(page);
     await context.close();
   },
 });

@@ -24,4 +24,4 @@ test('a guest browses a subcategory, narrows it with a filter and finds a quarte
   await user.type(await screen.findByLabelText(/^Que cherchez-vous/), 'croix', { submitEditing: true });
   await press('Croix-Rousse, Lyon, France');
   await screen.findByRole('button', { name: 'Recherche, Croix-Rousse' });
-}, 120_000);
+});

@@ -2,15 +2,18 @@ import type { Locator, Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import {
+  confirmAge,
   expect,
   expectAccessible,
   focusOn,
+  goBack,
   goOffline,
   goOnline,
   inEnglish,
   onDesktop,
   recordRequests,
   setPosition,
+  skipLanding,
   startAsAdult,
   test,
 } from './guide';
@@ -91,7 +94,7 @@ test('a person browses from the main categories down to a grid, and keeps a favo
   await expect(button(page, `Retirer des favoris, ${name}`)).toBeVisible();
   await button(page, name).click({ position: { x: 20, y: 20 } });
   await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
-  await page.goBack();
+  await goBack(page);
 
   await button(page, 'Toutes les catégories').click();
   await chooseCategory(page, 'Le journal');
@@ -130,7 +133,7 @@ test.describe('in a desktop window', () => {
     const name = (await activeCard(restaurants).getAttribute('aria-label')) ?? '';
     await page.keyboard.press('Enter');
     await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
-    await page.goBack();
+    await goBack(page);
     await expect(activeCard(restaurants)).toHaveAccessibleName(name);
     await expectSettledOn(restaurants, 12);
   });
@@ -265,7 +268,7 @@ test('the search finds an item and a quarter, and a failed one can be repeated',
     .first()
     .click();
   await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toBeVisible();
-  await page.goBack();
+  await goBack(page, 2);
   await expect(page.getByRole('searchbox')).toHaveValue('barnabé');
   await expect(page.getByText('Nous ne trouvons pas')).toBeHidden();
 
@@ -302,7 +305,8 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
     navigator.geolocation.getCurrentPosition = () => {};
   });
   await page.route('**/api/**', (route) => route.abort());
-  await startAsAdult(page);
+  await confirmAge(page);
+  await skipLanding(page);
   await expect(button(page, 'Retenter')).toBeVisible();
   await page.unroute('**/api/**');
   await button(page, 'Retenter').click();

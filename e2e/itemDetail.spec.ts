@@ -110,9 +110,9 @@ test('a user checks in on the spot only, and is checked out on leaving or hiding
   await expect(button(page, 'Check Out')).toBeVisible();
   await page.context().clearPermissions();
   await expect(page.getByRole('dialog', { name: /location services are off/ })).toBeVisible();
-  expect(await guide.callApi('core/data/check_ins/active', { as: demoAccounts.main })).toEqual({
-    venue_id: null,
-  });
+  await expect
+    .poll(() => guide.callApi('core/data/check_ins/active', { as: demoAccounts.main }))
+    .toEqual({ venue_id: null });
 });
 
 test('directions say when there is no position, and show the route once there is one', async ({

@@ -4,6 +4,7 @@ import { demoAccounts } from '../server/demo/accounts';
 import {
   expect,
   expectAccessible,
+  goBack,
   goToTab,
   inEnglish,
   onDesktop,
@@ -53,12 +54,6 @@ const drag = async (page: Page, from: { x: number; y: number }, byX: number, byY
   await page.mouse.up();
 };
 
-/** The browser's history follows the app a moment later, which a person never notices but a test does. */
-const goBack = async (page: Page) => {
-  await page.waitForFunction(() => history.state?.depth > 0);
-  await page.goBack();
-};
-
 test('a pin brings up its card, which grows into the place, and Back undoes it step by step', async ({
   page,
   guide,
@@ -101,8 +96,11 @@ test('a category narrows the pins, and the map returns where it was left', async
   await setPosition(page, LYON);
   await startAsAdult(page);
   await openMap(page);
+  await waitUntilCentered(page);
   await pressOn(pin(page, PLACE), 'Enter');
   await expect(carousel(page)).toBeVisible();
+  // The end of any move brings up the search button, so this move has to end before the one that is measured begins.
+  await expect(button(page, 'Centrer sur ma position')).toBeVisible();
 
   await page.getByRole('toolbar').getByRole('button', { name: 'Bars' }).tap();
   await expect(carousel(page)).toBeHidden();
@@ -122,6 +120,7 @@ test('a filter fetches the pins again, and a quarter from the search moves the m
   await setPosition(page, LYON);
   await startAsAdult(page);
   await openMap(page);
+  await waitUntilCentered(page);
   await page.getByRole('toolbar').getByRole('button', { name: 'Restaurants' }).tap();
   await expect(pin(page, 'Le Bon Sommeil')).toHaveCount(0);
   await expect(pin(page, PLACE)).toBeVisible();
@@ -196,6 +195,8 @@ test.describe('on a desktop in New York', () => {
     // A drag that begins on a pin moves the map and selects nothing.
     await button(page, 'Show List').click();
     await openMap(page);
+    // The map fetches its items again, and a response after the drag would take the search button away.
+    await expect(searchButton(page)).toBeHidden();
     await drag(page, await centerOf(pin(page, PLACE)), -150, 100);
     await expect(page.getByText('Moving...')).toBeVisible();
     await expect(carousel(page)).toBeHidden();

@@ -10,7 +10,7 @@ import { entry, openPost, passGates, writePost } from './steps/fanWall';
 import { openBySearch, search } from './steps/home';
 import { standAway, untilAllTabs, VENUE_LINK, VENUE_NAME } from './steps/livelyVenue';
 import { bubble, messageField, openChats, openMatchList, send } from './steps/pairvo';
-import { boxOf, NOW, openTournament, scoreGame } from './steps/pronostics';
+import { boxOf, openTournament, scoreGame } from './steps/pronostics';
 
 const { professional: marthe, friend: idris, newcomer: noe } = demoAccounts;
 
@@ -108,7 +108,6 @@ test('after one person has used everything and signed out, the next finds nothin
   guide,
 }) => {
   test.setTimeout(480_000);
-  await guide.resetAt(page, NOW);
   await standAway(page, guide, 10);
   const sockets = watchSockets(page);
   const { addGoal, box, validate, validated } = boxOf(page, scoreGame);

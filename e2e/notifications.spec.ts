@@ -96,11 +96,11 @@ test('a push opens the inbox on a cold start, and the next one updates it', asyn
   await expect(row(page, 'Bienvenue, Noé')).toBeVisible();
 });
 
-test("a guest has the device's list, even after the app token has expired", async ({ page, guide }) => {
+test("a guest has the device's list, even after the app token has expired", async ({ page, guide, now }) => {
   await startAsAdult(page);
   await expect(bell(page)).toHaveAccessibleName('Notifications, 2 non lues');
 
-  const tomorrow = new Date(Date.now() + 24 * 3_600_000);
+  const tomorrow = new Date(now().getTime() + 24 * 3_600_000);
   await guide.setClock(tomorrow);
   await setBrowserTime(page, tomorrow);
   const additionalData = { notification_type: 'message_sended', item_id: 1 };

@@ -72,7 +72,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await (await choosing).setFiles({ name: 'plat.png', mimeType: 'image/png', buffer: await photo.body() });
   await expect(button(page, 'Retirer la photo')).toBeVisible();
 
-  await guide.fail({ path: 'pairvo/messages', status: 500 });
+  await guide.fail({ path: 'pairvo/messages', method: 'POST', status: 500 });
   await button(page, 'Envoyer').click();
   await expect(page.getByText('Un problème est survenu. Réessayez plus tard')).toBeVisible();
   await expect(messageField(page)).toHaveValue('Le plat du jour');

@@ -17,6 +17,8 @@ import type { ParamsArgument, RouteName } from '@/screen/routes';
 
 import { type RunningServer, startServer } from '../server';
 import { ServerControl } from '../server/ServerControl';
+import { NOW } from './NOW';
+import { shiftDate } from './shiftDate';
 
 /** Expo replaces `fetch` with one that needs a device, and keeps Node's under this name. */
 const nodeFetch: typeof fetch = Reflect.get(globalThis, 'originalfetch');
@@ -34,6 +36,8 @@ beforeAll(async () => {
     // The responses of a real server can arrive at any time, also outside `act`.
     if (!/\bact\(/.test(message)) consoleErrors.push(message);
   });
+  // The server runs in this process, so it shares the app's clock.
+  new Function(shiftDate(NOW.getTime() - Date.now()))();
   server = await startServer({ port: 0, fresh: true });
   globalThis.fetch = (url, options) => {
     pendingRequests += 1;
@@ -46,20 +50,24 @@ afterEach(() => expect(consoleErrors.splice(0)).toEqual([]));
 
 afterAll(async () => {
   // The app would retry a request that the closing server cuts off, and those timers would keep Jest from exiting.
-  await waitFor(() => {
-    expect(store.getState().fetchAppDataRequest.sending).toBe(false);
-    expect(pendingRequests).toBe(0);
-  });
+  await waitForAppData();
   await persistor.flush();
   await server.close();
 });
 
 export const waitForResponses = () => waitFor(() => expect(pendingRequests).toBe(0));
 
+const waitForAppData = () =>
+  waitFor(() => {
+    expect(store.getState().fetchAppDataRequest.sending).toBe(false);
+    expect(pendingRequests).toBe(0);
+  });
+
 export const user = userEvent.setup();
 
-/** Waits for a button and presses it. */
-export const press = async (name: string | RegExp) => user.press(await screen.findByRole('button', { name }));
+/** Waits until the button is there and enabled, since a press on a disabled one would be dropped silently. */
+export const press = async (name: string | RegExp, scope: Pick<typeof screen, 'findByRole'> = screen) =>
+  user.press(await scope.findByRole('button', { name, disabled: false }));
 
 /** React Navigation gives a tab the role "button" on iOS. */
 export const TAB = /^(tab|button)$/;
@@ -120,5 +128,6 @@ export const launchApp = async ({ as, position }: { as?: string; position?: Posi
   // On the landing screen this skips the sign-in. On the home tab it changes nothing.
   await user.press(firstScreen);
   await screen.findByRole(TAB, { name: 'Ulvara', selected: true });
+  await waitForAppData();
   return { guide, store };
 };

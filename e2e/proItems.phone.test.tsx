@@ -38,7 +38,7 @@ test('the address of a new place starts where the professional stands', async ()
 
   await layOutMap();
   await screen.findByRole('button', { name: 'VILLE, Lyon' });
-  expect(screen.getByRole('button', { name: 'Suivant' })).toBeEnabled();
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Suivant' })).toBeEnabled());
 });
 
 test('a professional opens the opening hours and a section with a rich text', async () => {

@@ -2,10 +2,12 @@ import { demoAccounts } from '../server/demo/accounts';
 import {
   expect,
   expectAccessible,
+  goBack,
   goToTab,
   type Guide,
   inEnglish,
   onDesktop,
+  persistedText,
   pressOn,
   recordRequests,
   setPosition,
@@ -33,7 +35,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await field(page, 'DESCRIPTION').fill('Un comptoir, six tabourets et une ardoise.');
   await expectAccessible(page);
 
-  await page.goBack();
+  await goBack(page);
   await press(page, 'Non');
   await press(page, 'Suivant');
   await press(page, 'Restaurants');
@@ -104,6 +106,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await setPosition(otherPage, { latitude: created[0].address.lat, longitude: created[0].address.lng });
   await startAsAdult(otherPage, `/category/bistros/item/${encodeURIComponent(created[0].slug)}`);
   await expect(heading(otherPage, 'Le Zinc d’Hélène & Co')).toBeVisible();
+  await expect.poll(() => persistedText(otherPage)).toContain('minimumAgeVerified true');
   await otherPage.goto('/');
   await skipLanding(otherPage);
   await press(otherPage, 'Afficher sur carte');

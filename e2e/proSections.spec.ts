@@ -4,7 +4,9 @@ import { demoAccounts } from '../server/demo/accounts';
 import {
   expect,
   expectAccessible,
+  goBack,
   goToTab,
+  holdRequests,
   inEnglish,
   onDesktop,
   recordRequests,
@@ -226,7 +228,7 @@ test.describe('in English', () => {
     await expect(saveButton(page)).toBeDisabled();
     await press(page, 'Numbered list');
     await expect(saveButton(page)).toBeEnabled();
-    await page.goBack();
+    await goBack(page);
     await press(page, 'Cancel');
     await close(page);
     await press(page, 'Confirm');
@@ -250,12 +252,7 @@ test.describe('in English', () => {
     expect(await storedSections()).toEqual([]);
 
     // The reload after the creation is held back until the section has been saved a second time.
-    let releaseReload = () => {};
-    const reload = new Promise<void>((resolve) => (releaseReload = resolve));
-    await page.route('**/account/places/published*', async (route) => {
-      await reload;
-      await route.continue();
-    });
+    const releaseReload = await holdRequests(page, '**/account/places/published*');
     const creations = recordRequests(page, 'content/sections/');
     await press(page, 'Good To Know');
     await field(page, 'Phone').fill('04 00 00 00 01');

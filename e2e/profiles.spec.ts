@@ -60,8 +60,10 @@ test('a user browses their own photos and visits, also offline', async ({ page, 
   expect(visitRequests.at(-1)).toContain('olderThan=');
   await expectAccessible(page);
 
-  const venue = (await visits.last().innerText()).split('\n')[0];
-  await visits.last().click();
+  // The list may still be growing, so its last row would not be the same from one step to the next.
+  const olderVisit = visits.nth(15);
+  const venue = (await olderVisit.innerText()).split('\n')[0];
+  await olderVisit.click();
   await expect(page.getByRole('heading', { name: venue })).toBeVisible();
   await page.getByRole('button', { name: 'Retour' }).click();
   await goOffline(page);
@@ -118,6 +120,7 @@ test('the next person sees nothing of the one who logged out, and none of it is 
   await goToTab(page, 'Préférences');
   await page.getByRole('button', { name: 'Se déconnecter' }).click();
   await expect.poll(storedTraces).toEqual([]);
+  await expect(page.getByRole('button', { name: 'Passer' })).toBeVisible();
   await page.getByRole('button', { name: 'Se connecter' }).click();
   await page.getByLabel('EMAIL').fill(newcomer);
   await page.getByLabel('MOT DE PASSE', { exact: true }).fill(DEMO_PASSWORD);

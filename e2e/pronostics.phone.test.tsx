@@ -3,7 +3,7 @@ import { screen, within } from '@testing-library/react-native';
 import { demoAccounts } from '../server/demo/accounts';
 import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import { championshipGame, championshipGameIDAt } from '../server/pronostics/demo/games';
-import { launchApp, openRoute, user } from './phone';
+import { launchApp, openRoute, press } from './phone';
 
 test('a tournament that opens before anything is stored loads itself and its venue, and takes a bet', async () => {
   await launchApp({ as: demoAccounts.newcomer, position: { latitude: 45.75, longitude: 4.85 } });
@@ -12,10 +12,9 @@ test('a tournament that opens before anything is stored loads itself and its ven
     venueID: LIVELY_VENUE.id,
     tournamentID: 1,
   });
-  // The clock is the real one. The next game may kick off during the test, but this one stays open for hours.
   const [home, away] = championshipGame(championshipGameIDAt(Date.now()) + 3).teams;
   const box = within(await screen.findByLabelText(`${home.shortName} - ${away.shortName}`));
-  await user.press(box.getByRole('button', { name: `Un but de plus pour ${home.shortName}` }));
-  await user.press(box.getByRole('button', { name: 'Valider' }));
+  await press(`Un but de plus pour ${home.shortName}`, box);
+  await press('Valider', box);
   await box.findByRole('button', { name: 'Validé' });
 });

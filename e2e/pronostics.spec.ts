@@ -14,7 +14,7 @@ import {
 } from './guide';
 import { setBrowserTime } from './setBrowserTime';
 import { VENUE_LINK } from './steps/livelyVenue';
-import { boxOf, LIVE_ID, NOW, openTournament, scoreGame, winnerGame } from './steps/pronostics';
+import { boxOf, LIVE_ID, openTournament, scoreGame, winnerGame } from './steps/pronostics';
 
 const IN_LYON = { latitude: 45.75, longitude: 4.85 };
 
@@ -35,7 +35,6 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
   guide,
 }) => {
   test.slow();
-  await guide.resetAt(page, NOW);
   await setPosition(page, IN_LYON);
   await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
   await openTournament(page);
@@ -89,7 +88,6 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
 });
 
 test('a bet that cannot be placed says why, and keeps its edits', async ({ page, guide }) => {
-  await guide.resetAt(page, NOW);
   await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
   await openTournament(page);
   const bets = recordRequests(page, '/bets/');
@@ -120,12 +118,17 @@ test.describe('on a narrow phone', () => {
     page,
     guide,
   }) => {
-    await guide.resetAt(page, NOW);
     await guide.startAs(page, demoAccounts.main, VENUE_LINK);
     await expect(tab(page, 'Pronostics')).toBeInViewport({ ratio: 0.99 });
     // The first page is requested twice: for its rows, and for the number of players.
     await guide.fail({ path: '/ranking?', status: 500, times: 2 });
+    const statuses: number[] = [];
+    page.on(
+      'response',
+      (response) => response.url().includes('/ranking?') && statuses.push(response.status()),
+    );
     await openTournament(page);
+    await expect.poll(() => statuses).toEqual([500, 500]);
     await expect(page.getByText(/^Total: \d+$/).first()).toBeVisible();
     await expect(tab(page, 'Lots')).toBeInViewport({ ratio: 0.99 });
     await tab(page, 'Classement').click();
@@ -147,7 +150,6 @@ test.describe('in a tall desktop window', () => {
     guide,
   }) => {
     test.slow();
-    await guide.resetAt(page, NOW);
     await guide.startAs(page, demoAccounts.main, VENUE_LINK);
     await tab(page, 'Pronostics').click();
     await expect(button(page, 'Commencer à pronostiquer')).toBeDisabled();

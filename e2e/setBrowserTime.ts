@@ -1,14 +1,6 @@
 import type { Page } from '@playwright/test';
 
-// The script is a string, because the walk runs under tsx, which wraps functions in a helper that the page doesn't have.
-const shiftDate = (offset: number) => `{
-  const RealDate = (window.RealDate ??= Date);
-  const now = () => RealDate.now() + ${offset};
-  window.Date = new Proxy(RealDate, {
-    construct: (_, parts, target) => Reflect.construct(RealDate, parts.length > 0 ? parts : [now()], target),
-    get: (_, key) => (key === 'now' ? now : RealDate[key]),
-  });
-}`;
+import { shiftDate } from './shiftDate';
 
 /**
  * Lets the browser's clock run on from `time`, also after a reload. Playwright's own clock would replace animation

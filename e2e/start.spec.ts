@@ -1,9 +1,12 @@
 import { demoAccounts } from '../server/demo/accounts';
 import {
   ageQuestion,
+  confirmAge,
   expect,
   expectAccessible,
+  goBack,
   goToTab,
+  holdRequests,
   inEnglish,
   persistedText,
   recordRequests,
@@ -92,7 +95,8 @@ for (const [name, fault] of [
 ] as const) {
   test(`a server ${name} does not block the launch`, async ({ page, guide }) => {
     await guide.fail({ path: '/api/', times: 500, ...fault });
-    await startAsAdult(page);
+    await confirmAge(page);
+    await skipLanding(page);
     await expect(tab(page, 'Ulvara')).toBeVisible();
   });
 }
@@ -119,7 +123,7 @@ test('a link to a place opens it, and Back leads to the home tab', async ({ page
   await expect(page).toHaveURL(/category\/bouchons\/item\/le-clos-barnabe/);
   expect(categoryRequests).toHaveLength(1);
 
-  await page.goBack();
+  await goBack(page);
   await expect(tab(page, 'Ulvara')).toBeVisible();
   await expect(page.getByRole('heading', { name: 'Le Clos Barnabé' })).toHaveCount(0);
   await page.goForward();
@@ -165,7 +169,6 @@ test('a rejected token refresh signs the user out once, and they stay signed out
 });
 
 test('a session that ends in one browser tab ends in the other too', async ({ page, context, guide }) => {
-  await page.clock.install();
   await guide.startAs(page, demoAccounts.main);
   const guestRequests = recordRequests(page, '/devices/');
 
@@ -178,8 +181,7 @@ test('a session that ends in one browser tab ends in the other too', async ({ pa
   await expect.poll(() => persistedText(page)).not.toContain(demoAccounts.main);
   await secondTab.close();
 
-  await skipLanding(page);
-  await page.clock.fastForward('01:00:00');
+  await page.getByRole('button', { name: 'Passer' }).click();
   await expect.poll(() => guestRequests.join()).toContain('get_notifications');
 });
 
@@ -191,9 +193,7 @@ test('a tab whose code is still loading launches with what another tab persists 
   await expect(ageQuestion(page)).toBeVisible();
 
   const secondTab = await context.newPage();
-  let release = () => {};
-  const released = new Promise<void>((resolve) => (release = resolve));
-  await secondTab.route(/\/index-\w+\.js/, (route) => released.then(() => route.continue()));
+  const release = await holdRequests(secondTab, /\/index-\w+\.js/);
   await secondTab.goto('/', { waitUntil: 'commit' });
   await secondTab.waitForFunction(`'textsReadAhead' in window`);
   await secondTab.evaluate('window.textsReadAhead');

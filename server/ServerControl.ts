@@ -3,6 +3,7 @@ import { DEMO_PASSWORD } from './demo/accounts';
 /** What happens to the next requests whose URL contains `path`. */
 type Fault = {
   path: string;
+  method?: string;
   status?: number;
   body?: string;
   /** In milliseconds. */

@@ -34,6 +34,8 @@ export const startServer = ({
   const app = createApp(world, { webRoot, onChange: persisted?.scheduleSave });
   const server = createAdaptorServer({ fetch: app.fetch });
   if (!(server instanceof Server)) throw new Error('Only an HTTP/1 server is supported.');
+  // Node's own clients don't repeat a request whose idle connection the server closes just as it is reused.
+  if (fresh) server.keepAliveTimeout = 0;
   const closeSockets = serveRealtime(server, world);
 
   const close = async () => {

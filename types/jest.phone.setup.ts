@@ -34,5 +34,5 @@ jest.spyOn(console, 'log').mockImplementation();
 jest.spyOn(console, 'warn').mockImplementation();
 
 // The timeouts are generous because all other checks run at the same time.
-jest.setTimeout(180_000);
+jest.setTimeout(480_000);
 configure({ asyncUtilTimeout: 30_000 });

@@ -3,11 +3,10 @@ import type { Page } from '@playwright/test';
 import { championshipGame, championshipGameIDAt } from '../../server/pronostics/demo/games';
 import type { Game } from '../../server/pronostics/Tournament';
 import { tab } from '../guide';
+import { NOW } from '../NOW';
 import { button, press } from './controls';
 
-/** A game is half an hour old, so no betting window closes and no ranking changes during a run. */
-export const NOW = new Date('2030-05-15T10:30:00Z');
-
+/** This game is half an hour old, so no betting window closes and no ranking changes during a run. */
 export const LIVE_ID = championshipGameIDAt(NOW.getTime());
 
 /** These are the next two games. One takes a bet on its score, the other on its winner. */
