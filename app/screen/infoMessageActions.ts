@@ -28,4 +28,8 @@ export const showError =
 export const showFailure = (failure: unknown, key: TextKey = 'general_errors_unknown_error') =>
   showError(ifIsNetworkRequestFailedError(failure) ? 'general_errors_no_connection' : key);
 
+/** Says why a list that still shows its old rows wasn't refreshed. A list without rows shows the failure itself. */
+export const showRefreshFailure = (failure: unknown, offlineKey: TextKey) =>
+  showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : 'general_errors_unknown_error');
+
 export const cleanCurrentMessage = () => ({ type: actionTypes.CLEAN_CURRENT_INFO_MESSAGE });

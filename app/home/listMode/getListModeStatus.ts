@@ -26,7 +26,8 @@ export const getListModeStatus = (
 
   const lists = itemsStore.listShownItemIDs;
   if (!selectedCategory) {
-    if (isOffline) return lists.isEmpty() ? 'failed' : 'ready';
+    if (isOffline && !lists.isEmpty()) return 'ready';
+    if (isOffline) return ownRequest === 'sending' ? 'loading' : 'failed';
     if (fetchCategoriesItemsRequest.error) return 'failed';
     return fetchCategoriesItemsRequest.success && !lists.isEmpty() ? 'ready' : 'loading';
   }

@@ -23,9 +23,9 @@ export const useOnlineRequest = () => {
   );
 
   return useCallback(
-    async <Result>(request: Thunk<Promise<Result>>) => {
+    async <Result>(request: Thunk<Promise<Result>>, { isSilent = false } = {}) => {
       if (!isOffline.current) return dispatch(request);
-      dispatch(showError('general_errors_no_connection'));
+      if (!isSilent) dispatch(showError('general_errors_no_connection'));
       return undefined;
     },
     [dispatch],

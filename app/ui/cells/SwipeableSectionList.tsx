@@ -36,6 +36,8 @@ type Props = Pick<SectionListProps<CellDataPropType, CellSection>, ForwardedProp
     refreshing?: boolean;
     /** While it has no rows, the list shows this error of its first page and offers a retry. */
     loadError?: unknown;
+    /** This text describes a `loadError` that is due to the connection. */
+    offlineText?: string;
     listEmptyComponent?: ReactElement | null;
     headerBackgroundColor?: ColorName;
   };
@@ -67,6 +69,7 @@ export const SwipeableSectionList = ({
   bounce = false,
   refreshing = false,
   loadError,
+  offlineText,
   listEmptyComponent,
   headerBackgroundColor = 'grey-extra-light',
   scrollEventThrottle = 400,
@@ -90,6 +93,10 @@ export const SwipeableSectionList = ({
     // swiped.
     if (id === openCellID.current) setIsSwiping(false);
   };
+
+  const failure = !!loadError && props.onRefresh && sections.length === 0 && (
+    <ListFailure error={loadError} offlineText={offlineText} onRetry={props.onRefresh} />
+  );
 
   return (
     <AnimatedSectionList
@@ -125,13 +132,8 @@ export const SwipeableSectionList = ({
           )}
         </View>
       )}
-      ListEmptyComponent={
-        loadError && props.onRefresh ? (
-          <ListFailure error={loadError} onRetry={props.onRefresh} />
-        ) : (
-          listEmptyComponent
-        )
-      }
+      ListEmptyComponent={failure || listEmptyComponent}
+      contentContainerStyle={failure && styles.stretched}
       refreshing={refreshing}
       bounces={bounce}
       scrollEnabled={!isSwiping}
@@ -145,4 +147,5 @@ export const SwipeableSectionList = ({
 const styles = StyleSheet.create({
   header: { height: 8, justifyContent: 'center', paddingHorizontal: 15 },
   withTitle: { height: 32 },
+  stretched: { flexGrow: 1 },
 });

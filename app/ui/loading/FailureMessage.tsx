@@ -15,17 +15,21 @@ export const failureOfRequest = (error: unknown) =>
 
 type Props = {
   failure: keyof typeof TEXT_KEYS;
+  /** Replaces the general text about a lost connection. */
+  offlineText?: string;
   onRetry: () => void;
   onBack?: () => void;
 };
 
 /** Fills the place of a component whose code or data failed to load, or that threw while rendering. */
-export const FailureMessage = ({ failure, onRetry, onBack }: Props) => {
+export const FailureMessage = ({ failure, offlineText, onRetry, onBack }: Props) => {
   const { t } = useTranslation();
   return (
     <View style={styles.message}>
       <View role="alert">
-        <Typography align="center">{t(TEXT_KEYS[failure])}</Typography>
+        <Typography color="grey-dark" align="center">
+          {(failure === 'load' && offlineText) || t(TEXT_KEYS[failure])}
+        </Typography>
       </View>
       <View style={styles.buttons}>
         <Button text={t('general_text_retry')} onPress={onRetry} />

@@ -1,11 +1,12 @@
 import { type ComponentProps, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
+import type { ActionResult, Dispatch } from '@/core/store/actions';
 import { networkStatus } from '@/platform/networkStatus';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
@@ -28,28 +29,37 @@ type Props = {
 
 /** Fetches a selected category's lists. The home screen fetches those of the main categories. */
 export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySelected }: Props) => {
+  const store = useStore<HomeStoreState>();
+  const dispatch: Dispatch = useDispatch();
   const request = useOnlineRequest();
   const [isOffline, setIsOffline] = useState(false);
   useEffect(() => networkStatus.subscribe((status) => setIsOffline(isKnownOffline(status))), []);
 
   const [ownRequest, setOwnRequest] = useState<OwnRequest>(selectedCategory ? 'sending' : 'done');
 
-  const refetch = useCallback(
-    () =>
-      request(refetchLists(selectedCategory)).then((result) => {
-        // The request that superseded this one reports the outcome.
-        if (!result?.stale) setOwnRequest(result?.error ? 'failed' : 'done');
-      }),
-    [request, selectedCategory],
-  );
+  const settle = useCallback((result: ActionResult | undefined) => {
+    // The request that superseded this one reports the outcome.
+    if (!result?.stale) setOwnRequest(result?.error ? 'failed' : 'done');
+  }, []);
+
+  const refetch = useCallback(() => {
+    // Without stored lists the failure message takes their place, and the banner would only repeat it.
+    const offlineStatus = getListModeStatus(store.getState(), {
+      selectedCategory,
+      ownRequest: 'done',
+      isOffline: true,
+    });
+    return request(refetchLists(selectedCategory), { isSilent: offlineStatus === 'failed' }).then(settle);
+  }, [store, request, selectedCategory, settle]);
 
   useEffect(() => {
     if (selectedCategory && remoteDataLoading) void refetch();
   }, [selectedCategory, refetch]);
 
+  // A retry is sent offline too, so that the press has a visible effect.
   const retry = () => {
     setOwnRequest('sending');
-    void refetch();
+    void dispatch(refetchLists(selectedCategory)).then(settle);
   };
 
   const [refreshing, onRefresh] = useLoadingCallback(refetch, [refetch]);

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 
@@ -20,22 +20,29 @@ import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
 import { getSectionedListFromItems } from '../getSectionedListFromItems';
 
+const OFFLINE_TEXT_KEY = 'favorites_no_internet_connection_warning';
+
 export const Favorites = () => {
   const { navigation, t } = useBaseScreen<'favorites'>();
-  const { fetchFavoriteItems, unmarkItemAsFavorite, showError, cleanCurrentMessage } = useActionCreators();
+  const { fetchFavoriteItems, unmarkItemAsFavorite, showRefreshFailure, cleanCurrentMessage } =
+    useActionCreators();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const items = useSelector(getFavoriteItems);
   const isLoading = useSelector(
     (state: ItemsSlices) => items.length === 0 && state.fetchFavoriteItemsRequest.sending,
   );
   const loadError = useSelector((state: ItemsSlices) => state.fetchFavoriteItemsRequest.error);
+  // A retry clears the error as it starts, while it is still unknown whether there are any favourites.
+  const [hasLastFetchFailed, setHasLastFetchFailed] = useState(false);
 
   const updateFavorites = async () => {
     cleanCurrentMessage();
     if (!isLoggedIn) return;
-    const { error, stale } = await fetchFavoriteItems();
+    const { error, stale, payload } = await fetchFavoriteItems();
+    if (stale) return;
+    setHasLastFetchFailed(!!error);
     // The retries take seconds, and the banner would make no sense on another screen.
-    if (error && !stale && navigation.isFocused()) showError('favorites_no_internet_connection_warning');
+    if (error && items.length > 0 && navigation.isFocused()) showRefreshFailure(payload, OFFLINE_TEXT_KEY);
   };
 
   const onVisit = useEffectEvent(updateFavorites);
@@ -69,13 +76,16 @@ export const Favorites = () => {
       refreshing={isLoading}
       onRefresh={updateFavorites}
       loadError={loadError}
+      offlineText={t(OFFLINE_TEXT_KEY)}
       listEmptyComponent={
-        <EmptyMessage
-          icon="heart"
-          title={t('favorites_empty_title')}
-          message={t('favorites_empty_description')}
-          style={styles.empty}
-        />
+        isLoading && hasLastFetchFailed ? null : (
+          <EmptyMessage
+            icon="heart"
+            title={t('favorites_empty_title')}
+            message={t('favorites_empty_description')}
+            style={styles.empty}
+          />
+        )
       }
     />
   );

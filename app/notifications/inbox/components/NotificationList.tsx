@@ -10,13 +10,14 @@ type Props = {
   /** Disabled rows can still be deleted. */
   disabled: boolean;
   refreshing: boolean;
+  loadError: unknown;
   onRefresh: () => void;
   onPress: (notification: Notification) => void;
   onDeletePress: (id: number) => void;
 };
 
 export const NotificationList = (props: Props) => {
-  const { notifications, disabled, refreshing, onRefresh, onPress, onDeletePress } = props;
+  const { notifications, disabled, refreshing, loadError, onRefresh, onPress, onDeletePress } = props;
   const { t, locale: currentLocale } = useTranslation();
   return (
     <ByDateSectionedList
@@ -26,6 +27,8 @@ export const NotificationList = (props: Props) => {
       bounce
       refreshing={refreshing}
       onRefresh={onRefresh}
+      loadError={loadError}
+      offlineText={t('notifications_no_internet_connection_warning')}
       swipeActions={[
         {
           icon: 'trash',

@@ -19,18 +19,21 @@ import type { notificationsReducers } from '../notificationsReducers';
 import { getNotifications, getUnreadNotifications } from '../notificationsSelectors';
 import { openNotification } from '../openNotification';
 
-const isFetchingFirstList = (state: StateOf<typeof notificationsReducers>) =>
+type State = StateOf<typeof notificationsReducers>;
+
+const isFetchingFirstList = (state: State) =>
   state.notifications.isEmpty() && state.fetchNotificationsRequest.sending;
 
 /** Unread notifications stay highlighted during a visit, and are marked as read when the user leaves. */
 export const Notifications = () => {
   const { navigation } = useBaseScreen<'notifications'>();
   const { fetchNotifications, markNotificationsAsRead, deleteNotification } = useActionCreators();
-  const { cleanCurrentMessage, showError } = useActionCreators();
+  const { cleanCurrentMessage, showError, showRefreshFailure } = useActionCreators();
   const { hasInternet } = useInternetCheck();
   const notifications = useSelector(getNotifications);
   const unread = useSelector(getUnreadNotifications);
   const isLoading = useSelector(isFetchingFirstList);
+  const loadError = useSelector((state: State) => state.fetchNotificationsRequest.error);
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const isFocused = useIsFocused();
   const [deletingIDs] = useState(() => new Set<number>());
@@ -40,9 +43,10 @@ export const Notifications = () => {
     // The screen of a subject that is gone closes by itself, and its banner must outlast the return here.
     if (!hasOpenedSubject.current) cleanCurrentMessage();
     hasOpenedSubject.current = false;
-    const { error, stale } = await fetchNotifications();
+    const { error, stale, payload } = await fetchNotifications();
     // The retries take seconds, and the banner would make no sense on another screen.
-    if (error && !stale && navigation.isFocused()) showError('notifications_no_internet_connection_warning');
+    if (error && !stale && notifications.length > 0 && navigation.isFocused())
+      showRefreshFailure(payload, 'notifications_no_internet_connection_warning');
   };
   const [isRefreshingList, onRefresh] = useLoadingCallback(refresh, [refresh]);
 
@@ -76,6 +80,7 @@ export const Notifications = () => {
         notifications={notifications}
         disabled={!hasInternet}
         refreshing={isRefreshingList || isLoading}
+        loadError={loadError}
         onRefresh={onRefresh}
         onPress={onPress}
         onDeletePress={(id) => void remove(id)}
