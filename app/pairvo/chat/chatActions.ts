@@ -99,6 +99,8 @@ const refreshLastMessage =
 const serializeMessage = (message: string, receiverUserId: string, files: readonly PickedImage[]) =>
   serializeObjectAsFormData({ message, receiver_user_id: receiverUserId, files: files.map(serializeImage) });
 
+let sentCount = 0;
+
 /** Without a chat the store has no place for the message while it is being sent, so `onTempMessage` gets it. */
 export const sendMessageTo =
   (
@@ -119,6 +121,7 @@ export const sendMessageTo =
       message: text,
       files,
       created_at: new Date().toISOString(),
+      localKey: `sent-${++sentCount}`,
     };
     if (!chatId) onTempMessage?.(tempMessage);
 

@@ -15,6 +15,8 @@ export type MessageRecord = {
   message: string;
   files: readonly ImageRecord[];
   created_at?: string;
+  /** A message sent from here keeps this key when its id changes, so its row and photos stay on screen. */
+  localKey?: string;
 };
 
 export type ChatRecord = {

@@ -129,7 +129,9 @@ const chatMessagesPaginated = (
     case Types.SEND_MESSAGE_CHAT: {
       const { shouldCreateChat, tempMessage } = meta;
       if (phase === 'success')
-        return update(payload.chat.id, (old) => withSentMessage(old, tempMessage.id, payload.message));
+        return update(payload.chat.id, (old) =>
+          withSentMessage(old, tempMessage.id, { ...payload.message, localKey: tempMessage.localKey }),
+        );
       if (shouldCreateChat) return state;
       return update(tempMessage.chat_id, (old) =>
         phase === 'start' ? withMessage(old, tempMessage) : withoutMessage(old, tempMessage.id),

@@ -40,7 +40,8 @@ export const ImagesGrid = ({
       const style = stylesForImage(index, layout);
       return (
         <ImageTile
-          key={image.id}
+          // A tile that stays mounted shows a local photo until its uploaded copy has loaded.
+          key={index}
           source={createThumbnailSource(image, style.width, style.height)}
           number={index + 1}
           count={images.length}

@@ -22,6 +22,7 @@ export type ListItem = { id: number | string };
 type ForwardedProps =
   | 'ListHeaderComponent'
   | 'ItemSeparatorComponent'
+  | 'keyExtractor'
   | 'getItemLayout'
   | 'onRefresh'
   | 'onScroll'
@@ -96,10 +97,10 @@ export const BaseList = <Item extends ListItem>({
   return (
     <AnimatedFlatList
       {...listSettings}
+      keyExtractor={({ id }) => String(id)}
       {...props}
       ref={forwardedRef}
       data={items}
-      keyExtractor={({ id }) => String(id)}
       renderItem={(info) => <Row {...info} renderItem={renderItem} />}
       ListEmptyComponent={empty}
       refreshing={refreshing}

@@ -70,6 +70,7 @@ export const MessageList = ({
         // A new message shifts every row's index, so each mounted cell renders again.
         windowSize={5}
         items={messages}
+        keyExtractor={({ id, localKey }) => localKey ?? String(id)}
         renderItem={renderMessage}
         containerStyle={messages.length > 0 && styles.messages}
         emptyMessage={{ icon: 'comment', text: t('pairvo.chat.empty_conversation') }}
