@@ -4,7 +4,7 @@ export const stagePlays: EventPlan[] = [
   {
     name: ['La Concierge et le Dragon', 'The Caretaker and the Dragon'],
     text: [
-      'Un dragon s’installe au sixième étage ; la concierge trouve qu’il fait trop de bruit. Une fable drôle et tendre sur l’art de vivre ensemble.',
+      'Un dragon s’installe au sixième étage\u00a0; la concierge trouve qu’il fait trop de bruit. Une fable drôle et tendre sur l’art de vivre ensemble.',
       'A dragon moves in on the sixth floor; the caretaker finds him far too noisy. A funny, tender fable about living together.',
     ],
     at: 'Théâtre du Perron',

@@ -28,11 +28,11 @@ export const bars: PlaceFamily = {
       surroundings: ['terrace'],
       leads: [
         [
-          'Deux cents bouteilles, un tire-bouchon ; pour patienter, {special}.',
+          'Deux cents bouteilles, un tire-bouchon\u00a0; pour patienter, {special}.',
           'Two hundred bottles, one corkscrew and, while you wait, {special}.',
         ],
         [
-          'On décrit son humeur, le patron trouve le vin ; sur l’ardoise, {special}.',
+          'On décrit son humeur, le patron trouve le vin\u00a0; sur l’ardoise, {special}.',
           'You describe your mood and the owner finds the wine; for the hungry there is {special}.',
         ],
         [
@@ -78,7 +78,7 @@ export const bars: PlaceFamily = {
           'Behind a door without a sign they shake up {special}.',
         ],
         [
-          'La carte raconte un voyage en douze verres ; il commence par {special}.',
+          'La carte raconte un voyage en douze verres\u00a0; il commence par {special}.',
           'The menu tells of a journey in twelve glasses; it starts with {special}.',
         ],
         [
@@ -119,7 +119,7 @@ export const bars: PlaceFamily = {
           'They brew at the back and pour at the front: ask for {special}.',
         ],
         [
-          'Douze becs, dont un mystère ; la maison est fière de {special}.',
+          'Douze becs, dont un mystère\u00a0; la maison est fière de {special}.',
           'Twelve taps, one of them a mystery; the house is proud of {special}.',
         ],
         [
@@ -156,7 +156,7 @@ export const bars: PlaceFamily = {
           'Feet almost in the water, you watch the swans go by with {special}.',
         ],
         [
-          'Elle ne navigue plus, mais elle tangue encore les soirs de fête ; à bord, {special}.',
+          'Elle ne navigue plus, mais elle tangue encore les soirs de fête\u00a0; à bord, {special}.',
           'She no longer sails but still sways on party nights; on board you get {special}.',
         ],
       ],

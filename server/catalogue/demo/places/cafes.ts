@@ -45,7 +45,7 @@ export const cafes: PlaceFamily = {
           'One big table, sun until noon and {special}.',
         ],
         [
-          'Les habitués ont leur tasse au mur ; les autres ont {special}.',
+          'Les habitués ont leur tasse au mur\u00a0; les autres ont {special}.',
           'Regulars keep their own cup on the wall; everyone else gets {special}.',
         ],
       ],

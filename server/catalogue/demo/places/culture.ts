@@ -170,7 +170,7 @@ export const culture: PlaceFamily = {
           'Ring, step in, and find yourself in front of {special}.',
         ],
         [
-          'Le vernissage du jeudi est ouvert à tous ; en ce moment, {special}.',
+          'Le vernissage du jeudi est ouvert à tous\u00a0; en ce moment, {special}.',
           'Thursday openings are for everyone; at the moment, {special}.',
         ],
       ],

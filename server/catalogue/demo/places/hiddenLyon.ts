@@ -26,7 +26,7 @@ export const hiddenLyon: PlaceFamily = {
           'Push the heavy door: at the end of the passage waits {special}.',
         ],
         [
-          'Les tisseurs y portaient leurs étoffes à l’abri de la pluie ; il en reste {special}.',
+          'Les tisseurs y portaient leurs étoffes à l’abri de la pluie\u00a0; il en reste {special}.',
           'Weavers carried their cloth through here, out of the rain; what remains is {special}.',
         ],
       ],
@@ -60,7 +60,7 @@ export const hiddenLyon: PlaceFamily = {
       covers: ['mural'],
       leads: [
         [
-          'De loin, on y croit ; de près, on découvre {special}.',
+          'De loin, on y croit\u00a0; de près, on découvre {special}.',
           'From afar you believe it; up close you discover {special}.',
         ],
         ['Six peintres, un été, et {special}.', 'Six painters, one summer, and {special}.'],

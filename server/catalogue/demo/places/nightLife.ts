@@ -57,7 +57,7 @@ export const nightLife: PlaceFamily = {
       surroundings: ['beers'],
       leads: [
         [
-          'La scène est si proche que l’on entend respirer ; on y écoute {special}.',
+          'La scène est si proche que l’on entend respirer\u00a0; on y écoute {special}.',
           'The stage is so close you can hear them breathe; come for {special}.',
         ],
         [

@@ -28,7 +28,7 @@ export const outdoors: PlaceFamily = {
         ],
         ['Le poumon du quartier, avec {special}.', 'The lungs of the neighbourhood, with {special}.'],
         [
-          'On vient lire, courir ou ne rien faire ; pour le décor, {special}.',
+          'On vient lire, courir ou ne rien faire\u00a0; pour le décor, {special}.',
           'Come to read, to run or to do nothing at all; the scenery is {special}.',
         ],
       ],

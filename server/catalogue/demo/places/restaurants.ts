@@ -133,7 +133,7 @@ export const restaurants: PlaceFamily = {
           'Three starters, three mains, and always {special}.',
         ],
         [
-          'La cuisine est ouverte, la radio aussi ; on recommande {special}.',
+          'La cuisine est ouverte, la radio aussi\u00a0; on recommande {special}.',
           'The kitchen is open, so is the radio; we recommend {special}.',
         ],
         [
@@ -331,7 +331,7 @@ export const restaurants: PlaceFamily = {
           'In velvet quiet, the chef serves her signature: {special}.',
         ],
         [
-          'Douze couverts, pas un de plus ; on réserve des semaines à l’avance pour {special}.',
+          'Douze couverts, pas un de plus\u00a0; on réserve des semaines à l’avance pour {special}.',
           'Twelve seats and not one more; people book weeks ahead for {special}.',
         ],
       ],
