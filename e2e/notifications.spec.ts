@@ -80,6 +80,27 @@ test('a deletion offline shows after the retries, and reaches the server later',
   await expect.poll(titles, { timeout: 20_000 }).not.toContain('Ce soir sur les quais');
 });
 
+test('an inbox that fails to load says so once, without blaming the connection, and can be retried', async ({
+  page,
+  guide,
+}) => {
+  await guide.signIn(page, main);
+  await page.route('**/get_notifications*', (route) => route.fulfill({ status: 500, json: {} }));
+  await page.goto('/');
+  await goToTab(page, 'Notifications');
+  await expect(page.getByRole('alert')).toHaveText(['Erreur inconnue.']);
+  await expect(page.getByText("Vous n'avez pas de notifications !")).toBeHidden();
+
+  await page.unrouteAll({ behavior: 'wait' });
+  // A late request of the launch can fill the list or fail once more, so the button may come and go.
+  await expect(async () => {
+    await page
+      .getByRole('button', { name: 'Retenter' })
+      .evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
+    await expect(row(page, 'Ce soir sur les quais')).toBeVisible({ timeout: 2000 });
+  }).toPass({ timeout: 30_000 });
+});
+
 test('a push opens the inbox on a cold start, and the next one updates it', async ({ page, guide }) => {
   await guide.signIn(page, newcomer);
   await page.addInitScript(() => {
