@@ -147,6 +147,34 @@ test('the link in a reset mail lets the user set a new password that works', asy
   await guide.getToken(demoAccounts.friend, 'nouveau-mot-2027');
 });
 
+test('a session that ends behind a dialog and an unsaved form leads to the landing screen, which says why', async ({
+  page,
+  guide,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await guide.startAs(page, demoAccounts.professional);
+  await goToTab(page, 'Préférences');
+  await button('Mes lieux').click();
+  await button('Nouveau lieu').click();
+  const name = page.getByRole('textbox', { name: /Nom du lieu/i });
+  await name.click();
+  await name.fill('Le Zinc de Minuit');
+  await button('Fermer').click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+
+  await guide.fail({ path: 'token/refresh', status: 401, times: 10 });
+  await guide.expireTokens();
+  // A push makes the app fetch its notifications in the background.
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('push-received', { detail: { title: 'Du nouveau' } })),
+  );
+
+  await expect(page.getByText('Votre session a expiré')).toBeVisible();
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await button('Passer').click();
+  await expect(tab(page, 'Ulvara')).toBeVisible();
+});
+
 test('a rejected token refresh signs the user out once, and they stay signed out', async ({
   page,
   guide,

@@ -1,7 +1,7 @@
 import { applyMiddleware, createStore, type Store } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
-import { clearSession, logout } from '@/accounts/session/sessionActions';
+import { clearSession, endExpiredSession } from '@/accounts/session/sessionActions';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
 import type { Action, Dispatch } from '@/core/store/actions';
@@ -41,7 +41,7 @@ export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
     applyMiddleware(persistor.waitUntilRestored, withExtraArgument(api), promiseMiddleware),
   );
 
-  const authTokenUpdater = new AuthTokenUpdater(store, api, logout).start();
+  const authTokenUpdater = new AuthTokenUpdater(store, api, endExpiredSession).start();
   const languageHeaderUpdater = new LanguageHeaderUpdater(store, api).start();
   const bugsnagUserUpdater = BugsnagUserUpdater.defaultForStore(store).start();
   const firebaseUserTracker = FirebaseUserTracker.defaultForStore(store).start();

@@ -4,3 +4,5 @@ import type { Alert } from './alert';
 
 export const alert: Alert = (title, message, buttons, options) =>
   SystemAlert.alert(title, message, buttons, options);
+
+export const dismissAlerts = () => {};

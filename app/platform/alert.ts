@@ -22,3 +22,6 @@ export type Alert = (
 ) => void;
 
 export declare const alert: Alert;
+
+/** Closes the open dialogs. React Native cannot close a phone's, so there the user has to. */
+export declare const dismissAlerts: () => void;

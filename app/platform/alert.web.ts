@@ -83,3 +83,6 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
 
 export const alert: Alert = (title, message = '', buttons = [], options = {}) =>
   show(title, message, buttons.length > 0 ? buttons : [{ text: 'OK' }], options);
+
+export const dismissAlerts = () =>
+  document.querySelectorAll<HTMLDialogElement>('dialog.alert').forEach((dialog) => dialog.close());

@@ -8,7 +8,7 @@ export const menuDrawerEntries = (
   { type, payload }: Action<MenuDrawerEntry[]>,
 ): MenuDrawerEntry[] | null => {
   if (type === actionTypes.OPEN_MENU_DRAWER) return payload ?? null;
-  if (type === actionTypes.CLOSE_MENU_DRAWER) return null;
+  if (type === actionTypes.CLOSE_MENU_DRAWER || type === actionTypes.RESET) return null;
   return state;
 };
 

@@ -4,6 +4,8 @@ import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient'
 import { RealtimeClient } from '@/core/realtime/RealtimeClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
+import { dismissAlerts } from '@/platform/alert';
+import { showError } from '@/screen/infoMessageActions';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { freeDeviceFromUser } from './freeDeviceFromUser';
@@ -15,6 +17,7 @@ export const clearSession = (): Thunk<Promise<void>> => async (dispatch) => {
   await clearUserCaches().catch((failure: unknown) =>
     logLogoutError(failure, "Can't clear the user's caches"),
   );
+  dismissAlerts();
   NavigationService.navigate('landing');
   RealtimeClient.destroyInstance();
   dispatch({ type: actionTypes.SET_CURRENT_USER, payload: null });
@@ -36,4 +39,14 @@ export const logout = (): Thunk<Promise<ActionResult>> => (dispatch, _getState, 
     },
   );
   return logoutUnderWay;
+};
+
+/**
+ * Ends a session that the server no longer accepts. The banner comes last, so that it replaces whatever the failed
+ * request's screen has said.
+ */
+export const endExpiredSession = (): Thunk<Promise<void>> => async (dispatch) => {
+  if (logoutUnderWay) return;
+  await dispatch(logout());
+  dispatch(showError('general_errors_session_expired'));
 };

@@ -32,6 +32,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_today: "Aujourd'hui",
   general_text_yesterday: 'Hier',
   general_errors_no_connection: "Il semble que vous n'êtes plus connecté à Internet.",
+  general_errors_session_expired: 'Votre session a expiré. Veuillez vous reconnecter.',
   general_errors_unknown_error: 'Erreur inconnue.',
   general_errors_unable_to_authenticate:
     "Une erreur s'est produite à l'authentification, merci de réessayer plus tard.",

@@ -1,5 +1,6 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 
 import type { Tournament } from '../tournaments/Tournament';
 
@@ -25,7 +26,7 @@ const informationDrawerTournament = (
 };
 
 export const drawerReducers = {
-  informationDrawerTournament,
-  showingPronosticsTermsAndConditionsDrawer,
-  showingTournamentInformationDrawer,
+  informationDrawerTournament: clearedAtLogout(informationDrawerTournament),
+  showingPronosticsTermsAndConditionsDrawer: clearedAtLogout(showingPronosticsTermsAndConditionsDrawer),
+  showingTournamentInformationDrawer: clearedAtLogout(showingTournamentInformationDrawer),
 };
