@@ -35,20 +35,21 @@ export const Favorites = () => {
   // A retry clears the error as it starts, while it is still unknown whether there are any favourites.
   const [hasLastFetchFailed, setHasLastFetchFailed] = useState(false);
 
-  const updateFavorites = async () => {
+  const updateFavorites = () => {
     cleanCurrentMessage();
     if (!isLoggedIn) return;
-    const { error, stale, payload } = await fetchFavoriteItems();
-    if (stale) return;
-    setHasLastFetchFailed(!!error);
-    // The retries take seconds, and the banner would make no sense on another screen.
-    if (error && items.length > 0 && navigation.isFocused()) showRefreshFailure(payload, OFFLINE_TEXT_KEY);
+    void fetchFavoriteItems().then(({ error, stale, payload }) => {
+      if (stale) return;
+      setHasLastFetchFailed(!!error);
+      // The retries take seconds, and the banner would make no sense on another screen.
+      if (error && items.length > 0 && navigation.isFocused()) showRefreshFailure(payload, OFFLINE_TEXT_KEY);
+    });
   };
 
   const onVisit = useEffectEvent(updateFavorites);
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) void onVisit();
+    if (isFocused) onVisit();
   }, [isFocused]);
 
   const onItemPress = (itemID: number) => showItemFullInformation(itemID, navigation);
