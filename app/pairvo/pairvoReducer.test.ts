@@ -114,3 +114,24 @@ test('a chat is read-only after an unmatch, and open again after a new match', (
   expect(getChatById(after(unmatch), { chatId: 7 })?.isReadOnly).toBe(true);
   expect(getChatById(after(unmatch, accept), { chatId: 7 })?.isReadOnly).toBe(false);
 });
+
+test('a late chat list keeps the chat and the message that arrived while it was loading', () => {
+  const chatWith = (id: number, messageId: number) => ({ ...chat, id, last_message: { id: messageId } });
+  const list = (items: object[], listedIds: number[], newestId: number) =>
+    success(Types.FETCH_CHAT_LIST, { items, pagination: {} }, { reset: true, listedIds, newestId });
+  const { pairvo } = after(
+    list([chatWith(1, 30), chatWith(2, 20), chatWith(3, 10)], [], 0),
+    { type: Types.UPDATE_LAST_MESSAGE_CHAT, payload: { chatId: 2, lastMessage: { id: 31 } } },
+    { type: Types.ADD_OR_UPDATE_CHAT, payload: chatWith(4, 32) },
+    // The server has lost the third chat, and the last message of the first.
+    list([chatWith(2, 20), chatWith(1, 15)], [1, 2, 3], 30),
+  );
+  const rows = pairvo.chatListPaginated.ids
+    .toArray()
+    .map((id) => [id, pairvo.chats.get(id)?.last_message?.id]);
+  expect(rows).toEqual([
+    [4, 32],
+    [2, 31],
+    [1, 15],
+  ]);
+});

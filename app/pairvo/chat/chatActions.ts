@@ -40,14 +40,18 @@ type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, ChatStat
 
 export const fetchChatListPaginated =
   (page = 1, searchText = ''): Request =>
-  (dispatch, _getState, api) => {
+  (dispatch, getState, api) => {
     const promise = api
       .get(chatsPaginatedURL(searchText, page))
       .then(({ json }) => parsePage(json, parseChat));
-    const reset = page === 1;
-    return dispatch(
-      takeLatest({ type: Types.FETCH_CHAT_LIST, promise, meta: { reset } }, { appends: !reset }),
-    );
+    const { chatListPaginated, chats } = getState().pairvo;
+    // These tell the reducers what has arrived over the socket since, which the response may not know yet.
+    const meta = {
+      reset: page === 1,
+      listedIds: chatListPaginated.ids,
+      newestId: chats.map(({ last_message }) => last_message?.id ?? 0).max() ?? 0,
+    };
+    return dispatch(takeLatest({ type: Types.FETCH_CHAT_LIST, promise, meta }, { appends: !meta.reset }));
   };
 
 export const fetchChatMessagesPaginated =

@@ -38,7 +38,7 @@ const chatListPaginated = (state = emptyChatList, { type, phase, payload, meta }
   const { items, pagination }: Page<ChatRecord> = payload;
   const ids = items.map(({ id }) => id);
   return {
-    ids: meta.reset ? OrderedSet(ids) : state.ids.subtract(ids).union(ids),
+    ids: state.ids.subtract(meta.reset ? meta.listedIds : ids).union(ids),
     hasMore: hasMorePages(pagination),
     currentPage: pagination.current_page ?? 1,
   };
@@ -54,6 +54,13 @@ const mergeChat = (stored: Chats, chat: ChatRecord) => {
     status: chat.status || known?.status,
     last_message: chat.last_message ?? known?.last_message ?? null,
   });
+};
+
+/** A last message above `newestId` arrived while the list was loading, and may be newer than the list's. */
+const storeListedChat = (stored: Chats, chat: ChatRecord, newestId: number) => {
+  const known = stored.get(chat.id)?.last_message;
+  const isNewer = known && known.id > Math.max(newestId, chat.last_message?.id ?? 0);
+  return trustySet(stored, chat.id, isNewer ? { ...chat, last_message: known } : chat);
 };
 
 const mergeChatOfRequest = (stored: Chats, request: MatchRequestRecord | null | undefined) => {
@@ -79,7 +86,10 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
 
   switch (type) {
     case Types.FETCH_CHAT_LIST:
-      return (payload as Page<ChatRecord>).items.reduce((all, chat) => trustySet(all, chat.id, chat), state);
+      return (payload as Page<ChatRecord>).items.reduce(
+        (all, chat) => storeListedChat(all, chat, meta.newestId),
+        state,
+      );
     case Types.SEND_MESSAGE_CHAT:
       return meta.shouldCreateChat || !state.has(payload.chat.id) ? mergeChat(state, payload.chat) : state;
     case Types.FETCH_MATCH_LISTS:
