@@ -98,7 +98,7 @@ test('a list loads its next page when scrolled to the end, or when it is too sho
   }).toPass();
 });
 
-/** Drags a finger from the middle of an element, and holds it still before lifting so that nothing flings. */
+/** Drags a finger from the middle of an element, and lifts it without a fling. */
 const drag = async (element: Locator, { x = 0, y = 0 }) => {
   const box = await element.evaluate((node) => node.getBoundingClientRect().toJSON() as DOMRect);
   const session = await element.page().context().newCDPSession(element.page());
@@ -108,8 +108,10 @@ const drag = async (element: Locator, { x = 0, y = 0 }) => {
       touchPoints: [{ x: box.x + box.width / 2 + x * progress, y: box.y + box.height / 2 + y * progress }],
     });
   await touch('touchStart', 0);
-  for (let step = 1; step <= 20; step++) await touch('touchMove', Math.min(step / 10, 1));
-  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+  // The browser takes the speed from the times of the events, so this time says that the finger has rested.
+  const timestamp = Date.now() / 1000 + 0.2;
+  await session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
 };
 
 test('tab pages switch by swipe and by keyboard, and only the active one can be reached', async ({
