@@ -18,6 +18,8 @@ const STORED_ITEMS = 500;
 const ROUNDS = 7;
 /** In milliseconds: long enough for the browser to get over the page that was just opened or closed. */
 const SETTLE = 250;
+/** In milliseconds: long enough for the browser to note the functions that a page has run. */
+const FIRST_VISIT = 2000;
 /** These are Lighthouse's figures, in milliseconds and bytes a second. */
 const SLOW_4G = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 93_750 };
 
@@ -55,6 +57,21 @@ const timeLaunch = async (context: BrowserContext, { url, until, isCold, isSlow 
   const time = await page.evaluate<number>('window.launchTime');
   await page.close();
   return time;
+};
+
+/**
+ * The browser notes which functions a first visit runs, and puts them into the code cache on the second. A cold launch
+ * is closed before they are noted, so the pages get a new first visit that lasts, as a returning user's did.
+ */
+const warmUp = async (context: BrowserContext, urls: string[]) => {
+  const page = await context.newPage();
+  await (await context.newCDPSession(page)).send('Network.clearBrowserCache');
+  for (const url of urls) {
+    await page.goto(url);
+    await page.waitForFunction(TAB_BAR);
+    await page.waitForTimeout(FIRST_VISIT);
+  }
+  await page.close();
 };
 
 /** Signs in, lets the tabs load their data, and adds copies of the stored items until the store is full. */
@@ -124,6 +141,7 @@ export const measure = async () => {
     ],
     ROUNDS,
   );
+  await warmUp(profile, [floor.url, app.url]);
   await compareTimings(
     [
       { label: 'A warm launch of the floor page', run: launch({ url: floor.url }) },
