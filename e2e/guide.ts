@@ -179,6 +179,18 @@ export const holdRequests = async (page: Page, url: string | RegExp) => {
   return release;
 };
 
+/**
+ * A modal screen waits for two frames, transparent and near the bottom edge, before it slides in. Playwright takes that
+ * for visible and at rest, and the button that it presses has moved on by the release. Nobody can aim at a screen that
+ * is still fading in, so this rule makes a click wait for it.
+ */
+const ignoreWhatSlidesIn = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const sheet = new CSSStyleSheet();
+    sheet.replaceSync('[style*="opacity: 0"][style*="translateY"] * { pointer-events: none !important }');
+    document.adoptedStyleSheets.push(sheet);
+  });
+
 const collectErrors = (context: BrowserContext, errors: Error[]) =>
   context.on('weberror', (event) => errors.push(event.error()));
 
@@ -205,6 +217,10 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { scope: 'worker' },
   ],
+  context: async ({ context }, use) => {
+    await ignoreWhatSlidesIn(context);
+    await use(context);
+  },
   baseURL: async ({ server }, use) => use(server.url),
   now: async ({}, use) => {
     const offset = NOW.getTime() - Date.now();
@@ -231,6 +247,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   otherPage: async ({ browser, pageErrors, now }, use) => {
     const context = await browser.newContext();
+    await ignoreWhatSlidesIn(context);
     collectErrors(context, pageErrors);
     const page = await context.newPage();
     await setBrowserTime(page, now());
