@@ -187,7 +187,8 @@ export const holdRequests = async (page: Page, url: string | RegExp) => {
 const ignoreWhatSlidesIn = (context: BrowserContext) =>
   context.addInitScript(() => {
     const sheet = new CSSStyleSheet();
-    sheet.replaceSync('[style*="opacity: 0"][style*="translateY"] * { pointer-events: none !important }');
+    const sliding = '[style*="opacity: 0"][style*="translateY"]:not([style*="translateY(0px)"])';
+    sheet.replaceSync(`${sliding}, ${sliding} * { pointer-events: none !important }`);
     document.adoptedStyleSheets.push(sheet);
   });
 
