@@ -28,6 +28,7 @@ export const itemDetailEn = {
     one: "You've rated {{item_name}} with {{count}} star.\nThanks!",
     other: "You've rated {{item_name}} with {{count}} stars.\nThanks!",
   },
+  rate_failed: 'We couldn’t save your rating. Please try again.',
   detailed_view_tab_events: 'Events',
   detailed_view_tab_place: 'Place',
   event_place_box_title: 'Where it takes place',

@@ -31,6 +31,7 @@ export const itemDetailFr: typeof itemDetailEn = {
     one: 'Vous avez noté {{item_name}} avec {{count}} étoile.\nMerci!',
     other: 'Vous avez noté {{item_name}} avec {{count}} étoiles.\nMerci!',
   },
+  rate_failed: 'Votre note n’a pas pu être enregistrée. Veuillez réessayer.',
   detailed_view_tab_events: 'Événements',
   detailed_view_tab_place: 'Lieu',
   event_place_box_title: 'Où ça se passe',

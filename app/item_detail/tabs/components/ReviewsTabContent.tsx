@@ -14,15 +14,15 @@ import { Typography } from '@/ui/text/Typography';
 /** Shows and takes the user's own rating. */
 export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   const { t } = useTranslation();
-  const { rateItem, cleanCurrentMessage, showError } = useActionCreators();
+  const { rateItem, cleanCurrentMessage, showFailure } = useActionCreators();
   const requireLogin = useRequireLogin();
   const rating = useSelector((state: ItemsSlices) => getUserItemRate(state, { itemID: item.id }));
   const isSending = useSelector((state: ItemsSlices) => state.rateItemRequest.sending);
 
   const sendRating = async (stars: number) => {
     cleanCurrentMessage();
-    const { error, stale } = await rateItem(item, stars);
-    if (error && !stale) showError('general_errors_no_connection');
+    const { error, stale, payload } = await rateItem(item, stars);
+    if (error && !stale) showFailure(payload, 'rate_failed');
   };
 
   const rate = (stars: number) =>
