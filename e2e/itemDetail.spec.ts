@@ -42,7 +42,7 @@ test('a user rates a place, keeps it while the API is down, and swipes it out of
   await tab(page, 'Rating').click();
   await guide.fail({ path: '/rate', status: 422, times: 1 });
   await button(page, 'Give 2 stars').click();
-  await expect(page.getByText(/connection/i)).toBeVisible();
+  await expect(page.getByText(/couldn’t save your rating/)).toBeVisible();
   await button(page, 'Give 4 stars').click();
   await expect(page.getByText(`You've rated ${PLACE.name} with 4 stars.`)).toBeVisible();
   await expectAccessible(page);
@@ -73,8 +73,19 @@ test('a user rates a place, keeps it while the API is down, and swipes it out of
   await page.mouse.wheel(200, 0);
   await expect(button(page, 'Remove from favorites')).toBeInViewport();
   await button(page, 'Remove from favorites').click();
-  await expect(page.getByText('You don’t have any Favorites yet!')).toBeVisible();
+  const emptyMessage = page.getByText('You don’t have any Favorites yet!');
+  await expect(emptyMessage).toBeVisible();
   await expect.poll(() => favoriteIDs(guide)).toEqual([]);
+
+  await goToTab(page, 'Ulvara');
+  await goOffline(page);
+  const attempts = recordRequests(page, 'account/favorites');
+  await goToTab(page, 'Favorites');
+  await expect(page.getByText('Connect to the internet to update your favorites')).toBeVisible();
+  expect(attempts).toEqual([]);
+  await goOnline(page);
+  await button(page, 'Retry').click();
+  await expect(emptyMessage).toBeVisible();
 });
 
 test('a user checks in on the spot only, and is checked out on leaving or hiding their position', async ({

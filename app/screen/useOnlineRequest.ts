@@ -3,7 +3,8 @@ import { useDispatch } from 'react-redux';
 
 import type { Dispatch, Thunk } from '@/core/store/actions';
 import { type NetworkStatus, networkStatus } from '@/platform/networkStatus';
-import { showError } from '@/screen/infoMessageActions';
+
+import { showError } from './infoMessageActions';
 
 /** Reachability is unknown for a moment after the launch, and that must not hold back the first requests. */
 export const isKnownOffline = ({ isConnected, isInternetReachable }: NetworkStatus) =>

@@ -4,9 +4,9 @@ import { useSelector } from 'react-redux';
 import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { hasMoreItemsForCategory } from '@/catalogue/itemsStore/itemsSelectors';
 import { remoteDataLoading } from '@/core/edition/appConfig';
+import { useOnlineRequest } from '@/screen/useOnlineRequest';
 
 import { fetchMoreItems } from './listModeActions';
-import { useOnlineRequest } from './useOnlineRequest';
 
 /** Pages one category. `loadMore` does nothing on the last page or while the next one is loading. */
 export const useNextPage = (categoryID: number) => {

@@ -8,6 +8,7 @@ import { remoteDataLoading } from '@/core/edition/appConfig';
 import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
 import type { ActionResult, Dispatch } from '@/core/store/actions';
 import { networkStatus } from '@/platform/networkStatus';
+import { isKnownOffline, useOnlineRequest } from '@/screen/useOnlineRequest';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
@@ -16,7 +17,6 @@ import type { HomeStoreState } from '../../overview/createHomeController';
 import { getListModeStatus, type OwnRequest } from '../getListModeStatus';
 import { refetchLists } from '../listModeActions';
 import { useFilledLists } from '../useFilledLists';
-import { isKnownOffline, useOnlineRequest } from '../useOnlineRequest';
 import { CategorySections } from './CategorySections';
 import { SubcategoryItems } from './SubcategoryItems';
 

@@ -5,13 +5,16 @@ import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
+import { fetchFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { getFavoriteItems } from '@/catalogue/itemsStore/itemsSelectors';
+import { transportFailure } from '@/core/http/transportFailure';
 import { spacings } from '@/core/theme/spacings';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useOnlineRequest } from '@/screen/useOnlineRequest';
 import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';
 import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';
 import { SwipeableSectionList } from '@/ui/cells/SwipeableSectionList';
@@ -20,27 +23,28 @@ import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
 import { getSectionedListFromItems } from '../getSectionedListFromItems';
 
+const OFFLINE = { error: true, stale: false, payload: transportFailure(undefined) };
 const OFFLINE_TEXT_KEY = 'favorites_no_internet_connection_warning';
 
 export const Favorites = () => {
   const { navigation, t } = useBaseScreen<'favorites'>();
-  const { fetchFavoriteItems, unmarkItemAsFavorite, showRefreshFailure, cleanCurrentMessage } =
-    useActionCreators();
+  const { unmarkItemAsFavorite, showRefreshFailure, cleanCurrentMessage } = useActionCreators();
+  const request = useOnlineRequest();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const items = useSelector(getFavoriteItems);
   const isLoading = useSelector(
     (state: ItemsSlices) => items.length === 0 && state.fetchFavoriteItemsRequest.sending,
   );
-  const loadError = useSelector((state: ItemsSlices) => state.fetchFavoriteItemsRequest.error);
-  // A retry clears the error as it starts, while it is still unknown whether there are any favourites.
-  const [hasLastFetchFailed, setHasLastFetchFailed] = useState(false);
+  const [loadError, setLoadError] = useState<unknown>();
 
   const updateFavorites = () => {
     cleanCurrentMessage();
     if (!isLoggedIn) return;
-    void fetchFavoriteItems().then(({ error, stale, payload }) => {
+    // The client would retry for seconds before it reported what the device already knows.
+    void request(fetchFavoriteItems(), { isSilent: true }).then((result) => {
+      const { error, stale, payload } = result ?? OFFLINE;
       if (stale) return;
-      setHasLastFetchFailed(!!error);
+      setLoadError(error && payload);
       // The retries take seconds, and the banner would make no sense on another screen.
       if (error && items.length > 0 && navigation.isFocused()) showRefreshFailure(payload, OFFLINE_TEXT_KEY);
     });
@@ -76,10 +80,11 @@ export const Favorites = () => {
       bounce
       refreshing={isLoading}
       onRefresh={updateFavorites}
-      loadError={loadError}
+      loadError={!isLoading && loadError}
       offlineText={t(OFFLINE_TEXT_KEY)}
       listEmptyComponent={
-        isLoading && hasLastFetchFailed ? null : (
+        // During a retry it is still unknown whether there are any favourites.
+        isLoading && loadError ? null : (
           <EmptyMessage
             icon="heart"
             title={t('favorites_empty_title')}
