@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
+import type { TextKey } from '@/localisation/Translate';
 import { useActionCreators } from '@/screen/connectScreen';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
@@ -14,6 +15,12 @@ import { fieldRules } from '../../forms/fieldRules';
 import { useCloseBanner } from '../../forms/useCloseBanner';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
+
+const failureText = (failure: unknown): TextKey => {
+  if (!(failure instanceof ApiResponse)) return 'general_errors_no_connection';
+  // A server in trouble has not looked for the address.
+  return failure.status < 500 ? 'reset_password_text_email_not_found_error' : 'general_text_try_again';
+};
 
 /** Has the server mail a link that leads to `NewPassword`. */
 export const ResetPassword = () => {
@@ -40,9 +47,7 @@ export const ResetPassword = () => {
   const onSubmit = async ({ email }: FormModel) => {
     closeBanner();
     const result = await resetPassword(String(email));
-    if (!result.error) return;
-    const isRefused = result.payload instanceof ApiResponse;
-    showError(isRefused ? 'reset_password_text_email_not_found_error' : 'general_errors_no_connection');
+    if (result.error) showError(failureText(result.payload));
   };
 
   return (

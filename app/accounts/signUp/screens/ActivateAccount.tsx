@@ -20,7 +20,7 @@ export const ActivateAccount = () => {
     sendActivationCode,
     resetActivateAccountRequest,
     resetSendActivationCodeRequest,
-    showError,
+    showFailure,
     showSuccessMessage,
   } = useActionCreators();
   const closeBanner = useCloseBanner();
@@ -34,8 +34,8 @@ export const ActivateAccount = () => {
 
   const activate = async (code: string) => {
     resetSendActivationCodeRequest();
-    const { error } = await activateAccount(code);
-    if (error) showError('activate_account_activation_error_banner_text_message');
+    const { error, payload } = await activateAccount(code);
+    if (error) showFailure(payload, 'activate_account_activation_error_banner_text_message');
     else await goToNextScreen();
   };
 
@@ -43,8 +43,8 @@ export const ActivateAccount = () => {
     // Each new code replaces the last, so a double press would void the first mail.
     if (isSendingCode) return;
     resetActivateAccountRequest();
-    const { error } = await sendActivationCode();
-    if (error) return showError('activate_account_send_code_error_banner_text_message');
+    const { error, payload } = await sendActivationCode();
+    if (error) return showFailure(payload, 'activate_account_send_code_error_banner_text_message');
     showSuccessMessage(
       t('activate_account_success_banner_text_title'),
       t('activate_account_success_banner_text_message'),
