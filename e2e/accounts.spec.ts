@@ -83,7 +83,10 @@ test('a professional signs up, signs out, resets the password by the mailed link
 
   await press(page, 'Login', /^Forgot password/);
   await expect(button(page, 'Send me a reset link')).toBeDisabled();
+  await guide.fail({ path: 'send_reset_email', status: 500, times: 1 });
   await logIn(page, { EMAIL: 'nobody@ulvara.example' });
+  await expect(banner(page)).toContainText('Please try again later!');
+  await button(page, 'Send me a reset link').click();
   await expect(banner(page)).toContainText('E-Mail not found.');
   // The banner lies over the back arrow, and a press there closes it.
   await banner(page).click({ position: { x: 22, y: 22 } });
@@ -221,6 +224,7 @@ test('every privacy value reaches the server, and moves back when it is refused'
   await expect(option('Private')).toBeChecked();
   respond();
   await expect(option('Public')).toBeChecked();
+  await expect(banner(page)).toContainText('couldn’t be saved');
   await option('Private').click();
   await button(page, 'Back').click();
 
@@ -265,11 +269,14 @@ test('a guest sets the notifications, reads the terms, and is asked to log in fo
   await flip(system);
   await expect(system).toBeChecked();
   await expect(push).not.toBeChecked();
+  await expect(banner(page)).toContainText('couldn’t be saved');
   await flip(system);
   await expect(push).toBeDisabled();
   await expect(tab(page, 'Notifications')).not.toContainText(/\d/);
   await flip(system);
   await expect(push).toBeChecked();
+  await page.getByRole('switch', { name: 'Enable Check-in Alerts' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
 
   await press(page, 'Back', 'Terms and conditions');
   await expect(page.getByText(/^Article 1\b/)).toBeVisible();

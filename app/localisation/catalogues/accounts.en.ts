@@ -130,6 +130,7 @@ export const accountsEn = {
   location_privacy_menu_checked_in_status_text: 'Checked-in status',
   location_privacy_checked_in_status_screen_title: 'Checked-in status privacy',
 
+  setting_not_saved: 'Your setting couldn’t be saved. Please try again.',
   privacy_options_public_text: 'Public',
   privacy_options_private_text: 'Private',
   privacy_options_only_matched_users_text: 'Only Matched Users',

@@ -136,6 +136,7 @@ export const accountsFr: typeof accountsEn = {
   location_privacy_menu_checked_in_status_text: 'Check-in en cours',
   location_privacy_checked_in_status_screen_title: 'Visibilité du check-in',
 
+  setting_not_saved: 'Votre réglage n’a pas pu être enregistré. Veuillez réessayer.',
   privacy_options_public_text: 'Public',
   privacy_options_private_text: 'Privé',
   privacy_options_only_matched_users_text: 'Seulement les Matchs',

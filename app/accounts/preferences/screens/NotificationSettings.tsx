@@ -7,7 +7,9 @@ import type { NotificationsSettingsState } from '@/notifications/push/notificati
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useRequireLogin } from '@/screen/useRequireLogin';
 
+import { useSettingChange } from '../../forms/useSettingChange';
 import { getCheckInAlertIsEnabled } from '../../privacy/accountSettingsSelectors';
 import { SettingsListCell } from '../components/SettingsListCell';
 
@@ -18,6 +20,8 @@ export const NotificationSettings = () => {
   const { t } = useBaseScreen<'notificationSettings'>();
   const { toggleNotificationsSystemEnabled, togglePushNotificationsEnabled, toggleCheckInAlertEnabled } =
     useActionCreators();
+  const followChange = useSettingChange();
+  const requireLogin = useRequireLogin();
   const { notificationsSystemEnabled, pushNotificationsEnabled } = useSelector(
     (state: State) => state.notificationsSettings,
   );
@@ -34,14 +38,14 @@ export const NotificationSettings = () => {
         name={t('notifications_settings_enable_notifications_title')}
         description={t('notifications_settings_enable_notifications_description')}
         status={notificationsSystemEnabled}
-        onValueChange={toggleNotificationsSystemEnabled}
+        onValueChange={(isEnabled) => followChange(toggleNotificationsSystemEnabled(isEnabled))}
         locked={isSendingSystem}
       />
       <SettingsListCell
         name={t('notifications_settings_enable_push_notifications_title')}
         description={t('notifications_settings_enable_push_notifications_description')}
         status={pushNotificationsEnabled}
-        onValueChange={togglePushNotificationsEnabled}
+        onValueChange={(isEnabled) => followChange(togglePushNotificationsEnabled(isEnabled))}
         disabled={!notificationsSystemEnabled}
         locked={isSendingSystem || isSendingPush}
       />
@@ -49,7 +53,11 @@ export const NotificationSettings = () => {
         name={t('notifications_settings_enable_check_in_alert_title')}
         description={t('notifications_settings_enable_check_in_alert_description')}
         status={checkInAlertEnabled}
-        onValueChange={toggleCheckInAlertEnabled}
+        onValueChange={(isEnabled) =>
+          requireLogin('preferences_unauthenticated_popup_message', () =>
+            followChange(toggleCheckInAlertEnabled(isEnabled)),
+          )
+        }
         locked={isSendingCheckIn}
       />
     </ScrollView>

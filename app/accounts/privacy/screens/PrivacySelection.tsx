@@ -8,6 +8,7 @@ import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNaviga
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { CellList } from '@/ui/cells/CellList';
 
+import { useSettingChange } from '../../forms/useSettingChange';
 import { PRIVACY_SETTING_VALUE, type PrivacySetting } from '../AccountSettings';
 import { privacyChoices } from '../privacyChoices';
 
@@ -23,7 +24,8 @@ const labelKeys: Record<PrivacySetting, TextKey> = {
 export const PrivacySelection = () => {
   const { t, navigationParams } = useBaseScreen<'privacySelection'>();
   const { get, setter, options } = privacyChoices[navigationParams.setting];
-  const onSelectPrivacy = useActionCreators()[setter];
+  const setPrivacy = useActionCreators()[setter];
+  const followChange = useSettingChange();
   const value = useSelector(get);
   const privacySelected = typeof value === 'boolean' ? (value ? PUBLIC : PRIVATE) : value;
 
@@ -35,7 +37,7 @@ export const PrivacySelection = () => {
           title: t(labelKeys[option]),
           trailingIcon: option === privacySelected ? 'check' : undefined,
           isSelected: option === privacySelected,
-          onPress: () => void onSelectPrivacy(option),
+          onPress: () => void followChange(setPrivacy(option)),
         }))}
       />
     </View>
