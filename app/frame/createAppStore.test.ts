@@ -182,7 +182,7 @@ test.each([
 );
 
 test('a refused refresh signs the user out once, for however many requests', async () => {
-  const navigate = jest.spyOn(NavigationService, 'navigate').mockClear();
+  const navigate = jest.spyOn(NavigationService, 'forceNavigate').mockClear();
   await keyValueStore.setItem('currentDevice', '{"deviceID":5}');
   await caches.favoritePlaces.saveAll([{ id: 1 }]);
   const { api, store, requestsTo } = await launch(() => expired);

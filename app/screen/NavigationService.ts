@@ -1,4 +1,4 @@
-import { CommonActions, type NavigationContainerRef } from '@react-navigation/native';
+import { CommonActions, type NavigationAction, type NavigationContainerRef } from '@react-navigation/native';
 
 import type { ParamsArgument, RouteName, RouteParams } from './routes';
 
@@ -13,6 +13,24 @@ const keyOfNavigatorWith = (routeKey: string, state?: StateTree): string | undef
     ? state.key
     : state?.routes.map((route) => keyOfNavigatorWith(routeKey, route.state)).find((key) => !!key);
 
+const dispatch = (action: NavigationAction) => {
+  const target = navigator;
+  if (!target) return;
+  if (target.isReady()) {
+    target.dispatch(action);
+    return;
+  }
+  // During the first mount the container exists before its first screen does.
+  const unsubscribe = target.addListener('ready', () => {
+    unsubscribe();
+    target.dispatch(action);
+  });
+};
+
+const FORCED = { isForced: true };
+
+export const isForced = (action: NavigationAction) => 'isForced' in action;
+
 /** Navigates from code outside a screen. Calls do nothing until a navigator has mounted. */
 export const NavigationService = {
   setTopLevelNavigator(reference: Navigator | null) {
@@ -20,18 +38,12 @@ export const NavigationService = {
   },
 
   navigate<Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) {
-    const target = navigator;
-    if (!target) return;
-    const go = () => target.dispatch(CommonActions.navigate(name, params));
-    if (target.isReady()) {
-      go();
-      return;
-    }
-    // During the first mount the container exists before its first screen does.
-    const unsubscribe = target.addListener('ready', () => {
-      unsubscribe();
-      go();
-    });
+    dispatch(CommonActions.navigate(name, params));
+  },
+
+  /** Also leaves a screen with unsaved changes, without asking the user. */
+  forceNavigate(name: RouteName) {
+    dispatch({ ...CommonActions.navigate(name), ...FORCED });
   },
 
   /** Changes the parameters of a mounted route without showing it, even when it lies in another tab. */

@@ -24,12 +24,11 @@ export const showError =
     dispatch(showErrorMessage(t('error_banner_text_title'), t(key)));
   };
 
-/** Shows the text of `key`, unless the request failed for lack of a connection. */
-export const showFailure = (failure: unknown, key: TextKey = 'general_errors_unknown_error') =>
-  showError(ifIsNetworkRequestFailedError(failure) ? 'general_errors_no_connection' : key);
-
-/** Says why a list that still shows its old rows wasn't refreshed. A list without rows shows the failure itself. */
-export const showRefreshFailure = (failure: unknown, offlineKey: TextKey) =>
-  showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : 'general_errors_unknown_error');
+/** Shows the text of `key`, or that of `offlineKey` when the request failed for lack of a connection. */
+export const showFailure = (
+  failure: unknown,
+  key: TextKey = 'general_errors_unknown_error',
+  offlineKey: TextKey = 'general_errors_no_connection',
+) => showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : key);
 
 export const cleanCurrentMessage = () => ({ type: actionTypes.CLEAN_CURRENT_INFO_MESSAGE });

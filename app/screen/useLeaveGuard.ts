@@ -1,12 +1,10 @@
-import { type NavigationAction, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
 
-import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import { useTranslation } from '@/localisation/useTranslation';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
-/** A session can end at any moment, and its screens have nothing to show or save without the user. */
-const isLogout = ({ payload }: NavigationAction) => fieldsOf(payload).name === 'landing';
+import { isForced } from './NavigationService';
 
 /**
  * Asks before a screen with changes is left, whether by its header, Back or a swipe. `showDialog` resolves only when
@@ -23,7 +21,7 @@ export const useLeaveGuard = (
   const isSaved = useRef(false);
 
   usePreventRemove(hasChanges, ({ data }) => {
-    if (isLogout(data.action)) return navigation.dispatch(data.action);
+    if (isForced(data.action)) return navigation.dispatch(data.action);
     if (isLocked) return;
     showConfirmationDialogIfRequired(
       !isSaved.current,

@@ -18,7 +18,8 @@ export const clearSession = (): Thunk<Promise<void>> => async (dispatch) => {
     logLogoutError(failure, "Can't clear the user's caches"),
   );
   dismissAlerts();
-  NavigationService.navigate('landing');
+  // A session can end at any moment, and without the user there is nothing to save.
+  NavigationService.forceNavigate('landing');
   RealtimeClient.destroyInstance();
   dispatch({ type: actionTypes.SET_CURRENT_USER, payload: null });
   dispatch({ type: actionTypes.RESET });

@@ -28,7 +28,7 @@ const OFFLINE_TEXT_KEY = 'favorites_no_internet_connection_warning';
 
 export const Favorites = () => {
   const { navigation, t } = useBaseScreen<'favorites'>();
-  const { unmarkItemAsFavorite, showRefreshFailure, cleanCurrentMessage } = useActionCreators();
+  const { unmarkItemAsFavorite, showFailure, cleanCurrentMessage } = useActionCreators();
   const request = useOnlineRequest();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const items = useSelector(getFavoriteItems);
@@ -46,7 +46,8 @@ export const Favorites = () => {
       if (stale) return;
       setLoadError(error && payload);
       // The retries take seconds, and the banner would make no sense on another screen.
-      if (error && items.length > 0 && navigation.isFocused()) showRefreshFailure(payload, OFFLINE_TEXT_KEY);
+      if (error && items.length > 0 && navigation.isFocused())
+        showFailure(payload, 'general_errors_unknown_error', OFFLINE_TEXT_KEY);
     });
   };
 

@@ -28,7 +28,7 @@ const isFetchingFirstList = (state: State) =>
 export const Notifications = () => {
   const { navigation } = useBaseScreen<'notifications'>();
   const { fetchNotifications, markNotificationsAsRead, deleteNotification } = useActionCreators();
-  const { cleanCurrentMessage, showError, showRefreshFailure } = useActionCreators();
+  const { cleanCurrentMessage, showError, showFailure } = useActionCreators();
   const { hasInternet } = useInternetCheck();
   const notifications = useSelector(getNotifications);
   const unread = useSelector(getUnreadNotifications);
@@ -46,7 +46,7 @@ export const Notifications = () => {
     const { error, stale, payload } = await fetchNotifications();
     // The retries take seconds, and the banner would make no sense on another screen.
     if (error && !stale && notifications.length > 0 && navigation.isFocused())
-      showRefreshFailure(payload, 'notifications_no_internet_connection_warning');
+      showFailure(payload, 'general_errors_unknown_error', 'notifications_no_internet_connection_warning');
   };
   const [isRefreshingList, onRefresh] = useLoadingCallback(refresh, [refresh]);
 
