@@ -79,7 +79,7 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
     await goToTab(idris, 'Notifications');
     await press(idris, /Odile aimerait vous rencontrer/);
     await expect(heading(idris, 'Odile Brunet')).toBeVisible();
-    await goToTab(idris, 'Visites');
+    await goToTab(idris, 'Visits');
     await expect(button(idris, /^Chez Marthe et Gustin/)).toBeVisible();
     await press(idris, 'Accepter');
     await expectBanner(idris, 'Demande acceptée');
@@ -112,8 +112,8 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
     await expect(button(odile, new RegExp(VENUE_NAME))).toBeVisible();
     await goToTab(odile, 'Mon Profil');
     const traces = {
-      Visites: VENUE_NAME,
-      'Espace Fan': 'Première quenelle',
+      Visits: VENUE_NAME,
+      FanWall: 'Première quenelle',
       Pronostics: 'Trophée des Gones',
       Pairvo: /Mes Matchs\s*1/,
     };

@@ -145,7 +145,7 @@ test('after one person has used everything and signed out, the next finds nothin
   });
 
   await test.step('she matches, chats, and leaves a message unsent', async () => {
-    await openMatchList(page, /^Demandes de Match/);
+    await openMatchList(page, /^Demande de Match/);
     await press(page, 'Accepter');
     await expectBanner(page, 'Demande acceptée');
     await press(page, 'Retour', /^Mes Matchs/, 'Écrire à Idris Montel');
@@ -169,8 +169,8 @@ test('after one person has used everything and signed out, the next finds nothin
     for (const name of [
       'Mon Profil',
       'Photos',
-      'Visites',
-      'Espace Fan',
+      'Visits',
+      'FanWall',
       'Pronostics',
       'Favoris',
       'Notifications',
@@ -183,7 +183,7 @@ test('after one person has used everything and signed out, the next finds nothin
     await press(page, /^La Cave de Gustin/i, 'Informations générales');
     await field(page, 'NOM DU LIEU').fill('trace-draft');
     await press(page, 'Sauvegarder');
-    await expectBanner(page, /mis à jour|modifié/);
+    await expectBanner(page, /mise à jour|modifié/);
     await press(page, 'Retour', 'Retour');
   });
 
@@ -223,7 +223,7 @@ test('after one person has used everything and signed out, the next finds nothin
     await goToTab(page, 'Notifications');
     await expect(page.getByText("Vous n'avez pas de notifications !")).toBeVisible();
     await openChats(page);
-    await expect(page.getByText('Pas de conversation.')).toBeVisible();
+    await expect(page.getByText('Pas de chat.')).toBeVisible();
     await expect.poll(sockets.channels).toEqual([`private-messages.${accountID(noe)}`]);
     // A socket keeps the order, so once his message is there, hers would have come too.
     await message(marthe, 'trace-late');
@@ -239,8 +239,8 @@ test('after one person has used everything and signed out, the next finds nothin
     await goToTab(page, 'Mon Profil');
     const emptyTexts = {
       Photos: "Vous n'avez pas encore de photos.",
-      Visites: 'Vous ne vous êtes encore enregistré dans aucun lieu.',
-      'Espace Fan': "Vous n'avez pas encore de posts.",
+      Visits: 'Vous ne vous êtes encore enregistré dans aucun lieu.',
+      FanWall: "Vous n'avez pas encore d'articles.",
       Pronostics: "Vous n'avez pas encore de paris.",
     };
     for (const [name, text] of Object.entries(emptyTexts)) {

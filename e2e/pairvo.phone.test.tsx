@@ -28,5 +28,5 @@ test('a conversation opened from outside shows its messages, and Back skips the 
 
   await press('Retour');
   await screen.findByLabelText('Ulvara');
-  expect(screen.queryByRole('heading', { name: 'Mes conversations' })).toBeNull();
+  expect(screen.queryByRole('heading', { name: 'Mes Chats' })).toBeNull();
 });

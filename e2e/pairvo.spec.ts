@@ -40,7 +40,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(button(page, 'En attente')).toBeVisible();
 
   await guide.startAs(idris, friend);
-  await openMatchList(idris, /^Demandes de Match\s*1$/);
+  await openMatchList(idris, /^Demande de Match\s*1$/);
   await expect(button(idris, 'Accepter')).toBeVisible();
   await expectAccessible(idris);
   await button(idris, 'Accepter').click();
@@ -52,7 +52,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
 
   await page.reload();
   await openChats(page);
-  await expect(page.getByText('Pas de conversation.')).toBeVisible();
+  await expect(page.getByText('Pas de chat.')).toBeVisible();
   await send(idris, 'Bonjour Marthe');
   await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
   await expect(messageField(idris)).toBeFocused();
@@ -100,7 +100,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await button(page, 'Fermer').last().click();
   await button(page, 'Plus d’options').click();
   await choose(page, 'Débloquer cette personne');
-  await expect(page.getByText('Idris Montel débloqué')).toBeVisible();
+  await expect(page.getByText('Idris Montel unblocked')).toBeVisible();
   await expect(page.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
 
   await send(idris, 'Vous êtes là ?');
@@ -122,7 +122,7 @@ test('a message notification leads to its conversation, and is gone once that is
   await expect(bubble(page, 'On se retrouve au concert ?')).toBeVisible();
   await button(page, 'Idris Montel').click();
   await tab(page, 'Pairvo').click();
-  await expect(page.getByText('Total des Matchs: 4')).toBeVisible();
+  await expect(page.getByText('Total Matches: 4')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Fermer').click();
   await button(page, 'Retour').click();
@@ -154,11 +154,11 @@ test('chats and matches can be searched, and a list that failed can be retried',
   await expect(page.getByRole('alert')).not.toContainText('Internet');
   await page.unrouteAll();
   await button(page, 'Retenter').click();
-  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
+  await expect(page.getByText('Total Matches: 18')).toBeVisible();
   await search('idr');
-  await expect(page.getByText('Total des Matchs: 1', { exact: true })).toBeVisible();
+  await expect(page.getByText('Total Matches: 1', { exact: true })).toBeVisible();
   await button(page, 'Annuler').click();
-  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
+  await expect(page.getByText('Total Matches: 18')).toBeVisible();
   await expect(page.getByRole('searchbox')).toHaveValue('');
 });
 
@@ -183,7 +183,7 @@ test('a message push opens its conversation on a cold start, and an unmatch clos
 
   await button(page, 'Idris Montel').click();
   await button(page, 'Matché').click();
-  await choose(page, 'Annuler le match');
+  await choose(page, 'Annuler la demande');
   await page.getByRole('alert').getByRole('button').click();
   await expect(page.getByRole('alert')).toBeHidden();
   await button(page, 'Fermer').click();

@@ -20,7 +20,7 @@ import { sendNotification } from './sendNotification';
 const { main, friend, newcomer } = demoAccounts;
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name });
-const visitRows = (page: Page) => panel(page, 'Visites').getByRole('button', { name: ' - ' });
+const visitRows = (page: Page) => panel(page, 'Visits').getByRole('button', { name: ' - ' });
 const firstPhoto = (page: Page) => page.getByRole('button', { name: /^Photo 1 sur/ });
 
 /** Signs the main user in, on an inbox with one row per person that is titled with their e-mail address. */
@@ -48,7 +48,7 @@ test('a user browses their own photos and visits, also offline', async ({ page, 
   await page.getByRole('button', { name: /^(Fermer|Retour)$/ }).click();
   await expect.poll(() => visitRequests.length).toBe(2);
 
-  await goToTab(page, 'Visites');
+  await goToTab(page, 'Visits');
   const visits = visitRows(page);
   await visits.first().hover();
   await expect
@@ -75,7 +75,7 @@ test('a visitor sees as much of each profile as its owner allows', async ({ page
   await openProfile(friend);
   await expect(page.getByRole('heading', { name: 'Idris Montel' })).toBeVisible();
   await expect(firstPhoto(page)).toBeVisible();
-  await goToTab(page, 'Visites');
+  await goToTab(page, 'Visits');
   await expect(visitRows(page).first()).toBeVisible();
   await page.getByRole('button', { name: 'Fermer' }).click();
 
@@ -88,7 +88,7 @@ test('a visitor sees as much of each profile as its owner allows', async ({ page
   expect(contentRequests.flat()).toEqual([]);
 
   await goOffline(page);
-  await tab(page, 'Visites').click();
+  await tab(page, 'Visits').click();
   await expect(page.getByText('plus connecté à Internet')).toBeInViewport();
   await expect(tab(page, 'Photos')).toHaveAttribute('aria-selected', 'true');
 });

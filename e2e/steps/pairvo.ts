@@ -11,7 +11,7 @@ export const bubble = (page: Page, text: string | RegExp) =>
 
 export const openChats = async (page: Page) => {
   await goToTab(page, 'Notifications');
-  await press(page, /^(Mes conversations|My Chats)$/);
+  await press(page, /^(Mes|My) Chats$/);
 };
 
 export const openMatchList = async (page: Page, name: RegExp) => {

@@ -129,7 +129,7 @@ export const accountsFr: typeof accountsEn = {
   content_privacy_menu_fanwall_text: 'Espace Fan',
   content_privacy_fanwall_screen_title: "Visibilité de l'Espace Fan",
   content_privacy_menu_pairvo_text: 'Pairvo',
-  content_privacy_pairvo_screen_title: 'Visibilité de Pairvo',
+  content_privacy_pairvo_screen_title: 'Pairvo confidentialité',
   content_privacy_menu_favorites_text: 'Lieux favoris',
   content_privacy_favorites_screen_title: 'Visibilité des lieux favoris',
 
@@ -169,7 +169,7 @@ export const accountsFr: typeof accountsEn = {
   account_text_delete_account: 'Supprimer le compte',
 
   delete_account_popup_confirmation:
-    'Êtes-vous sûr de vouloir supprimer votre compte\u00a0?\nCette action est irréversible.',
+    "Êtes-vous sûr de vouloir supprimer votre compte, cette action n'est pas réversible.",
   delete_account_popup_error: "Votre compte n'a pas pu être supprimé. Merci de réessayer plus tard.",
 
   edit_photo_image_picker_title: 'Modifier la photo',

@@ -9,8 +9,7 @@ export const fanWallEn = {
   fan_wall_add_to_favorites_button: 'Add to favorites',
 
   fan_wall_write_post_header_label: 'Write a post...',
-  fan_wall_no_posts_message:
-    "There's no content here yet. Be the first to share something about {{venue_name}}",
+  fan_wall_no_posts_message: "There's no content here yet. Be first to share something about {{venue_name}}",
   fan_wall_new_post_button_label: 'New post',
 
   fan_wall_create_new_post_screen_title: 'Create Post',
@@ -47,10 +46,10 @@ export const fanWallEn = {
   fan_wall_content_edited_label: '(edited)',
   fan_wall_edit_post_cancel_confirmation_dialog_title: 'Edit post',
   fan_wall_edit_post_cancel_confirmation_dialog_body:
-    'Are you sure you want to stop editing this post?\nYou will lose all changes.',
+    'Are you sure you want to cancel the edition of this post?\nYou will lose all changes.',
   fan_wall_edit_comment_cancel_confirmation_dialog_title: 'Edit comment',
   fan_wall_edit_comment_cancel_confirmation_dialog_body:
-    'Are you sure you want to stop editing this comment?\nYou will lose all changes.',
+    'Are you sure you want to cancel the edition of this comment?\nYou will lose all changes.',
   fan_wall_comment_not_found_error_banner_title: 'Error',
   fan_wall_comment_not_found_error_banner_message: "This comment doesn't exist anymore",
 
@@ -65,7 +64,7 @@ export const fanWallEn = {
   fan_wall_report_common_placeholder: 'Tell us about your experience...',
   fan_wall_report_common_success_banner_title: 'Success',
   fan_wall_report_common_success_banner_body:
-    'We received your report. We will be reviewing this and taking action soon!',
+    'We received your report. We will be reviewing this and taking actions soon!',
 
   fan_wall_report_post_label: 'Report this post',
   fan_wall_report_post_title: 'Report Post',

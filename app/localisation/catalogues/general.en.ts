@@ -93,7 +93,7 @@ export const generalEn = {
   invalid_longitude: `Longitude should be a value between ${MIN_LONGITUDE} and ${MAX_LONGITUDE}`,
 
   age_veritication_popup_title: `Are you above ${legalAge} years old?`,
-  age_confirmation_notice_body: `This app is intended for users above ${legalAge} years old, click on this button below when you have turned ${legalAge}.`,
+  age_confirmation_notice_body: `This APP is intended for users above ${legalAge} years old, click on this button below when you have turned ${legalAge}.`,
   age_confirmation_notice_proceed: 'Proceed',
 
   choose_language_title: 'Choose language',

@@ -23,7 +23,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_and: 'et',
   general_text_hide: 'Cacher',
   general_text_show_all: 'Tout afficher',
-  general_text_more_info: "Plus d'infos",
+  general_text_more_info: 'More Info',
   general_text_done: 'Ok',
   general_text_allow: 'Autoriser',
   general_text_deny: 'Refuser',
@@ -61,7 +61,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   account_type_personal: 'Compte\npersonnel',
   account_type_professional: 'Compte\nprofessionnel',
 
-  unauthenticated_popup_title: 'Non identifié',
+  unauthenticated_popup_title: 'Non-identifié',
   favorite_unauthenticated_popup_message:
     'Merci de vous connecter pour ajouter cet élément dans vos favoris.',
   rate_place_popup_message: 'Connectez-vous pour pouvoir noter cet établissement.',
@@ -107,8 +107,8 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   choose_language_text_apply: 'Appliquer',
   choose_language_lang_fr: 'Français',
   choose_language_lang_en: 'Anglais',
-  choose_language_lang_mg: 'Malgache',
-  choose_language_lang_am: 'Amharique',
+  choose_language_lang_mg: 'Malagasy',
+  choose_language_lang_am: 'Amharic',
   choose_language_lang_es: 'Espagnol',
   choose_language_lang_pt: 'Portugais',
 };

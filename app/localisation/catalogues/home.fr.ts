@@ -28,7 +28,7 @@ export const homeFr: typeof homeEn = {
   filters_title: 'Filtres',
   filters_reset_button: 'Réinitialiser',
   filters_text_apply: 'Appliquer',
-  filters_filtered_items_count_text: 'Afficher les résultats\u00a0: {{count}}',
+  filters_filtered_items_count_text: 'Montrez les résultats: {{count}}',
   filters_city_field_label: 'VILLE',
   filters_district_field_label: 'QUARTIER',
   filters_city_field_placeholder: 'Choisissez une ville',
@@ -39,6 +39,6 @@ export const homeFr: typeof homeEn = {
   filters_subcategory_field_placeholder: 'Choisissez une sous-catégorie',
   filters_status_title: 'Statut',
   filters_status_all_option: 'Tous',
-  filters_status_open_now_option: 'Ouvert maintenant',
+  filters_status_open_now_option: 'Ouvrez maintenant',
   filters_status_closed_option: 'Fermé',
 };

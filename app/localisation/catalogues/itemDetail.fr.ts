@@ -26,7 +26,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   detailed_view_tab_about_us: 'À propos',
   upcoming_coming_events: 'Prochaines dates',
   detailed_view_tab_rating: 'Avis',
-  rate_this_item: 'Vous connaissez {{item_name}}\u00a0?\nNotez votre expérience',
+  rate_this_item: 'Vous étiez au {{item_name}}?\nNotez votre expérience',
   item_rated_with_x_points: {
     one: 'Vous avez noté {{item_name}} avec {{count}} étoile.\nMerci!',
     other: 'Vous avez noté {{item_name}} avec {{count}} étoiles.\nMerci!',
@@ -56,7 +56,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   check_in_dialog_title:
     'Voulez-vous vous enregistrer dans ce lieu? Cela permettra aux autres utilisateurs de savoir que vous êtes ici.',
   cant_check_in_dialog_title:
-    'Vous ne pouvez pas encore vous enregistrer. Vous pourrez vous enregistrer une fois plus près du lieu.',
+    'Vous ne pouvez pas encore vous enregistrer. Vous pourrez vous enregistrer une fois que vous vous rapprochez du lieu.',
   check_out_no_longer_info_dialog_title: "Vous êtes automatiquement retiré du lieu car vous n'y êtes plus.",
   check_out_location_off_info_dialog_title:
     'Vous êtes automatiquement retiré du lieu lorsque votre service de localisation est désactivé.',

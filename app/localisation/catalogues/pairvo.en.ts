@@ -54,12 +54,12 @@ export const pairvoEn = {
     },
     my_matches: {
       header_title: 'My Matches',
-      empty: "You don't have any matches yet",
+      empty: "You haven't matches yet",
       total: 'Total Matches: {{total}}',
     },
     match_requests: {
       header_title: 'Match Requests',
-      empty: "You don't have any requests yet.",
+      empty: "You haven't requests yet.",
       total: 'Total Match Requests: {{total}}',
     },
     pending_requests: {
@@ -69,17 +69,17 @@ export const pairvoEn = {
     },
     blocked_requests: {
       header_title: 'Blocked Users',
-      empty: "You haven't blocked any users yet.",
+      empty: "You haven't blocked users yet.",
       total: 'Total Blocked Users: {{total}}',
     },
     public_profile: {
-      empty: "This user doesn't have any matches yet",
+      empty: "The user hasn't matches yet",
       total: 'Total Matches: {{total}}',
     },
     user_is_blocked: 'This user is blocked',
     chat: {
       header_title: 'My Chats',
-      empty: "You don't have any chats yet.",
+      empty: "You haven't any chats yet.",
       empty_conversation: 'This conversation is empty',
       placeholder: 'Write a message...',
       send: 'Send',

@@ -8,7 +8,7 @@ export const pairvoFr: typeof pairvoEn = {
       accept: 'Accepter',
       reject: 'Rejeter',
       matched: 'Matché',
-      blocked: 'Débloquer',
+      blocked: 'Bloqué',
       delete: 'Supprimer',
     },
     messages: {
@@ -16,14 +16,14 @@ export const pairvoFr: typeof pairvoEn = {
       request_status_matched: 'Demande acceptée',
       request_status_rejected: 'Demande rejetée',
       request_status_blocked: '{{username}} bloqué',
-      request_status_unblocked: '{{username}} débloqué',
+      request_status_unblocked: '{{username}} unblocked',
       request_cancel_success: 'Demande annulée',
       user_unmatch_success: 'Dématché',
       match_deleted_success: 'Match annulé',
     },
     drawer_options: {
       cancel_request: 'Annuler la demande',
-      unmatch_request: 'Annuler le match',
+      unmatch_request: 'Annuler la demande',
       block_request: 'Bloquer cette personne',
       unblock_request: 'Débloquer cette personne',
       delete_message: 'Effacer le message',
@@ -49,7 +49,7 @@ export const pairvoFr: typeof pairvoEn = {
     tabs: {
       owner_entries: {
         my_matches: 'Mes Matchs',
-        match_requests: 'Demandes de Match',
+        match_requests: 'Demande de Match',
         pending_requests: 'Demandes en attente',
         blocked_requests: 'Demandes bloquées',
       },
@@ -57,10 +57,10 @@ export const pairvoFr: typeof pairvoEn = {
     my_matches: {
       header_title: 'Mes Matchs',
       empty: 'Pas de match',
-      total: 'Total des Matchs: {{total}}',
+      total: 'Total Matches: {{total}}',
     },
     match_requests: {
-      header_title: 'Demandes de Match',
+      header_title: 'Demande de Match',
       empty: 'Pas de demande.',
       total: 'Total des demandes de Match: {{total}}',
     },
@@ -80,8 +80,8 @@ export const pairvoFr: typeof pairvoEn = {
     },
     user_is_blocked: 'Cette personne est bloquée',
     chat: {
-      header_title: 'Mes conversations',
-      empty: 'Pas de conversation.',
+      header_title: 'Mes Chats',
+      empty: 'Pas de chat.',
       empty_conversation: 'Cette conversation est vide',
       placeholder: 'Écrire un message...',
       send: 'Envoyer',
@@ -97,6 +97,6 @@ export const pairvoFr: typeof pairvoEn = {
       photo: 'Photo',
       read_only: 'Vous ne pouvez plus écrire dans cette conversation.',
     },
-    deleted_user_name: 'Compte supprimé',
+    deleted_user_name: 'Plus de compte',
   },
 };

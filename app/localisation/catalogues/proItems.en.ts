@@ -109,7 +109,7 @@ export const proItemsEn = {
   new_item_add_additional_information_title: 'Additional Information',
   new_item_add_additional_information_description: 'Tell us more about the place',
   new_event_add_additional_information_description: 'Tell us more about the event',
-  new_item_add_additional_information_opened_status: 'Open',
+  new_item_add_additional_information_opened_status: 'Opened',
   new_item_add_additional_information_closed_status: 'Closed',
   new_item_add_additional_information_open_label: 'Open',
   new_item_add_additional_information_close_label: 'Close',
@@ -131,10 +131,10 @@ export const proItemsEn = {
   update_event_success_banner_text_message: 'Your event has been successfully updated.',
   edit_place_close_confirmation_dialog_title: 'Edit place',
   edit_place_close_confirmation_dialog_body:
-    'Are you sure you want to stop editing this place?\nYou will lose all changes.',
+    'Are you sure you want to cancel the edition of this place?\nYou will lose all changes.',
   edit_event_close_confirmation_dialog_title: 'Edit event',
   edit_event_close_confirmation_dialog_body:
-    'Are you sure you want to stop editing this event?\nYou will lose all changes.',
+    'Are you sure you want to cancel the edition of this event?\nYou will lose all changes.',
   edit_category_confirmation_popup_body:
     'Are you sure you want to change the category? All the additional information saved will be removed',
 

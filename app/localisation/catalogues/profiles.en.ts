@@ -6,7 +6,7 @@ export const profilesEn = {
   user_profile_fan_wall_tab: 'FanWall',
   user_profile_pairvo_tab: 'Pairvo',
   user_profile_photos_tab: 'Photos',
-  user_profile_pronostics_tab: 'Predictions',
+  user_profile_pronostics_tab: 'Pronostics',
 
   user_profile_gallery_screen_title: 'Gallery',
   user_profile_age: '{{age}} years old',
@@ -24,7 +24,7 @@ export const profilesEn = {
   user_profile_error_banner_title: 'Error',
   user_profile_error_banner_message: 'There was an error fetching the profile data.',
   user_profile_not_found_message: 'This profile no longer exists.',
-  user_profile_fanwall_see_images: 'Open to see the post’s images',
+  user_profile_fanwall_see_images: 'Open to see posts images',
   my_profile_unauthenticated_message: 'Please login or create an account to have access to profile.',
   my_profile_unauthenticated_button_label: 'Login',
 

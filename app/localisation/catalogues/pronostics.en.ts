@@ -48,8 +48,8 @@ export const pronosticsEn = {
 
   pronostics_phase_championship: 'Championship',
   pronostics_phase_group: 'Group',
-  pronostics_phase_sixteenth_finals: 'Round of 32',
-  pronostics_phase_eighth_finals: 'Round of 16',
+  pronostics_phase_sixteenth_finals: 'Sixteenth final',
+  pronostics_phase_eighth_finals: '8th-finals',
   pronostics_phase_quarter_finals: 'Quarter-finals',
   pronostics_phase_semi_finals: 'Semi-finals',
   pronostics_phase_final: 'Final',
