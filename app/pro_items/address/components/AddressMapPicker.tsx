@@ -6,6 +6,7 @@ import { defaultLogger } from '@/core/logging/logger';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { ItemsMap, type ItemsMapHandle } from '@/map/components/ItemsMap';
+import { useInternetCheck } from '@/screen/useInternetCheck';
 import { type AddressSearchHandle, AddressSearchInput } from '@/ui/forms/address/AddressSearchInput';
 import { parsePlacesResult } from '@/ui/forms/address/parsePlacesResult';
 
@@ -21,6 +22,7 @@ const STREET_LEVEL = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
 
 export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Props) => {
   const { t, locale } = useTranslation();
+  const { hasInternet } = useInternetCheck();
   const map = useRef<ItemsMapHandle>(null);
   const searchBox = useRef<AddressSearchHandle>(null);
   const point = pointOf({ latitude, longitude });
@@ -32,7 +34,8 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
   }, [latitude, longitude]);
 
   useEffect(() => {
-    if (!fromMap) return;
+    // A point that was set without a connection is looked up once there is one.
+    if (!fromMap || !hasInternet) return;
     getAddressFromLocation(Number(latitude), Number(longitude))
       .then(({ results }) => {
         const result = results?.[0] && parsePlacesResult(results[0]);
@@ -40,7 +43,7 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
       })
       // The pin stays, and the address can be typed.
       .catch((error: unknown) => defaultLogger.log('The point could not be looked up', error));
-  }, [latitude, longitude, fromMap, onEvent]);
+  }, [latitude, longitude, fromMap, hasInternet, onEvent]);
 
   const pin = {
     id: 'user-marker',
