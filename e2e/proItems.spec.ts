@@ -3,6 +3,8 @@ import {
   expect,
   expectAccessible,
   goBack,
+  goOffline,
+  goOnline,
   goToTab,
   type Guide,
   inEnglish,
@@ -45,7 +47,13 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
 
   const lookups = recordRequests(page, 'geocode');
   await expect(button(page, 'Suivant')).toBeDisabled();
+  await expect(button(page, /^VILLE/)).toBeEnabled();
+  await expect(page.getByRole('region', { name: 'Carte' })).toBeVisible();
+  // The address of a point that is set without a connection follows later.
+  await goOffline(page);
   await page.getByRole('region', { name: 'Carte' }).click();
+  await expect(field(page, 'LATITUDE')).not.toBeEmpty();
+  await goOnline(page);
   await expect(button(page, /^VILLE.*Lyon/)).toBeVisible();
   await expect(button(page, /^QUARTIER/)).not.toHaveAccessibleName(/Choisi|Sélection/);
   expect(lookups).toHaveLength(1);
@@ -128,6 +136,12 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await press(page, 'Confirmer');
   await expect(button(page, 'Publier')).toBeVisible();
   expect(await searchAsGuest(guide, 'Zinc d’Hélène')).toEqual([]);
+
+  // A refusal also brings the status that was the reason for it.
+  await guide.callSwitch(`items/${created[0].id}/status`, { status: 'rejected' });
+  await press(page, 'Publier');
+  await expectBanner(page, /statut/);
+  await expect(button(page, "Demande d'approbation")).toBeVisible();
 
   await press(page, 'Retour');
   await pressOn(button(page, 'Supprimer le lieu').first(), 'Enter');

@@ -21,7 +21,7 @@ const refreshHome = () => NavigationService.setParamsOf(getHomeKey(), { updateIt
 /** Offers the one move that the item's status allows. */
 export const StatusButton = ({ item }: { item: Item }) => {
   const { t } = useTranslation();
-  const { changeMyItemStatus } = useActionCreators();
+  const { changeMyItemStatus, refreshMyItems } = useActionCreators();
   const { showFailure } = useResultBanners();
   const [isConfirming, setIsConfirming] = useState(false);
   const [isChanging, setIsChanging] = useState(false);
@@ -34,8 +34,13 @@ export const StatusButton = ({ item }: { item: Item }) => {
     const { error, payload, stale } = await changeMyItemStatus(item.id, item.isAnEvent, nextStatus);
     setIsChanging(false);
     if (stale) return;
-    if (error) showFailure(payload, 'general_errors_unknown_error');
-    else if (nextStatus !== ITEM_STATUS_IN_REVIEW) refreshHome();
+    if (error) {
+      showFailure(payload, 'general_errors_unknown_error');
+      // The status may have changed on the server, which then refuses this move every time.
+      void refreshMyItems(item.isAnEvent);
+    } else if (nextStatus !== ITEM_STATUS_IN_REVIEW) {
+      refreshHome();
+    }
   });
 
   if (hideRequestApprovalButton || !button) return null;
