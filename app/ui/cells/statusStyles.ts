@@ -12,13 +12,13 @@ const status = (color: string, backgroundColor: string) => ({
   } satisfies ViewStyle,
 });
 
-/** Published items get no badge, so that status is missing here. */
+/** Published items get no badge, so that status is missing here. Each text has a contrast of at least 4.5. */
 export const STYLES_BY_STATUS = {
-  approved: status('#0b6e2b', '#dcf5e2'),
-  in_review: status('#8a4b00', '#ffedd1'),
-  rejected: status('#b00030', '#ffe0e7'),
-  draft: status('#595959', '#ececec'),
-  paid: status('#0f4f9c', '#dcebfb'),
+  approved: status('#15791b', '#d1f5d3'),
+  in_review: status('#0060c0', '#cce2f9'),
+  rejected: status('#b72d4a', '#ffd9e1'),
+  draft: status('#3f3f3f', '#eaeaea'),
+  paid: status('#ab4600', '#ffe1cc'),
 };
 
 export const hasStatusStyle = (name: string): name is keyof typeof STYLES_BY_STATUS =>
