@@ -20,7 +20,7 @@ export class HttpError extends Error {
   }
 }
 
-export const notFound = (description = 'Not found.') =>
-  new HttpError(404, { description, message: description });
+/** Without a description, the app says in its own words and language what has failed. */
+export const notFound = (description?: string) => new HttpError(404, { description, message: description });
 
 export const invalidFields = (errors: FieldErrors) => new HttpError(422, { errors });
