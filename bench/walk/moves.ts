@@ -44,6 +44,19 @@ const type = (random: Random, { name, accepts = '', x, y }: Control): Move => {
   };
 };
 
+/** The browser ignores text in a date or time field, but the arrow keys change the part that was clicked. */
+const adjustDate = (random: Random, { name, x, y }: Control): Move => {
+  const key = random.pick(['ArrowUp', 'ArrowDown']);
+  const count = random.pick([1, 3, 10]);
+  return {
+    description: `press ${key} ${count} times in "${name}"`,
+    make: async ({ mouse, keyboard }) => {
+      await mouse.click(x, y);
+      for (let time = 0; time < count; time++) await keyboard.press(key);
+    },
+  };
+};
+
 const press = (random: Random, { role, name, x, y }: Control): Move => {
   const clickCount = random.chance(0.08) ? 2 : 1;
   return {
@@ -68,16 +81,26 @@ const reload: Move = { description: 'reload', make: (page) => page.reload() };
 const wait: Move = { description: 'wait', make: (page) => page.waitForTimeout(500) };
 const escape: Move = { description: 'Escape', make: ({ keyboard }) => keyboard.press('Escape') };
 
-/** A walk that has strayed rarely finds its way back to a deep screen, so it sets out again after this many moves. */
+/** A walk rarely finds its way back to a deep screen, so it sets out again when it has left it for this many moves. */
+const MOVES_ASTRAY = 6;
+
+/** It also sets out again after this many moves, as it may have come to the same screen of another item. */
 const MOVES_PER_APPROACH = 40;
+
+/** Without its account, an outing can't reach its goal any more. */
+const END_OF_SESSION = /^(Se déconnecter|Logout)$/;
+
+/** A control of the approach may come late, and one random press can lead far away from it. */
+const WAITS = 4;
 
 /**
  * Returns a function that chooses the next move. After the outing's approach it prefers controls that it hasn't used
  * and those of its interest, because pure chance would stay among the photos and profiles near the start.
  */
 export const createWalker = (random: Random, { link, approach = [], interest }: Outing) => {
-  let moveCount = 0;
   let ahead = approach;
+  let [moveCount, waitCount, movesAstray] = [0, 0, 0];
+  let goal: string | undefined;
   const uses = new Map<string, number>();
   const usesOf = (key: string) => uses.get(key) ?? 0;
 
@@ -85,6 +108,7 @@ export const createWalker = (random: Random, { link, approach = [], interest }: 
     const keysOf = ({ name, look }: Control) => [`${route} ${name}`, `${route} ${look}`] as const;
     // Lookalikes share their weight, or a long list would hide the one button beside it.
     const weightOf = (control: Control) => {
+      if (approach.length > 0 && END_OF_SESSION.test(control.name)) return 0;
       const [byName, byLook] = keysOf(control);
       const lookalikes = controls.filter(({ look }) => look === control.look).length;
       const appeal = interest?.test(control.name) ? 40 : 1;
@@ -107,15 +131,23 @@ export const createWalker = (random: Random, { link, approach = [], interest }: 
     return undefined;
   };
 
+  const setOut = (): Move => {
+    ahead = approach;
+    [moveCount, waitCount, movesAstray] = [0, 0, 0];
+    goal = undefined;
+    return { description: `open ${link}`, make: (page) => page.goto(link) };
+  };
+
   return (survey: Survey): Move => {
-    if (++moveCount % MOVES_PER_APPROACH === 0 && approach.length > 0) {
-      ahead = approach;
-      return { description: `open ${link}`, make: (page) => page.goto(link) };
-    }
     const waypoint = nextOfApproach(survey);
     if (waypoint) return press(random, waypoint);
-    // A control of the approach may come late, and one random press can lead far away from it.
-    if (ahead.length > 0 && moveCount % MOVES_PER_APPROACH < MOVES_PER_APPROACH / 4) return wait;
+    if (ahead.length > 0 && waitCount++ < WAITS) return wait;
+    ahead = [];
+
+    goal ??= survey.route;
+    movesAstray = survey.route === goal ? 0 : movesAstray + 1;
+    if (approach.length > 0 && (movesAstray > MOVES_ASTRAY || ++moveCount > MOVES_PER_APPROACH))
+      return setOut();
 
     if (random.chance(0.01)) return reload;
     if (random.chance(0.01)) return escape;
@@ -124,6 +156,7 @@ export const createWalker = (random: Random, { link, approach = [], interest }: 
     if (random.chance(Math.min(usesOf(survey.route) / 150, 0.3)) && survey.depth > 0) return back;
     if (random.chance(0.1)) return scroll(random, random.pick(survey.controls));
     const control = chooseControl(survey);
+    if (/^(date|time)/.test(control.accepts ?? '')) return adjustDate(random, control);
     return control.accepts ? type(random, control) : press(random, control);
   };
 };

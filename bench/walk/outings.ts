@@ -24,20 +24,30 @@ export const OUTINGS: Outing[] = [
   {
     email: main,
     link: VENUE_LINK,
-    approach: [NO_CHECK_IN, /^(Espace Fan|Fan ?Wall)/i, TERMS, /^Continue/],
+    approach: [NO_CHECK_IN, /^(Espace Fan|Fan ?Wall)/i, TERMS, /^(Continue|Proceed)/],
     interest: /post|comment|publi|envo|send/i,
   },
   {
     email: professional,
     link: '/',
-    approach: [...OWN_VENUE, /^(Informations compl|Additional)/],
+    approach: [
+      ...OWN_VENUE,
+      /^(Informations compl|Additional)/,
+      /^(Horaires|Opening Hours|Infos Pratiques|Good To Know|À Table|At The Table)$/,
+    ],
     interest: SAVE,
   },
   { link: '/', interest: /passer|skip|carte|map|filt|cherch|search/i },
   {
     email: friend,
     link: VENUE_LINK,
-    approach: [NO_CHECK_IN, /^(Pronostics|Predictions)/, TERMS, /^(Commencer|Begin)/, /Trophée|Coupe/],
+    approach: [
+      NO_CHECK_IN,
+      /^(Pronostics|Predictions)/,
+      TERMS,
+      /^(Commencer|Begin)/,
+      /Trophée|Coupe|Trophy|Cup/,
+    ],
     interest: /valid|class|rank|r[ée]sult/i,
   },
   {
