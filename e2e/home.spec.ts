@@ -9,18 +9,22 @@ import {
   goBack,
   goOffline,
   goOnline,
+  holdRequests,
   inEnglish,
   onDesktop,
+  persistedText,
   recordRequests,
   setPosition,
   skipLanding,
   startAsAdult,
   test,
+  untilLaunched,
 } from './guide';
 import { button } from './steps/controls';
 
 const ITEMS = 'core/data/items';
 const onTheSlopes = { latitude: 45.7712, longitude: 4.8321 };
+const inTheSuburbs = { latitude: 45.7, longitude: 4.9 };
 
 const carousel = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const chooseCategory = (page: Page, name: string) => button(page.getByRole('toolbar'), name).click();
@@ -327,4 +331,29 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
   await expect(page.getByText(/plus connecté à Internet/)).toBeVisible();
   await expect(activeCard(carousel(page, 'Bars à vin'))).toBeVisible();
   await goOnline(page);
+});
+
+test('a launch shows the lists of this area at once, but never those of another one', async ({ page }) => {
+  await setPosition(page, onTheSlopes);
+  await startAsAdult(page);
+  await expect.poll(() => persistedText(page)).toMatch(/listShownItemIDs .*OrderedSet/);
+  const relaunch = async () => {
+    const release = await holdRequests(page, `**/${ITEMS}?**`);
+    await page.reload();
+    await skipLanding(page);
+    return release;
+  };
+  const restaurants = activeCard(carousel(page, 'Restaurants'));
+
+  const release = await relaunch();
+  await expect(restaurants).toBeVisible();
+  release();
+  await untilLaunched(page);
+
+  await setPosition(page, inTheSuburbs);
+  const releaseSuburbs = await relaunch();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(restaurants).toBeHidden();
+  releaseSuburbs();
+  await expect(restaurants).toBeVisible();
 });

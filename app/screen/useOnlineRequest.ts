@@ -2,13 +2,10 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import type { Dispatch, Thunk } from '@/core/store/actions';
-import { type NetworkStatus, networkStatus } from '@/platform/networkStatus';
+import { networkStatus } from '@/platform/networkStatus';
 
 import { showError } from './infoMessageActions';
-
-/** Reachability is unknown for a moment after the launch, and that must not hold back the first requests. */
-export const isKnownOffline = ({ isConnected, isInternetReachable }: NetworkStatus) =>
-  !isConnected || isInternetReachable === false;
+import { isKnownOffline } from './useIsOffline';
 
 /** Returns a dispatch function that shows the no-connection banner instead of sending a request while offline. */
 export const useOnlineRequest = () => {

@@ -2,40 +2,51 @@ import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { remoteDataLoading } from '@/core/edition/appConfig';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 
-/** This is the state of the request that list mode sends on entering a category, or on a retry. */
-export type OwnRequest = 'sending' | 'failed' | 'done';
+import { getHasListsOfThisArea, hasStoredLists, type ListModeState } from './listModeSelectors';
 
-type State = Pick<CategoriesSlices, 'categories' | 'fetchCategoriesRequest'> &
-  Pick<ItemsSlices, 'itemsStore' | 'fetchCategoriesItemsRequest' | 'fetchItemsRequest'>;
+/** This is the request that list mode sends on entering a category, on a refresh or on a retry. */
+export type OwnRequest = { isSending: boolean; error?: unknown };
+
+type State = ListModeState &
+  Pick<CategoriesSlices, 'parentCategoriesIDs' | 'fetchCategoriesRequest'> &
+  Pick<ItemsSlices, 'fetchCategoriesItemsRequest' | 'fetchItemsRequest'>;
 
 type Props = { selectedCategory: Category | undefined; ownRequest: OwnRequest; isOffline: boolean };
 
 /** Decides between the spinner, the retry control and the lists. The area is never left blank. */
 export const getListModeStatus = (
-  { categories, fetchCategoriesRequest, itemsStore, fetchCategoriesItemsRequest, fetchItemsRequest }: State,
+  state: State,
   { selectedCategory, ownRequest, isOffline }: Props,
-): 'loading' | 'failed' | 'ready' => {
-  if (categories.isEmpty())
-    return fetchCategoriesRequest.error || fetchCategoriesRequest.success ? 'failed' : 'loading';
+): 'loading' | 'offline' | 'failed' | 'ready' => {
+  const { fetchCategoriesRequest, itemsStore, fetchCategoriesItemsRequest, fetchItemsRequest } = state;
+  const isUnreachable = (error: unknown) => isOffline || ifIsNetworkRequestFailedError(error);
+  const failedWith = (error: unknown) => (isUnreachable(error) ? 'offline' : 'failed');
+
+  if (state.categories.isEmpty()) {
+    const { error, success } = fetchCategoriesRequest;
+    return error || success ? failedWith(error) : 'loading';
+  }
 
   if (!remoteDataLoading) {
-    if (!itemsStore.items.isEmpty() || fetchItemsRequest.success) return 'ready';
-    return fetchItemsRequest.error ? 'failed' : 'loading';
+    const { error, success } = fetchItemsRequest;
+    if (!itemsStore.items.isEmpty() || success) return 'ready';
+    return error ? failedWith(error) : 'loading';
   }
 
-  const lists = itemsStore.listShownItemIDs;
-  if (!selectedCategory) {
-    if (isOffline && !lists.isEmpty()) return 'ready';
-    if (isOffline) return ownRequest === 'sending' ? 'loading' : 'failed';
-    if (fetchCategoriesItemsRequest.error) return 'failed';
-    return fetchCategoriesItemsRequest.success && !lists.isEmpty() ? 'ready' : 'loading';
-  }
+  const { error } = selectedCategory ? ownRequest : fetchCategoriesItemsRequest;
+  const isOneList = selectedCategory && !selectedCategory.hasSubcategories;
+  const listIDs = isOneList
+    ? [selectedCategory.id]
+    : (selectedCategory?.subcategoriesIDs ?? state.parentCategoriesIDs);
+  const isStored = hasStoredLists(state, listIDs);
+  // One list stays while its first page loads or fails, and so do all lists without a connection.
+  if (isStored && (isOneList || isUnreachable(error))) return 'ready';
 
-  const { id, hasSubcategories, subcategoriesIDs } = selectedCategory;
-  const isStored = (hasSubcategories ? subcategoriesIDs : [id]).some((listID) => lists.has(listID));
-  // A subcategory shows its stored list while the first page loads.
-  if (isStored && (isOffline || !hasSubcategories)) return 'ready';
-  if (ownRequest === 'sending') return 'loading';
-  return ownRequest === 'done' && isStored ? 'ready' : 'failed';
+  // The home screen sends the request for the main categories.
+  const awaitsHome = !selectedCategory && !isOffline && !error && !fetchCategoriesItemsRequest.success;
+  if (ownRequest.isSending || awaitsHome)
+    return getHasListsOfThisArea(state, selectedCategory) ? 'ready' : 'loading';
+  return isStored && !error ? 'ready' : failedWith(error);
 };

@@ -1,13 +1,18 @@
+import type { Set } from 'immutable';
+
 import { fetchCategories } from '@/catalogue/categories/categoriesActions';
 import type { CategoriesState } from '@/catalogue/categories/categoriesSelectors';
 import type { Category } from '@/catalogue/categories/Category';
 import { fetchCategoriesItems, fetchCategoryItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
-import type { CategoryItemsPayload } from '@/catalogue/itemsStore/itemsApi';
+import type { CategoriesItemsPayload, CategoryItemsPayload } from '@/catalogue/itemsStore/itemsApi';
+import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { hasMoreItemsForCategory } from '@/catalogue/itemsStore/itemsSelectors';
 import { remoteDataLoading } from '@/core/edition/appConfig';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { showError } from '@/screen/infoMessageActions';
 
-import { getCategoryItems, type ListModeState, MIN_ITEMS } from './listModeSelectors';
+import { getCategoryItems, hasStoredLists, type ListModeState, MIN_ITEMS } from './listModeSelectors';
 
 let lastPageRequest: Promise<unknown> = Promise.resolve();
 
@@ -38,6 +43,26 @@ export const fetchMoreItems =
     }
   };
 
+/** Fetches the first pages of several categories, by default all main ones. */
+export const fetchLists =
+  (
+    reset: boolean,
+    categoriesIDs?: readonly number[],
+  ): Thunk<
+    Promise<ActionResult<CategoriesItemsPayload>>,
+    ItemsState & { parentCategoriesIDs: Set<number> }
+  > =>
+  async (dispatch, getState) => {
+    const result = await dispatch(fetchCategoriesItems(reset, categoriesIDs));
+    const state = getState();
+    // Without stored lists, list mode shows the failure in their place.
+    const staysSilent = !hasStoredLists(state, categoriesIDs ?? state.parentCategoriesIDs);
+    if (ifIsNetworkRequestFailedError(result.error) && !staysSilent) {
+      dispatch(showError('general_errors_no_connection'));
+    }
+    return result;
+  };
+
 /** Fetches the first pages of all that list mode shows for a selection. */
 export const refetchLists =
   (selected: Category | undefined): Thunk<Promise<ActionResult | undefined>, CategoriesState> =>
@@ -49,5 +74,5 @@ export const refetchLists =
     }
     if (!remoteDataLoading) return dispatch(fetchItems());
     if (selected && !selected.hasSubcategories) return dispatch(queueCategoryPage(selected.id, 1));
-    return dispatch(fetchCategoriesItems(true, selected?.subcategoriesIDs));
+    return dispatch(fetchLists(true, selected?.subcategoriesIDs));
   };

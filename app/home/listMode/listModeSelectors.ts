@@ -6,10 +6,11 @@ import type { Category } from '@/catalogue/categories/Category';
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { type CatalogueState, getAllItems, getItemsForList } from '@/catalogue/itemsStore/itemsSelectors';
 import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
-import { remoteDataLoading } from '@/core/edition/appConfig';
+import { maxDistanceToShowInMapInMeters, remoteDataLoading } from '@/core/edition/appConfig';
 import { capitalizeWords } from '@/core/texts/textHelpers';
 
 export type ListModeState = CatalogueState & FiltersState & MapCenterState;
@@ -26,6 +27,10 @@ export type ListSection = {
 };
 
 const none: Items = [];
+
+/** Tells whether the lists of any of these categories were ever fetched. */
+export const hasStoredLists = ({ itemsStore }: ItemsState, categoryIDs: Iterable<number>) =>
+  Array.from(categoryIDs).some((id) => itemsStore.listShownItemIDs.has(id));
 
 /** A carousel needs this many items to be swiped, and a grid to fill a row. */
 export const MIN_ITEMS = 2;
@@ -85,5 +90,22 @@ export const getListSections = createSelector(
         title: capitalizeWords(category.name ?? ''),
         top10Category: categories.get(category.top10ID ?? 0),
       }));
+  },
+);
+
+/** Lists are sorted by distance band, so a move by a tenth of one hardly changes them. */
+const SAME_AREA = maxDistanceToShowInMapInMeters / 10;
+
+/**
+ * Tells whether the sections' items were fetched around the map centre, so that they can show until the response
+ * replaces them. The items' distances tell, since each was measured from the centre of its query.
+ */
+export const getHasListsOfThisArea = createSelector(
+  [getListSections, (state: MapCenterState) => state.mapCenter],
+  (sections, mapCenter) => {
+    const items = sections.flatMap((section) => section.items);
+    const isMeasuredFromHere = (item: ItemPropType) =>
+      Math.abs((item.distance ?? 0) - (item.distanceTo(mapCenter) ?? 0)) < SAME_AREA;
+    return items.length > 0 && items.every(isMeasuredFromHere);
   },
 );

@@ -3,7 +3,7 @@ import type { Store } from 'redux';
 
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import { resetFilters } from '@/catalogue/filters/filtersActions';
-import { fetchCategoriesItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
+import { fetchItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { setMapCenter } from '@/catalogue/mapCenter/mapCenterActions';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
@@ -16,6 +16,7 @@ import { fallbackLanguage } from '@/localisation/i18n';
 import { geolocation } from '@/platform/geolocation';
 import { showError } from '@/screen/infoMessageActions';
 
+import { fetchLists } from '../listMode/listModeActions';
 import { getAreaName } from './getAreaName';
 import { getHomeViewMode, type ViewModeState } from './getHomeViewMode';
 import {
@@ -101,7 +102,7 @@ export const createHomeController = (store: Store<HomeStoreState>, onChange: (st
       case 'fetchMapItems':
         return dispatch(fetchItems(effect.point, effect.categoryID));
       case 'fetchLists':
-        return dispatch(fetchCategoriesItems(effect.reset));
+        return dispatch(fetchLists(effect.reset));
       case 'moveCenter':
         return dispatch(setMapCenter({ ...store.getState().mapCenter, ...effect.point }));
       case 'moveMap':

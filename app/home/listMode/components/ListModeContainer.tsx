@@ -7,8 +7,8 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
 import type { ActionResult, Dispatch } from '@/core/store/actions';
-import { networkStatus } from '@/platform/networkStatus';
-import { isKnownOffline, useOnlineRequest } from '@/screen/useOnlineRequest';
+import { useIsOffline } from '@/screen/useIsOffline';
+import { useOnlineRequest } from '@/screen/useOnlineRequest';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
@@ -16,6 +16,7 @@ import { Spinner } from '@/ui/loading/Spinner';
 import type { HomeStoreState } from '../../overview/createHomeController';
 import { getListModeStatus, type OwnRequest } from '../getListModeStatus';
 import { refetchLists } from '../listModeActions';
+import type { ListModeState } from '../listModeSelectors';
 import { useFilledLists } from '../useFilledLists';
 import { CategorySections } from './CategorySections';
 import { SubcategoryItems } from './SubcategoryItems';
@@ -27,29 +28,29 @@ type Props = {
   onCategorySelected: (categoryID: number) => void;
 };
 
+type State = HomeStoreState & ListModeState;
+
 /** Fetches a selected category's lists. The home screen fetches those of the main categories. */
 export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySelected }: Props) => {
-  const store = useStore<HomeStoreState>();
+  const store = useStore<State>();
   const dispatch: Dispatch = useDispatch();
   const request = useOnlineRequest();
-  const [isOffline, setIsOffline] = useState(false);
-  useEffect(() => networkStatus.subscribe((status) => setIsOffline(isKnownOffline(status))), []);
-
-  const [ownRequest, setOwnRequest] = useState<OwnRequest>(selectedCategory ? 'sending' : 'done');
+  const isOffline = useIsOffline();
+  const [ownRequest, setOwnRequest] = useState<OwnRequest>({ isSending: !!selectedCategory });
 
   const settle = useCallback((result: ActionResult | undefined) => {
     // The request that superseded this one reports the outcome.
-    if (!result?.stale) setOwnRequest(result?.error ? 'failed' : 'done');
+    if (!result?.stale) setOwnRequest({ isSending: false, error: result?.error });
   }, []);
 
   const refetch = useCallback(() => {
     // Without stored lists the failure message takes their place, and the banner would only repeat it.
     const offlineStatus = getListModeStatus(store.getState(), {
       selectedCategory,
-      ownRequest: 'done',
+      ownRequest: { isSending: false },
       isOffline: true,
     });
-    return request(refetchLists(selectedCategory), { isSilent: offlineStatus === 'failed' }).then(settle);
+    return request(refetchLists(selectedCategory), { isSilent: offlineStatus === 'offline' }).then(settle);
   }, [store, request, selectedCategory, settle]);
 
   useEffect(() => {
@@ -58,22 +59,24 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
 
   // A retry is sent offline too, so that the press has a visible effect.
   const retry = () => {
-    setOwnRequest('sending');
+    setOwnRequest({ isSending: true });
     void dispatch(refetchLists(selectedCategory)).then(settle);
   };
 
   const [refreshing, onRefresh] = useLoadingCallback(refetch, [refetch]);
 
-  const status = useSelector((state: HomeStoreState) =>
+  const status = useSelector((state: State) =>
     refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
   );
 
-  useFilledLists(ownRequest === 'done' && !refreshing && !isOffline ? selectedCategory : undefined);
+  const isSettled = !ownRequest.isSending && !ownRequest.error && !refreshing;
+  useFilledLists(isSettled && !isOffline ? selectedCategory : undefined);
 
   return (
     <View style={styles.container}>
       {status === 'loading' && <Spinner size="large" style={styles.spinner} />}
-      {status === 'failed' && <FailureMessage failure={isOffline ? 'load' : 'render'} onRetry={retry} />}
+      {status === 'offline' && <FailureMessage failure="load" onRetry={retry} />}
+      {status === 'failed' && <FailureMessage failure="render" onRetry={retry} />}
       {status === 'ready' && (
         <ListModeView
           selectedCategory={selectedCategory}

@@ -12,6 +12,7 @@ import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNaviga
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useIsOffline } from '@/screen/useIsOffline';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/icons/IconButton';
@@ -32,8 +33,11 @@ export const SearchModal = () => {
   const { submitSearchTerm } = useActionCreators();
   const term = useSelector((state: State) => state.lastSearchTerm);
   const places = useSelector((state: State) => state.googleLocation);
+  const isOffline = useIsOffline();
+  // The stored items don't wait for requests that can only fail, after several tries.
   const isSearching = useSelector(
-    (state: State) => state.fetchSearchItemsRequest.sending || state.fetchSearchGoogleLocationRequest.sending,
+    (state: State) =>
+      !isOffline && (state.fetchSearchItemsRequest.sending || state.fetchSearchGoogleLocationRequest.sending),
   );
 
   const field = useRef<SearchTextFieldHandle>(null);
