@@ -9,6 +9,7 @@ import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { currentUser } from '@/core/user/currentUserReducers';
 import { usageAnalytics } from '@/platform/usageAnalytics';
+import { cleanCurrentMessage } from '@/screen/infoMessageActions';
 import { infoMessage } from '@/screen/infoMessageReducer';
 
 import { categoriesReducers } from '../categories/categoriesReducers';
@@ -219,7 +220,7 @@ test('lists the newest favourite first, and tracks only those that the server ac
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['ADD_TO_FAVORITES']);
 });
 
-test('rolls back a rejected removal of a favourite, except after a logout', async () => {
+test('rolls back a rejected removal of a favourite and says why, except after a logout', async () => {
   const { dispatch, getState } = createCatalogue(() => Promise.reject(new Error('refused')));
   const removeAsUser = (signOut?: () => void) => {
     dispatch({ type: 'SET_CURRENT_USER', payload: { id: 1 } });
@@ -230,6 +231,9 @@ test('rolls back a rejected removal of a favourite, except after a logout', asyn
   };
   expect(await removeAsUser()).toMatchObject({ error: true });
   expect(getState().favoriteItems.toArray()).toEqual([7]);
+  expect(getState().infoMessage?.message).toMatch(/Internet/);
+  dispatch(cleanCurrentMessage());
   await removeAsUser(() => dispatch({ type: 'SET_CURRENT_USER', payload: null }));
   expect(getState().favoriteItems.toArray()).toEqual([]);
+  expect(getState().infoMessage).toBeNull();
 });

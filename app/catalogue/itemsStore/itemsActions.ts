@@ -11,7 +11,7 @@ import { getNextPage } from '@/core/store/pagination';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { showError } from '@/screen/infoMessageActions';
+import { showError, showFailure } from '@/screen/infoMessageActions';
 
 import type { CategoriesState } from '../categories/categoriesSelectors';
 import type { Item } from '../items/Item';
@@ -149,26 +149,28 @@ export const fetchFavoriteItems =
       promise: Promise.all([favoritesOf(false, api).get(), favoritesOf(true, api).get()]),
     });
 
-/** Updates optimistically, and queues the request while offline. */
-export const markItemAsFavorite =
+/** Updates optimistically, and queues the request while offline. A refused change is taken back, and a banner says so. */
+const changeFavorites =
   (
-    item: ItemReference & Pick<Item, 'paramsForAnalytics'>,
-  ): Thunk<Promise<ActionResult<number>>, CurrentUserState> =>
-  (dispatch, getState, api) =>
-    dispatch({
-      type: actionTypes.MARK_ITEM_AS_FAVORITE,
-      promise: favoritesOf(item.isAnEvent, api).markAsFavorite(item),
-      meta: { itemID: item.id, currentUser: getState().currentUser },
+    type: string,
+    { id: itemID, isAnEvent }: ItemReference,
+    send: (favorites: FavoritesApi) => Promise<number>,
+  ): Thunk<Promise<ActionResult<number>>, CurrentUserState & LocaleState> =>
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
+      type,
+      promise: send(favoritesOf(isAnEvent, api)),
+      meta: { itemID, currentUser: getState().currentUser },
     });
+    if (result.error && !result.stale) dispatch(showFailure(result.payload, 'favorite_failed'));
+    return result;
+  };
 
-export const unmarkItemAsFavorite =
-  (item: ItemReference): Thunk<Promise<ActionResult<number>>, CurrentUserState> =>
-  (dispatch, getState, api) =>
-    dispatch({
-      type: actionTypes.UNMARK_ITEM_AS_FAVORITE,
-      promise: favoritesOf(item.isAnEvent, api).unmarkAsFavorite(item),
-      meta: { itemID: item.id, currentUser: getState().currentUser },
-    });
+export const markItemAsFavorite = (item: ItemReference & Pick<Item, 'paramsForAnalytics'>) =>
+  changeFavorites(actionTypes.MARK_ITEM_AS_FAVORITE, item, (favorites) => favorites.markAsFavorite(item));
+
+export const unmarkItemAsFavorite = (item: ItemReference) =>
+  changeFavorites(actionTypes.UNMARK_ITEM_AS_FAVORITE, item, (favorites) => favorites.unmarkAsFavorite(item));
 
 export const rateItem =
   ({ id: itemID, isAnEvent }: ItemReference, rating: number): Thunk<Promise<ActionResult<RatingPayload>>> =>

@@ -13,6 +13,7 @@ export const itemDetailEn = {
   share_link_copied: 'The link has been copied.',
   share_failed: 'This item couldn’t be shared.',
   favorite_button_text: 'Favorite',
+  favorite_failed: 'Your favorites couldn’t be changed. Please try again.',
 
   item_detail_people_followers: { one: '{{count}} follower', other: '{{count}} followers' },
   item_payment_unavailable: 'You can’t pay here with the app yet.',

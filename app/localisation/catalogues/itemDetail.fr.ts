@@ -16,6 +16,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   share_link_copied: 'Le lien a été copié.',
   share_failed: 'Le partage a échoué.',
   favorite_button_text: 'Favori',
+  favorite_failed: 'Vos favoris n’ont pas pu être modifiés. Veuillez réessayer.',
 
   item_detail_people_followers: { one: '{{count}} fan', other: '{{count}} fans' },
   item_payment_unavailable: 'Le paiement avec l’application n’est pas encore disponible ici.',
