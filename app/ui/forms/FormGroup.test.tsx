@@ -57,7 +57,7 @@ test('enables submit once the on-change validations pass, and reports each chang
     password: ['PASSWORD should be at least 8 characters long.'],
   });
 
-  await user.type(field('EMAIL'), 'r');
+  await user.type(field('EMAIL'), 'r ');
   await user.type(field('PASSWORD'), '12');
   expect(onChangeModel).toHaveBeenLastCalledWith({ email: 'a@b.fr', password: 'secret12' }, false, {});
   await user.press(button());

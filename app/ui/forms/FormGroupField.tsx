@@ -124,7 +124,9 @@ const SingleLineField = ({ input, value, isValidated, hideTrailingIcon, ...props
     label: input.label,
     autoComplete: input.autoComplete,
     value: textOf(value),
-    onChangeText: props.onChange,
+    onChangeText: (text: string) =>
+      // Phone keyboards add a space after an address that they have suggested.
+      props.onChange(keyboardSettings.keyboardType === 'email-address' ? text.trim() : text),
     onFocus: (isFocused: boolean) => {
       // Reacting to blur as well would clear the errors that a failed submit has just set.
       if (isFocused) props.onFocus();
