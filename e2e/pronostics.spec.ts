@@ -1,11 +1,13 @@
 import type { Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
+import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import { championshipGame } from '../server/pronostics/demo/games';
 import {
   expect,
   expectAccessible,
   onDesktop,
+  pressOn,
   recordRequests,
   setPosition,
   startAsAdult,
@@ -111,6 +113,19 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   await expect(box).toHaveText(/En cours-NUL-/);
 });
 
+test('a refresh follows the clock, even when the server has nothing new', async ({ page, guide }) => {
+  await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
+  const unchanged = await page.request.get(`/api/pronostic/venues/${LIVELY_VENUE.id}/tournaments`);
+  await page.route('**/tournaments', (route) => route.fulfill({ response: unchanged }));
+  await openTournament(page);
+
+  const { box } = boxOf(page, championshipGame(LIVE_ID));
+  await expect(box).toContainText('En cours');
+  await setBrowserTime(page, new Date(championshipGame(LIVE_ID).endsAt));
+  await pressOn(button(page, 'Actualiser').first(), 'Enter');
+  await expect(box).not.toContainText('En cours');
+});
+
 test.describe('on a narrow phone', () => {
   test.use({ viewport: { width: 320, height: 640 } });
 
@@ -174,7 +189,7 @@ test.describe('in a tall desktop window', () => {
     await tab(page, 'Lots').click();
     await expect(page.getByRole('heading', { name: 'Le podium' })).toBeVisible();
     await expect(page.getByRole('link', { name: 'règlement' })).toBeVisible();
-    await button(page, /^Plus d.infos/).click();
+    await button(page, 'More Info').click();
     await expect(page.getByRole('dialog')).toContainText('Huit quartiers');
     await page.getByRole('dialog').getByRole('button', { name: 'Fermer' }).click();
     await expect(page.getByRole('dialog')).toBeHidden();

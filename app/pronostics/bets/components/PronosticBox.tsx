@@ -34,7 +34,7 @@ export const PronosticBox = ({ ref, game, sending, onValidate }: Props) => {
   const [edits, setEdits] = useState<BetEdits>();
   useImperativeHandle(ref, () => ({ reset: () => setEdits(undefined) }), []);
 
-  const { canBeBet, hasEnded, hasCurrentBet, firstParticipant, secondParticipant } = game;
+  const { canBeBet, isOnGoing, hasEnded, hasCurrentBet, firstParticipant, secondParticipant } = game;
   if (!firstParticipant || !secondParticipant) return null;
 
   // Edits that weren't sent in time must not pass for the bet that counts.
@@ -83,7 +83,7 @@ export const PronosticBox = ({ ref, game, sending, onValidate }: Props) => {
         <View style={styles.row}>
           {renderParticipant(firstParticipant, 0)}
           <View style={[styles.centre, canBeBet && styles.openCentre]}>
-            {game.isOnGoing && <LiveLabel />}
+            {isOnGoing && <LiveLabel />}
             <View style={styles.score}>
               {renderStepper(firstParticipant, 0)}
               <TieLabel highlighted={canBeBet && bet.scoreIsATie} active={!hasEnded} />

@@ -28,6 +28,8 @@ export const PronosticableGameContainer = ({
   tournamentID,
   game,
 }: VenueTournamentKey & { game: Game }) => {
+  // The box reads the clock. The React Compiler would only draw it again for a new game, not for a refresh.
+  'use no memo';
   const { t } = useTranslation();
   const store = useStore<CatalogueState & PronosticsState>();
   const { addBetToGame, updateBetForGame, fetchItem, showErrorMessage, cleanCurrentMessage } =
