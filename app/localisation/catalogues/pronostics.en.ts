@@ -13,7 +13,7 @@ export const pronosticsEn = {
   pronostics_tournaments_list_header_title: 'Tournaments',
   pronostics_tournaments_list_header_description: 'Choose a tournament and predict its results.',
   pronostics_tournaments_list_games_count: { one: '{{count}} Game', other: '{{count}} Games' },
-  pronostics_tournaments_list_no_games: 'No games',
+  pronostics_tournaments_list_no_games: 'No game',
 
   pronostics_tournament_screen_pronostics_tab_label: 'Predictions',
   pronostics_tournament_screen_results_tab_label: 'Results',

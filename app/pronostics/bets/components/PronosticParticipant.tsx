@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 6 },
   ring: { borderWidth: 1, borderColor: nativeColor('grey-light') },
   winnerRing: { borderWidth: 2, borderColor: nativeColor('primary') },
-  /** The column is narrow, and wider letters would break a name of ten. */
-  name: { letterSpacing: 0 },
+  /** The column is narrow, and wider letters would break a name of ten. A longer word only breaks in a stretched text. */
+  name: { alignSelf: 'stretch', letterSpacing: 0 },
   shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(151, 151, 151, 0.1)' },
 });

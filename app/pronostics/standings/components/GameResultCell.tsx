@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   },
   earnedBadge: { borderColor: nativeColor('success'), backgroundColor: nativeColor('success') },
   points: { flexDirection: 'row', gap: 4, margin: 10 },
-  name: { flex: 1 },
+  name: { flex: 1, minWidth: 0 },
   /** The tighter letters keep the points on their label's line on a narrow phone. */
   earned: { flex: 1, letterSpacing: 0 },
 });

@@ -16,7 +16,9 @@ export const TournamentHeader = ({
   const { t } = useTranslation();
   return (
     <View style={styles.band}>
-      <Typography variant="footnote">{sportName.toUpperCase()}</Typography>
+      <Typography variant="footnote" align="center">
+        {sportName.toUpperCase()}
+      </Typography>
       <Typography variant="title-3" align="center" role="heading">
         {name}
       </Typography>
