@@ -11,7 +11,7 @@ import { keyboard } from '@/platform/keyboard';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
-import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
@@ -37,15 +37,9 @@ export const EditAccount = () => {
   return user && <AccountForm user={user} />;
 };
 
-EditAccount.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
+EditAccount.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
   title: t('edit_account_title'),
-  headerLeft: () => (
-    <HeaderIconButton
-      icon="cross"
-      accessibilityLabel={t('accessibility_close')}
-      onPress={() => navigation.goBack()}
-    />
-  ),
+  headerLeft: () => <HeaderCloseButton />,
 }));
 
 /** It sends whatever the fields hold, and shows the server's errors under them. */

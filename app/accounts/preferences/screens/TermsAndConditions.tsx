@@ -5,7 +5,7 @@ import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
 import { spacings } from '@/core/theme/spacings';
 import type { Translate } from '@/localisation/Translate';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
-import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { Spinner } from '@/ui/loading/Spinner';
@@ -41,16 +41,10 @@ export const TermsAndConditions = () => {
   );
 };
 
-TermsAndConditions.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
+TermsAndConditions.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
   title: t('terms_and_conditions_title'),
   headerLeft: () => null,
-  headerRight: () => (
-    <HeaderIconButton
-      icon="cross"
-      accessibilityLabel={t('accessibility_close')}
-      onPress={() => navigation.goBack()}
-    />
-  ),
+  headerRight: () => <HeaderCloseButton />,
 }));
 
 const styles = StyleSheet.create({

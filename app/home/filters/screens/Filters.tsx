@@ -19,7 +19,7 @@ import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
-import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Button } from '@/ui/buttons/Button';
@@ -127,15 +127,9 @@ export const Filters = () => {
   );
 };
 
-Filters.navigationOptions = createLocalizedNavigationOptions<'filters'>(({ navigation, route }, t) => ({
+Filters.navigationOptions = createLocalizedNavigationOptions<'filters'>(({ route }, t) => ({
   title: route.params?.title ?? t('filters_title'),
-  headerLeft: () => (
-    <HeaderIconButton
-      icon="cross"
-      accessibilityLabel={t('accessibility_close')}
-      onPress={() => navigation.goBack()}
-    />
-  ),
+  headerLeft: () => <HeaderCloseButton />,
 }));
 
 const styles = StyleSheet.create({

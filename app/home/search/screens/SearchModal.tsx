@@ -9,7 +9,7 @@ import { containerStyles } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
-import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useIsOffline } from '@/screen/useIsOffline';
@@ -119,15 +119,9 @@ export const SearchModal = () => {
   );
 };
 
-SearchModal.navigationOptions = createLocalizedNavigationOptions<'searchModal'>(({ navigation }, t) => ({
+SearchModal.navigationOptions = createLocalizedNavigationOptions<'searchModal'>((_, t) => ({
   title: t('search_title'),
-  headerLeft: () => (
-    <HeaderIconButton
-      icon="cross"
-      accessibilityLabel={t('accessibility_close')}
-      onPress={() => navigation.goBack()}
-    />
-  ),
+  headerLeft: () => <HeaderCloseButton />,
 }));
 
 const SearchAction = ({ icon, text, onPress }: { icon: IconName; text: string; onPress: () => void }) => (

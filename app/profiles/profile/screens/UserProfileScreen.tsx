@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
-import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { UserProfileView } from '../components/UserProfileView';
@@ -41,13 +41,7 @@ export const UserProfileScreen = () => {
   return isFetched && profile?.id === userId ? <UserProfileView profile={profile} /> : null;
 };
 
-UserProfileScreen.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
+UserProfileScreen.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
   title: t('user_profile_title'),
-  headerLeft: () => (
-    <HeaderIconButton
-      icon="cross"
-      accessibilityLabel={t('accessibility_close')}
-      onPress={() => navigation.goBack()}
-    />
-  ),
+  headerLeft: () => <HeaderCloseButton />,
 }));
