@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useLayoutEffect } from 'react';
 import {
   type Insets,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -45,6 +46,9 @@ const TouchArea = ({ hitSlop }: Pick<TouchableProps, 'hitSlop'>) => {
   );
 };
 
+/** A browser's quick tap would end before it is painted. Phones show every press for this long by themselves. */
+const lastingPress = Platform.OS === 'web' && { delayPressOut: 130 };
+
 /** Every pressable element of the kit builds on this, so all share one minimum touch target and focus ring. */
 export const Touchable = ({
   children,
@@ -64,12 +68,13 @@ export const Touchable = ({
       role={role}
       // Pressable would change this along with `disabled`, and the browser would drop the focus at once.
       tabIndex={role === 'button' ? 0 : undefined}
+      {...lastingPress}
       {...props}
       style={({ pressed }) => [
         styles.touchable,
         hitSlop === null && styles.row,
         style,
-        pressed && { opacity: activeOpacity },
+        pressed && [styles.pressed, { opacity: activeOpacity }],
         pressed && underlayColor !== undefined && { backgroundColor: underlayColor },
       ]}
     >
@@ -81,7 +86,9 @@ export const Touchable = ({
 
 const styles = StyleSheet.create({
   /** The offset keeps the browser's focus ring visible on a fill of any colour. */
-  touchable: { outlineOffset: 2 },
+  touchable: { outlineOffset: 2, transitionProperty: 'opacity', transitionDuration: '150ms' } as ViewStyle,
+  /** A press shows at once, and only fades when it ends. */
+  pressed: { transitionDuration: '0ms' } as ViewStyle,
   /** The focus ring is inset, because a list would clip it at its edges. */
   row: { outlineOffset: -2 },
   slop: { position: 'absolute' },
