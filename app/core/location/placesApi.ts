@@ -1,3 +1,4 @@
+import { transportFailure } from '../http/transportFailure';
 import { settings } from '../settings';
 
 /** The places and geocoding services both return places in this format. */
@@ -23,9 +24,9 @@ const request = async <Content>(
   signal?: AbortSignal,
 ): Promise<PlacesResponse<Content>> => {
   const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
-  const response = await fetch(`${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`, {
-    signal,
-  });
+  const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`;
+  // The platform's error may quote the URL, which contains the service's key.
+  const response = await fetch(url, { signal }).catch(() => Promise.reject(transportFailure(undefined)));
   const body: PlacesResponse<Content> = await response.json();
   if (!response.ok || hasFailed(body)) throw new Error(`Places service: ${body.status ?? response.status}`);
   return body;

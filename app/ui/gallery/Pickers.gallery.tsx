@@ -29,6 +29,7 @@ type Props = {
   disabled?: boolean;
   alternativeDesign?: boolean;
   showRequiredCharacter?: boolean;
+  onRetry?: () => void;
 };
 
 const CityPicker = ({ chosen, items = CITIES, ...props }: Props) => {
@@ -55,6 +56,10 @@ export const gallery: GalleryPage = {
     { name: 'Alternative design', render: () => <CityPicker chosen={1} alternativeDesign /> },
     { name: 'Disabled', render: () => <CityPicker chosen={1} disabled /> },
     { name: 'No options', render: () => <CityPicker items={[]} /> },
+    {
+      name: 'Options that failed to load',
+      render: () => <CityPicker items={[]} onRetry={() => undefined} />,
+    },
     {
       name: 'Button alone, long text',
       render: () => <PickerButton label="Saint-Germain-au-Mont-d’Or, quartier de la gare" />,

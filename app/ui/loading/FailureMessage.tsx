@@ -13,6 +13,8 @@ const TEXT_KEYS = { load: 'general_errors_no_connection', render: 'general_error
 export const failureOfRequest = (error: unknown) =>
   ifIsNetworkRequestFailedError(error) ? 'load' : 'render';
 
+export const failureTextKey = (error: unknown) => TEXT_KEYS[failureOfRequest(error)];
+
 type Props = {
   failure: keyof typeof TEXT_KEYS;
   /** Replaces the general text about a lost connection. */

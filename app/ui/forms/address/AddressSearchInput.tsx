@@ -8,6 +8,7 @@ import { useHardwareBack } from '@/platform/useHardwareBack';
 
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
+import { failureTextKey } from '../../loading/FailureMessage';
 import { Spinner } from '../../loading/Spinner';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
 import { Typography } from '../../text/Typography';
@@ -46,6 +47,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
 
   const { suggestions, ...search } = usePlaceSuggestions(query, locale);
   const details = usePlaceDetails(chosen, locale, (place) => onSelectResult(parsePlacesResult(place)));
+  const error = search.error ?? details.error;
 
   const change = (next: Search) => {
     setSearch(next);
@@ -101,7 +103,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
         />
         {(search.isLoading || details.isLoading) && <Spinner color="grey-dark" style={styles.loader} />}
       </View>
-      {(search.hasFailed || details.hasFailed) && <FieldError message={t('general_errors_no_connection')} />}
+      {!!error && <FieldError message={t(failureTextKey(error))} />}
       <View id={listID} role={isOpen ? 'group' : undefined}>
         {suggestions.map((suggestion, index) => (
           <Touchable

@@ -12,29 +12,29 @@ export const usePlaceDetails = (
   locale: string,
   onDetails: OnDetails,
 ) => {
-  const [ended, setEnded] = useState<{ chosen: PlaceSuggestion; hasFailed: boolean }>();
+  const [ended, setEnded] = useState<{ chosen: PlaceSuggestion; error?: unknown }>();
 
   const fetchDetails = useEffectEvent((suggestion: PlaceSuggestion, signal: AbortSignal) =>
     getPlaceDetails(suggestion.place_id, locale, signal),
   );
-  const finish = useEffectEvent((suggestion: PlaceSuggestion, hasFailed: boolean, place?: PlaceResult) => {
-    setEnded({ chosen: suggestion, hasFailed });
-    if (!hasFailed) onDetails(place);
-  });
+  const report = useEffectEvent(onDetails);
 
   useEffect(() => {
     if (!chosen) return;
     const request = new AbortController();
-    const end = (hasFailed: boolean, place?: PlaceResult) => {
-      if (!request.signal.aborted) finish(chosen, hasFailed, place);
-    };
     fetchDetails(chosen, request.signal).then(
-      (place) => end(false, place),
-      () => end(true),
+      (place) => {
+        if (request.signal.aborted) return;
+        setEnded({ chosen });
+        report(place);
+      },
+      (error: unknown) => {
+        if (!request.signal.aborted) setEnded({ chosen, error });
+      },
     );
     return () => request.abort();
   }, [chosen]);
 
   const isEnded = ended?.chosen === chosen;
-  return { isLoading: chosen !== undefined && !isEnded, hasFailed: isEnded && ended?.hasFailed === true };
+  return { isLoading: chosen !== undefined && !isEnded, error: isEnded ? ended?.error : undefined };
 };

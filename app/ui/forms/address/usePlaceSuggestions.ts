@@ -5,7 +5,7 @@ import { getPlaceSuggestions, type PlaceSuggestion } from '@/core/location/place
 /** The delay is long enough to avoid a request per keystroke, and short enough to go unnoticed. */
 const DEBOUNCE_DELAY = 200;
 
-type Outcome = { query: string; suggestions: PlaceSuggestion[]; hasFailed: boolean };
+type Outcome = { query: string; suggestions: PlaceSuggestion[]; error?: unknown };
 
 const NO_SUGGESTIONS: PlaceSuggestion[] = [];
 
@@ -16,13 +16,13 @@ export const usePlaceSuggestions = (query: string, locale: string) => {
   useEffect(() => {
     if (query.trim() === '') return;
     const request = new AbortController();
-    const finish = (suggestions: PlaceSuggestion[], hasFailed: boolean) => {
-      if (!request.signal.aborted) setOutcome({ query, suggestions, hasFailed });
+    const finish = (suggestions: PlaceSuggestion[], error?: unknown) => {
+      if (!request.signal.aborted) setOutcome({ query, suggestions, error });
     };
     const timer = setTimeout(() => {
       getPlaceSuggestions(query, locale, request.signal).then(
-        (suggestions) => finish(suggestions, false),
-        () => finish(NO_SUGGESTIONS, true),
+        (suggestions) => finish(suggestions),
+        (error: unknown) => finish(NO_SUGGESTIONS, error),
       );
     }, DEBOUNCE_DELAY);
     return () => {
@@ -31,11 +31,11 @@ export const usePlaceSuggestions = (query: string, locale: string) => {
     };
   }, [query, locale]);
 
-  if (query.trim() === '') return { suggestions: NO_SUGGESTIONS, hasFailed: false, isLoading: false };
+  if (query.trim() === '') return { suggestions: NO_SUGGESTIONS, isLoading: false };
   // The previous suggestions stay until the next response arrives, so that the list does not flicker.
   return {
     suggestions: outcome?.suggestions ?? NO_SUGGESTIONS,
-    hasFailed: outcome?.query === query && outcome.hasFailed,
+    error: outcome?.query === query ? outcome.error : undefined,
     isLoading: outcome?.query !== query,
   };
 };

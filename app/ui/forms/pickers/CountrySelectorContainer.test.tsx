@@ -1,6 +1,7 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
+import { transportFailure } from '@/core/http/transportFailure';
 import { getCitiesForCountry, getCountries } from '@/core/location/locationApi';
 import { InEnglish } from '@/localisation/localeFixtures';
 
@@ -23,7 +24,10 @@ const cityRequests = () => {
   jest.mocked(getCitiesForCountry).mockImplementation(
     (country) =>
       new Promise((resolve, reject) => {
-        requests.set(country, { resolve: resolve as (cities: object[]) => void, reject });
+        requests.set(country, {
+          resolve: resolve as (cities: object[]) => void,
+          reject: () => reject(transportFailure(undefined)),
+        });
       }),
   );
   return (country: string) => {
@@ -59,16 +63,21 @@ test('selects a city by its name once the cities have loaded', async () => {
   expect(onChange.mock.calls).toEqual([[2], [undefined]]);
 });
 
-test('drops the cities of the previous country when the request fails', async () => {
+test('drops the cities of the previous country when a request fails, and offers to try again', async () => {
   const request = cityRequests();
   const { onChange, rerender } = await setUp({ isCitySelector: true, countryID: 'BE' });
   await act(() => request('BE').resolve([{ id: 1, name: 'Anvers' }]));
-  await rerender({ isCitySelector: true, countryID: 'CH', itemName: 'geneve' });
-  await act(() => request('CH').reject());
-  expect(button()).toHaveAccessibleName('CITY, No available options');
-  expect(onChange).not.toHaveBeenCalled();
   await rerender({ isCitySelector: true, countryID: 'CH', itemName: 'lausanne' });
-  expect(onChange.mock.calls).toEqual([[undefined]]);
+  expect(button()).toHaveAccessibleName('CITY, Loading...');
+  await act(() => request('CH').reject());
+  expect(screen.getByRole('alert')).toHaveTextContent(/lost internet connection/);
+  await rerender({ isCitySelector: true, countryID: 'CH', itemName: 'geneve' });
+  expect(onChange).not.toHaveBeenCalled();
+
+  await fireEvent.press(screen.getByRole('button', { name: 'CITY, Retry' }));
+  await act(() => request('CH').resolve([{ id: 2, name: 'Genève' }]));
+  expect(onChange.mock.calls).toEqual([[2]]);
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test('reports each country passed in props once', async () => {

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
+import { failureTextKey } from '../../loading/FailureMessage';
+import { FieldError } from '../fields/FieldError';
 import { normalizeText } from '../fields/normalizeText';
 import { PickerFormField } from './PickerFormField';
 import {
@@ -58,7 +60,7 @@ export const CountrySelectorContainer = (props: Props) => {
   const { selectedID, onChange, disabled = false, showRequiredCharacter, itemName } = props;
   const { t, locale } = useTranslation();
   const { kind, parentID } = choiceOf(props);
-  const { options, isLoaded } = useSelectorOptions(kind, parentID);
+  const { options, isLoaded, isLoading, error, retry } = useSelectorOptions(kind, parentID);
 
   const reportedID = useRef<PlaceID | null>(undefined);
   const report = (id: PlaceID | undefined) => {
@@ -82,15 +84,20 @@ export const CountrySelectorContainer = (props: Props) => {
   useEffect(() => selectByName(), [itemName, options]);
 
   return (
-    <PickerFormField
-      value={selectedID}
-      items={options}
-      onValueChange={report}
-      label={t(TRANSLATIONS_KEYS[kind].label)}
-      placeHolder={t(TRANSLATIONS_KEYS[kind].placeholder)}
-      locale={locale}
-      disabled={disabled || parentID === undefined}
-      showRequiredCharacter={showRequiredCharacter}
-    />
+    <>
+      <PickerFormField
+        value={selectedID}
+        items={options}
+        onValueChange={report}
+        label={t(TRANSLATIONS_KEYS[kind].label)}
+        placeHolder={t(TRANSLATIONS_KEYS[kind].placeholder)}
+        noOptionsText={isLoading ? t('general_text_loading') : undefined}
+        onRetry={error ? retry : undefined}
+        locale={locale}
+        disabled={disabled || parentID === undefined}
+        showRequiredCharacter={showRequiredCharacter}
+      />
+      {!!error && <FieldError message={t(failureTextKey(error))} />}
+    </>
   );
 };

@@ -6,7 +6,14 @@ import { PopupPicker, type PopupPickerProps } from './PopupPicker';
 
 type Props<Value> = Pick<
   PopupPickerProps<Value>,
-  'value' | 'items' | 'onValueChange' | 'locale' | 'disabled' | 'alternativeDesign'
+  | 'value'
+  | 'items'
+  | 'onValueChange'
+  | 'noOptionsText'
+  | 'onRetry'
+  | 'locale'
+  | 'disabled'
+  | 'alternativeDesign'
 > & {
   label?: string;
   placeHolder?: string;

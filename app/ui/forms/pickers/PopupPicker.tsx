@@ -17,6 +17,10 @@ export type PopupPickerProps<Value> = {
   /** The placeholder doubles as the title of the list. */
   placeHolderText: string;
   items?: readonly PickerItem<Value>[];
+  /** The button shows this while there are no options. */
+  noOptionsText?: string;
+  /** The options failed to load, and the button tries again. */
+  onRetry?: () => void;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   locale?: string;
@@ -32,6 +36,8 @@ export const PopupPicker = <Value,>({
   onValueChange,
   placeHolderText,
   items = [],
+  noOptionsText,
+  onRetry,
   disabled = false,
   style,
   locale = fallbackLanguage,
@@ -43,9 +49,10 @@ export const PopupPicker = <Value,>({
 
   const hasOptions = items.length > 0;
   const selected = items.find((item) => item.value === value);
+  const noOptionsKey = onRetry ? 'general_text_retry' : 'picker_no_available_options';
   const label = hasOptions
     ? (selected?.label ?? placeHolderText)
-    : translatorFor(locale)('picker_no_available_options');
+    : (noOptionsText ?? translatorFor(locale)(noOptionsKey));
 
   return (
     <>
@@ -60,8 +67,8 @@ export const PopupPicker = <Value,>({
       <PickerButton
         label={label}
         accessibilityLabel={accessibilityLabel}
-        disabled={disabled || !hasOptions}
-        onPress={() => popup.current?.show()}
+        disabled={disabled || !(hasOptions || onRetry)}
+        onPress={onRetry ?? (() => popup.current?.show())}
         style={style}
         alternativeDesign={alternativeDesign}
       />

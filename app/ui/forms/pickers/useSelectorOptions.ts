@@ -33,22 +33,37 @@ const load: Record<SelectorKind, Load> = {
 
 const NO_OPTIONS: PickerItem<PlaceID>[] = [];
 
-/** The options are empty while the request is pending and after it has failed. */
+type Outcome = { parentID: PlaceID; options?: PickerItem<PlaceID>[]; error?: unknown };
+
+/** The options are empty while the request is pending and after it has failed. Without a parent, none is sent. */
 export const useSelectorOptions = (kind: SelectorKind, parentID: PlaceID | undefined) => {
-  const [list, setList] = useState<{ parentID: PlaceID; options: PickerItem<PlaceID>[] }>();
+  const [latest, setLatest] = useState<Outcome>();
+  const [retries, setRetries] = useState(0);
 
   useEffect(() => {
     if (parentID === undefined) return;
     let isCurrent = true;
-    const store = (options: PickerItem<PlaceID>[]) => {
-      if (isCurrent) setList({ parentID, options });
+    const finish = (outcome: Omit<Outcome, 'parentID'>) => {
+      if (isCurrent) setLatest({ parentID, ...outcome });
     };
-    load[kind](parentID).then(store, () => store(NO_OPTIONS));
+    load[kind](parentID).then(
+      (options) => finish({ options }),
+      (error: unknown) => finish({ error }),
+    );
     return () => {
       isCurrent = false;
     };
-  }, [kind, parentID]);
+  }, [kind, parentID, retries]);
 
-  const isLoaded = list !== undefined && list.parentID === parentID;
-  return { options: isLoaded ? list.options : NO_OPTIONS, isLoaded };
+  const outcome = latest?.parentID === parentID ? latest : undefined;
+  return {
+    options: outcome?.options ?? NO_OPTIONS,
+    isLoaded: outcome?.options !== undefined,
+    isLoading: parentID !== undefined && !outcome,
+    error: outcome?.error,
+    retry: () => {
+      setLatest(undefined);
+      setRetries(retries + 1);
+    },
+  };
 };
