@@ -87,6 +87,23 @@ test('a like and a refresh keep the models of unchanged posts', () => {
   expect(getPostsForVenue(after(start(LIKE), postsPage()), meta)[1]).toBe(unchanged);
 });
 
+test('a response that was on its way before a like or a deletion undoes neither', () => {
+  const { fanWallPosts, fanWallComments } = loaded;
+  const late = (response: Action, entriesAtStart: unknown) => ({
+    ...response,
+    meta: { ...response.meta, entriesAtStart },
+  });
+  const state = after(
+    start(LIKE),
+    success(LIKE),
+    success(types.FAN_WALL_DELETE_COMMENT),
+    late(postsPage(), fanWallPosts),
+    late(commentsPage, fanWallComments),
+  );
+  expect(getPost(state, meta)).toMatchObject({ userHasLiked: true, likesQuantity: 4 });
+  expect(ids(getCommentsForPost(state, meta))).toBe('c2');
+});
+
 test('the terms stay accepted after a logout', () => {
   const state = after(fanWall.actions.acceptFanWallTermsAndConditions(), { type: actionTypes.RESET });
   expect(state.fanWallTermsAndConditionsAccepted).toBe(true);

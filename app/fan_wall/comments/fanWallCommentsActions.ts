@@ -4,6 +4,7 @@ import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction } from '@/core/store/pagination';
 
+import { withEntriesAtStart } from '../entries/entryChanges';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
 import { parseComment, parseComments } from './commentParser';
 import { type CommentsState, getPostOldestCommentDate } from './commentSelectors';
@@ -14,28 +15,31 @@ const readComment = ({ json }: ApiResponse) => parseComment(json.data);
 
 const fetchCommentsForPostPage = (
   api: ApiClient,
+  { fanWallComments }: CommentsState,
   postID: string,
   venueID: number,
   isAnEvent: boolean,
   olderThan?: Date,
-) =>
-  createFetchItemsPageAction(
+) => {
+  const fetchPage = createFetchItemsPageAction(
     types.FAN_WALL_FETCH_POST_COMMENTS,
     (_, page, cursor?: Date) => postCommentsURLFor(postID, venueID, isAnEvent, page, cursor),
     parseComments,
     'postID',
-  )(api, postID, olderThan);
+  );
+  return withEntriesAtStart(fetchPage(api, postID, olderThan), fanWallComments);
+};
 
 export const fetchCommentsForPost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, _getState, api) =>
-    dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent));
+  (dispatch, getState, api) =>
+    dispatch(fetchCommentsForPostPage(api, getState(), postID, venueID, isAnEvent));
 
 export const fetchMoreCommentsForPost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>
   (dispatch, getState, api) => {
     const olderThan = getPostOldestCommentDate(getState(), { postID });
-    return dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent, olderThan));
+    return dispatch(fetchCommentsForPostPage(api, getState(), postID, venueID, isAnEvent, olderThan));
   };
 
 export const createCommentForPost =

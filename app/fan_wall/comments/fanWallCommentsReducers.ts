@@ -15,7 +15,7 @@ const fanWallComments = (state: Comments = Map(), action: Action): Comments => {
   const hasSucceeded = action.phase === 'success';
   switch (action.type) {
     case types.FAN_WALL_FETCH_POST_COMMENTS:
-      return hasSucceeded ? storeEntries(state, payload.data) : state;
+      return hasSucceeded ? storeEntries(state, payload.data, meta.entriesAtStart) : state;
     case types.FAN_WALL_CREATE_COMMENT:
       return hasSucceeded ? storeEntries(state, [payload]) : state;
     case types.FAN_WALL_EDIT_COMMENT:

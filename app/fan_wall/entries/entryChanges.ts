@@ -1,14 +1,30 @@
 import type { Map } from 'immutable';
 
 import { trustySet } from '@/core/collections/collectionHelpers';
-import type { Action } from '@/core/store/actions';
+import { fieldsOf } from '@/core/serialization/serializationHelpers';
+import type { Action, PromiseAction } from '@/core/store/actions';
 import { isPostNotFoundError, isReportableNotFound } from '@/core/store/missingRecords';
 
 import type { EntryRecord } from './entryRecord';
 
-/** A record that comes back unchanged keeps its identity, so a refresh re-renders only what has changed. */
-export const storeEntries = <Entry extends EntryRecord>(entries: Map<string, Entry>, records: Entry[]) =>
-  records.reduce((all, record) => trustySet(all, record.id, record), entries);
+/** Lets the reducer see which entries were changed while the request was in flight. */
+export const withEntriesAtStart = <Payload, Entry>(
+  request: PromiseAction<Payload>,
+  entriesAtStart: Map<string, Entry>,
+): PromiseAction<Payload> => ({ ...request, meta: { ...fieldsOf(request.meta), entriesAtStart } });
+
+/**
+ * A record that comes back unchanged keeps its identity, so a refresh re-renders only what has changed. The server may
+ * have answered before it got a like or a deletion that the user has sent meanwhile, so those entries are left alone.
+ */
+export const storeEntries = <Entry extends EntryRecord>(
+  entries: Map<string, Entry>,
+  records: Entry[],
+  entriesAtStart = entries,
+) =>
+  records
+    .filter(({ id }) => entries.get(id) === entriesAtStart.get(id))
+    .reduce((all, record) => trustySet(all, record.id, record), entries);
 
 /** An entry that is not stored stays absent. */
 export const changeEntry = <Entry extends EntryRecord>(

@@ -7,6 +7,7 @@ import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
 
+import { withEntriesAtStart } from '../entries/entryChanges';
 import { markPostAsReadURLFor, venuePostsBaseURL, venuePostsURLFor, venuePostURLFor } from '../fanWallURLs';
 import { parsePost, parsePosts, serializePost } from './postParser';
 import { getVenueOldestPostDate, type PostsState } from './postSelectors';
@@ -17,33 +18,40 @@ const MULTIPART = { 'Content-Type': 'multipart/form-data' };
 
 const readPost = ({ json }: ApiResponse) => parsePost(json.data);
 
-const fetchPostsPageForVenue = (api: ApiClient, venueID: number, isAnEvent: boolean, olderThan?: Date) =>
-  createFetchItemsPageAction(
+const fetchPostsPageForVenue = (
+  api: ApiClient,
+  { fanWallPosts }: PostsState,
+  venueID: number,
+  isAnEvent: boolean,
+  olderThan?: Date,
+) => {
+  const fetchPage = createFetchItemsPageAction(
     types.FAN_WALL_FETCH_VENUE_POSTS,
     (_, page, cursor?: Date) => venuePostsURLFor(venueID, isAnEvent, page, cursor),
     parsePosts,
     'venueID',
-  )(api, venueID, olderThan);
+  );
+  return withEntriesAtStart(fetchPage(api, venueID, olderThan), fanWallPosts);
+};
 
 export const fetchPostsForVenue =
   (venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, _getState, api) =>
-    dispatch(fetchPostsPageForVenue(api, venueID, isAnEvent));
+  (dispatch, getState, api) =>
+    dispatch(fetchPostsPageForVenue(api, getState(), venueID, isAnEvent));
 
 export const fetchMorePostsForVenue =
   (venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, getState, api) =>
-    dispatch(
-      fetchPostsPageForVenue(api, venueID, isAnEvent, getVenueOldestPostDate(getState(), { venueID })),
-    );
+  (dispatch, getState, api) => {
+    const olderThan = getVenueOldestPostDate(getState(), { venueID });
+    return dispatch(fetchPostsPageForVenue(api, getState(), venueID, isAnEvent, olderThan));
+  };
 
 export const fetchPost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, _getState, api) => {
+  (dispatch, getState, api) => {
     const promise = api.get(venuePostURLFor(venueID, isAnEvent, postID)).then(readPost);
-    return dispatch(
-      takeLatest({ type: types.FAN_WALL_FETCH_POST, promise, meta: { venueID, postID } }, { key: postID }),
-    );
+    const request = { type: types.FAN_WALL_FETCH_POST, promise, meta: { venueID, postID } };
+    return dispatch(withEntriesAtStart(takeLatest(request, { key: postID }), getState().fanWallPosts));
   };
 
 export const uploadPost =

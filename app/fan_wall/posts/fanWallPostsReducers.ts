@@ -22,10 +22,15 @@ type Posts = Map<string, PostRecord>;
  * A profile's posts come with their venue and their count of updates, which other reducers store. With them a post
  * would look changed whenever it arrives from the other list.
  */
-const storePosts = (posts: Posts, records: (PostRecord & { update_count?: number })[]) =>
+const storePosts = (
+  posts: Posts,
+  records: (PostRecord & { update_count?: number })[],
+  postsAtStart?: Posts,
+) =>
   storeEntries(
     posts,
     records.map(({ postable: _venue, update_count: _count, ...post }) => post),
+    postsAtStart,
   );
 
 const countComment = (posts: Posts, postID: string, step: 1 | -1) =>
@@ -38,12 +43,12 @@ const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
   switch (action.type) {
     case types.FAN_WALL_FETCH_VENUE_POSTS:
     case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
-      return hasSucceeded ? storePosts(state, payload.data) : state;
+      return hasSucceeded ? storePosts(state, payload.data, meta.entriesAtStart) : state;
     case types.FAN_WALL_UPLOAD_POST:
       return hasSucceeded ? storePosts(state, [payload]) : state;
     case types.FAN_WALL_FETCH_POST:
     case types.FAN_WALL_EDIT_POST:
-      if (hasSucceeded) return storePosts(state, [payload]);
+      if (hasSucceeded) return storePosts(state, [payload], meta.entriesAtStart);
       return turnedOutGone(action) ? state.delete(meta.postID) : state;
     case types.FAN_WALL_DELETE_POST:
       return wasDeleted(action) ? state.delete(meta.postID) : state;
