@@ -16,16 +16,12 @@ export const getCurrentUser = createSelector(getRecord, (record) => record && Us
 export const getCurrentUserProfile = createSelector(getRecord, (record) => {
   if (!record) return null;
   const birthDate = parseBirthdateIfDefined(record.birth_date);
-  return new UserProfile(
-    record.id,
-    record.first_name,
-    record.last_name,
-    record.email,
-    record.avatar,
-    birthDate && getAge(birthDate),
-    record.city?.country?.name,
-    record.city?.name,
-  );
+  return UserProfile.fromJSON({
+    ...record,
+    age: birthDate && getAge(birthDate),
+    country: record.city?.country?.name,
+    city: record.city?.name,
+  });
 });
 
 export const getCurrentUserID = (state: CurrentUserState) => getRecord(state)?.id ?? null;

@@ -55,7 +55,7 @@ export const ChangePassword = () => {
     if (result.error) {
       showFailure(result.payload, 'change_password_text_error');
     } else {
-      showSuccessMessage(t('change_password_title'), t('change_password_text_success'));
+      showSuccessMessage(t('success_banner_text_title'), t('change_password_text_success'));
       form.current?.clearFields();
     }
     resetChangePasswordRequest();
