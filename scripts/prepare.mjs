@@ -120,9 +120,12 @@ export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {
       ['node_modules/expo/bin/cli', 'export', '--platform', 'web', '--output-dir', output, ...flags],
       { cwd: root, encoding: 'utf8', env: { ...process.env, CI: '1', ...(entry && { APP_ENTRY: entry }) } },
     );
-    if (status !== 0) giveUp(`The build failed:\n${stdout}${stderr}`);
-    deferEditorStyles(join(output, 'index.html'));
-    if (entry) removeReadAhead(join(output, 'index.html'));
+    const page = join(output, 'index.html');
+    // On a very busy computer the export can end early without an error, and then its page loads no script.
+    if (status !== 0 || !readFileSync(page, 'utf8').includes('/_expo/'))
+      giveUp(`The build failed:\n${stdout}${stderr}`);
+    deferEditorStyles(page);
+    if (entry) removeReadAhead(page);
   });
   return output;
 };
