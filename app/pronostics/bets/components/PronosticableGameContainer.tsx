@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
-import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { useTranslation } from '@/localisation/useTranslation';
 import { geolocation } from '@/platform/geolocation';
@@ -32,8 +31,7 @@ export const PronosticableGameContainer = ({
   'use no memo';
   const { t } = useTranslation();
   const store = useStore<CatalogueState & PronosticsState>();
-  const { addBetToGame, updateBetForGame, fetchItem, showErrorMessage, cleanCurrentMessage } =
-    useActionCreators();
+  const { addBetToGame, updateBetForGame, fetchItem, showFailure, cleanCurrentMessage } = useActionCreators();
   const box = useRef<PronosticBoxHandle>(null);
   const [sending, setSending] = useState(false);
 
@@ -46,16 +44,13 @@ export const PronosticableGameContainer = ({
     return storedVenue();
   };
 
-  const showFailure = (failure?: unknown) => {
-    const reason = ifIsNetworkRequestFailedError(failure) ? ` ${t('general_errors_no_connection')}` : '';
-    const message = t(game.canBeBet ? 'pronostics_bet_failed_message' : 'pronostics_bet_closed_message');
-    showErrorMessage(t('error_banner_text_title'), message + reason);
-  };
+  const reportFailure = (failure?: unknown) =>
+    showFailure(failure, game.canBeBet ? 'pronostics_bet_failed_message' : 'pronostics_bet_closed_message');
 
   const placeBet = async (payload: BetPayload) => {
     cleanCurrentMessage();
     const [item, userLocation] = await Promise.all([loadVenue(), getUserCurrentPosition()]);
-    if (!item) return showFailure();
+    if (!item) return reportFailure();
     if (!userIsNearVenueForPronostics({ item }, { userLocation })) {
       return showBetAlert(t('pronostics_user_is_not_near_venue_message', { item_name: item.name }));
     }
@@ -66,7 +61,7 @@ export const PronosticableGameContainer = ({
     const result = await (hasBet ? updateBetForGame : addBetToGame)(venueID, tournamentID, game.id, payload);
     setSending(false);
     if (result.stale) return;
-    if (result.error) showFailure(result.payload);
+    if (result.error) reportFailure(result.payload);
     else box.current?.reset();
   };
 
