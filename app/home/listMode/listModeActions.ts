@@ -57,7 +57,7 @@ export const fetchLists =
     const state = getState();
     // Without stored lists, list mode shows the failure in their place.
     const staysSilent = !hasStoredLists(state, categoriesIDs ?? state.parentCategoriesIDs);
-    if (ifIsNetworkRequestFailedError(result.error) && !staysSilent) {
+    if (ifIsNetworkRequestFailedError(result.payload) && !staysSilent) {
       dispatch(showError('general_errors_no_connection'));
     }
     return result;

@@ -40,7 +40,7 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
 
   const settle = useCallback((result: ActionResult | undefined) => {
     // The request that superseded this one reports the outcome.
-    if (!result?.stale) setOwnRequest({ isSending: false, error: result?.error });
+    if (!result?.stale) setOwnRequest({ isSending: false, error: result?.error && result.payload });
   }, []);
 
   const refetch = useCallback(() => {
