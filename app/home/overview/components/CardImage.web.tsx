@@ -1,4 +1,4 @@
-import { type CSSProperties, memo, useState } from 'react';
+import { type CSSProperties, memo, useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -12,6 +12,14 @@ import type { CardImageProps } from './CardImage';
  */
 export const CardImage = memo(({ url, borderRadius, gradientTop }: CardImageProps) => {
   const [failedURL, setFailedURL] = useState<string>();
+
+  useEffect(() => {
+    if (!failedURL) return undefined;
+    const retry = () => setFailedURL(undefined);
+    window.addEventListener('online', retry);
+    return () => window.removeEventListener('online', retry);
+  }, [failedURL]);
+
   return (
     <View style={[styles.frame, { borderRadius }]}>
       {url && url !== failedURL && (
