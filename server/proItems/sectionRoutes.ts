@@ -24,7 +24,11 @@ export const sectionRoutes = router()
     const body = await readBody(c);
     const type = `${textField(body, 'sectionable_type')}s`;
     const item = ownItem(c, findItem(world, type, numberOf(body.sectionable_id)));
-    const section = readSection(body, item.id, { id: nextSectionID(world), slug: textField(body, 'slug') });
+    const slug = textField(body, 'slug');
+    // The app repeats a request whose response was lost, with the same slug.
+    const known = item.sections.find((one) => one.slug === slug);
+    if (known) return c.json({ data: known });
+    const section = readSection(body, item.id, { id: nextSectionID(world), slug });
     changeItem(world, item, { sections: [...item.sections, section] });
     return c.json({ data: section });
   })
