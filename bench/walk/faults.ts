@@ -7,8 +7,8 @@ export const collectErrors = (page: Page) => {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(`Uncaught error: ${error.stack ?? error.message}`));
   page.on('console', (message) => {
-    // The browser logs every refusal, even that of a wrong password. Responses are judged below.
-    if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+    // The browser logs every lost connection and every refusal, even that of a wrong password. Responses are judged below.
+    if (message.type() === 'error' && !/^(Failed to load resource|WebSocket connection)/.test(message.text()))
       errors.push(`Console error: ${message.text()}`);
   });
   page.on('response', (response) => {

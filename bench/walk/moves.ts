@@ -79,6 +79,12 @@ const scroll = (random: Random, { name, x, y }: Control): Move => {
 const back: Move = { description: 'Back', make: (page) => page.evaluate('history.back()') };
 const reload: Move = { description: 'reload', make: (page) => page.reload() };
 const wait: Move = { description: 'wait', make: (page) => page.waitForTimeout(500) };
+const disconnect: Move = { description: 'go offline', make: (page) => page.context().setOffline(true) };
+const connect: Move = { description: 'go online', make: (page) => page.context().setOffline(false) };
+const refuse: Move = {
+  description: 'let the server refuse the next request',
+  make: (page) => page.route('**/api/**', (route) => route.fulfill({ status: 422, json: {} }), { times: 1 }),
+};
 const escape: Move = { description: 'Escape', make: ({ keyboard }) => keyboard.press('Escape') };
 
 /** A walk rarely finds its way back to a deep screen, so it sets out again when it has left it for this many moves. */
@@ -135,7 +141,13 @@ export const createWalker = (random: Random, { link, approach = [], interest }: 
     ahead = approach;
     [moveCount, waitCount, movesAstray] = [0, 0, 0];
     goal = undefined;
-    return { description: `open ${link}`, make: (page) => page.goto(link) };
+    return {
+      description: `open ${link}`,
+      make: async (page) => {
+        await connect.make(page);
+        await page.goto(link);
+      },
+    };
   };
 
   return (survey: Survey): Move => {
@@ -149,7 +161,14 @@ export const createWalker = (random: Random, { link, approach = [], interest }: 
     if (approach.length > 0 && (movesAstray > MOVES_ASTRAY || ++moveCount > MOVES_PER_APPROACH))
       return setOut();
 
-    if (random.chance(0.01)) return reload;
+    if (survey.isOffline) {
+      if (random.chance(0.15)) return connect;
+    } else {
+      if (random.chance(0.02)) return disconnect;
+      if (random.chance(0.03)) return refuse;
+      // Without a connection the browser would show a page of its own.
+      if (random.chance(0.01)) return reload;
+    }
     if (random.chance(0.01)) return escape;
     // The longer a route has been used, the sooner it is left. At depth 0 Back would leave the app.
     uses.set(survey.route, usesOf(survey.route) + 1);

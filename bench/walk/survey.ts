@@ -20,6 +20,7 @@ export type Survey = {
   depth: number;
   hasDialog: boolean;
   isSpinning: boolean;
+  isOffline: boolean;
   failedBoundary?: string;
 };
 
@@ -86,6 +87,7 @@ const surveyDocument = (): Survey => {
     isSpinning: [...document.querySelectorAll('[role="progressbar"]:not([aria-valuenow])')].some(
       (spinner) => spinner.checkVisibility({ opacityProperty: true }) && centreOf(spinner),
     ),
+    isOffline: !navigator.onLine,
     failedBoundary,
   };
 };
