@@ -1,7 +1,17 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
-import { expect, expectAccessible, goToTab, type Guide, inEnglish, onDesktop, tab, test } from './guide';
+import {
+  expect,
+  expectAccessible,
+  goToTab,
+  type Guide,
+  holdRequests,
+  inEnglish,
+  onDesktop,
+  tab,
+  test,
+} from './guide';
 import { button } from './steps/controls';
 import { bubble, messageField, openChats, openMatchList, send } from './steps/pairvo';
 
@@ -110,6 +120,40 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(idris.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
   await button(idris, 'Retour').click();
   await expect(idris.getByRole('heading', { name: 'Mes Matchs' })).toBeVisible();
+});
+
+test('a message arrives once though its response is lost, and is marked as read though its sender joins late', async ({
+  page,
+  otherPage: idris,
+  guide,
+}) => {
+  await startInChat(page, guide, main, /Idris Montel/);
+  await guide.startAs(idris, friend);
+  const joiningInbox = idris.waitForResponse(/broadcasting/);
+  await openChats(idris);
+  await joiningInbox;
+  const joinConversation = await holdRequests(idris, /broadcasting/);
+  await button(idris, /Camille Verdier/).click();
+
+  await idris.route(
+    /pairvo\/messages$/,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+  await send(idris, 'Une seule fois');
+  await expect(bubble(page, 'Une seule fois')).toBeVisible();
+
+  const reading = page.waitForResponse(/mark-as-seen/);
+  await send(idris, 'Lue trop tôt');
+  await reading;
+  await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
+  joinConversation();
+  await expect(idris.getByRole('img', { name: 'Distribué' })).toBeHidden();
+  await expect(bubble(idris, 'Une seule fois')).toHaveCount(1);
+  await expect(bubble(page, 'Une seule fois')).toHaveCount(1);
 });
 
 test('a message notification leads to its conversation, and is gone once that is read', async ({

@@ -6,18 +6,32 @@ import { chatBetween, chats, hasChatOpen, inboxChannel } from './chats';
 import { notifyOfMessage } from './pairvoNotifications';
 import { serializeChat, serializeMessage, serializeParticipant } from './serializeChats';
 
-type Content = Pick<Message, 'message' | 'imagePaths'>;
+type Content = Pick<Message, 'message' | 'imagePaths' | 'client_key'>;
 
-/** Stores a message, in a new chat if need be, and tells the receiver. Returns the record for the sender. */
+/**
+ * Stores a message, in a new chat if need be, and tells the receiver. A message that is already stored is not delivered
+ * again. Returns the record for the sender.
+ */
 export const deliverMessage = (c: Context, sender: Account, receiverID: string, content: Content) => {
   const { world } = c.var;
+  const forSender = (chat: Chat, message: Message) => ({
+    ...serializeMessage(c, chat, message),
+    sender: serializeParticipant(c, sender.id),
+    receiver: serializeParticipant(c, receiverID),
+  });
+  const known = chatBetween(world, sender.id, receiverID);
+  const repeated = known?.messages.find(
+    ({ sender_user_id, client_key }) =>
+      client_key && client_key === content.client_key && sender_user_id === sender.id,
+  );
+  if (known && repeated) return forSender(known, repeated);
+
   const store = chats(world);
   const envelope = {
     sender_user_id: sender.id,
     receiver_user_id: receiverID,
     created_at: world.now().toISOString(),
   };
-  const known = chatBetween(world, sender.id, receiverID);
   const chat: Chat = known ?? { id: store.all.length + 1, ...envelope, messages: [] };
   if (!known) store.all.push(chat);
   const message: Message = {
@@ -29,15 +43,10 @@ export const deliverMessage = (c: Context, sender: Account, receiverID: string, 
   };
   chat.messages.push(message);
 
-  const record = serializeMessage(c, chat, message);
   const inbox = inboxChannel(receiverID);
   if (!known) hubOf(world).publish(inbox, 'new-pairvo-chat', { chat: serializeChat(c, chat, receiverID) });
-  hubOf(world).publish(inbox, 'new-pairvo-message', { message: record });
+  hubOf(world).publish(inbox, 'new-pairvo-message', { message: serializeMessage(c, chat, message) });
   if (!hasChatOpen(world, receiverID, chat)) notifyOfMessage(world, sender, chat, message);
 
-  return {
-    ...record,
-    sender: serializeParticipant(c, sender.id),
-    receiver: serializeParticipant(c, receiverID),
-  };
+  return forSender(chat, message);
 };

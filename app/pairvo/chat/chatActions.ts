@@ -100,10 +100,11 @@ const refreshLastMessage =
     dispatch(updateLastMessage(changed, isKnownLast ? known : (loaded ?? null)));
   };
 
-const serializeMessage = (message: string, receiverUserId: string, files: readonly PickedImage[]) =>
-  serializeObjectAsFormData({ message, receiver_user_id: receiverUserId, files: files.map(serializeImage) });
-
-let sentCount = 0;
+/**
+ * A connection can break after the server has stored the message. The key lets the server recognise the message when the
+ * API client retries, or when the user sends it again from the input bar, to which a failed message returns.
+ */
+let lastFailure: { content: string; key: string } | undefined;
 
 /** Without a chat the store has no place for the message while it is being sent, so `onTempMessage` gets it. */
 export const sendMessageTo =
@@ -115,6 +116,8 @@ export const sendMessageTo =
     chatId: number | null = null,
   ): Request<SentMessage> =>
   async (dispatch, getState, api) => {
+    const content = JSON.stringify([receiverUserId, text, files.map(({ id }) => id)]);
+    const key = lastFailure?.content === content ? lastFailure.key : Math.random().toString(36).slice(2);
     const tempMessage: MessageRecord = {
       id: nextTemporaryId(getConversation(getState(), { chatId })),
       chat_id: chatId,
@@ -125,11 +128,16 @@ export const sendMessageTo =
       message: text,
       files,
       created_at: new Date().toISOString(),
-      localKey: `sent-${++sentCount}`,
+      localKey: key,
     };
     if (!chatId) onTempMessage?.(tempMessage);
 
-    const body = serializeMessage(text, receiverUserId, files);
+    const body = serializeObjectAsFormData({
+      message: text,
+      receiver_user_id: receiverUserId,
+      client_key: key,
+      files: files.map(serializeImage),
+    });
     const result = await dispatch({
       type: Types.SEND_MESSAGE_CHAT,
       promise: api
@@ -138,6 +146,7 @@ export const sendMessageTo =
       meta: { receiverUserId, shouldCreateChat: !chatId, tempMessage },
     });
     if (result.stale) return result;
+    lastFailure = result.error ? { content, key } : undefined;
     if (!result.error) dispatch(refreshLastMessage(result.payload.message));
     else dispatch(showError(isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic'));
     return result;

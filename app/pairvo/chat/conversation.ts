@@ -56,6 +56,13 @@ export const hasUnreadFor = (conversation: Conversation, userId: string | null) 
   return false;
 };
 
+export const isNewestUnreadOf = (conversation: Conversation, userId: string | null) => {
+  const newest = conversation.messages.find(
+    (message) => !isPending(message) && message.sender_user_id === userId,
+  );
+  return newest !== undefined && statusOf(conversation, newest) === 'unreaded';
+};
+
 export const withMessage = (conversation: Conversation, message: MessageRecord): Conversation => {
   const { messages } = conversation;
   const found = messages.findIndex(({ id }) => id <= message.id);

@@ -17,7 +17,7 @@ jest.mock('@/core/realtime/RealtimeClient', () => ({
 
 test('a 403 is retried five times in a row, other refusals never, and nothing after leaving', () => {
   jest.useFakeTimers();
-  const presence = joinPresence(1, { onTypingChange: jest.fn(), onSeen: jest.fn() });
+  const presence = joinPresence(1, { onJoin: jest.fn(), onTypingChange: jest.fn(), onSeen: jest.fn() });
   const refuse = (status: number, times = 1) => {
     for (let count = 0; count < times; count++) {
       mockListeners[REFUSED]?.({ status });

@@ -8,10 +8,15 @@ const SEEN = 'client-mark-as-seen';
 const RETRY_DELAY = 1000;
 const MAX_RETRIES = 5;
 
-type Listeners = { onTypingChange: (isTyping: boolean) => void; onSeen: () => void };
+type Listeners = {
+  /** The channel has been joined, at first or after a reconnect. Earlier signals of the other user are lost. */
+  onJoin: () => void;
+  onTypingChange: (isTyping: boolean) => void;
+  onSeen: () => void;
+};
 
 /** Joins the channel on which the two users of a chat exchange typing signals and read marks. */
-export const joinPresence = (chatId: number, { onTypingChange, onSeen }: Listeners) => {
+export const joinPresence = (chatId: number, { onJoin, onTypingChange, onSeen }: Listeners) => {
   let retryCount = 0;
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
   let owesReadMark = false;
@@ -39,6 +44,7 @@ export const joinPresence = (chatId: number, { onTypingChange, onSeen }: Listene
       retryCount = 0;
       onTypingChange(false);
       if (owesReadMark) sendSeen();
+      onJoin();
     },
     // The server may refuse a chat that it has only just created.
     [REFUSED]: (failure) => {

@@ -8,7 +8,7 @@ import { useActionCreators } from '@/screen/connectScreen';
 import { HeartbeatReference } from '@/screen/HeartbeatReference';
 
 import { type ChatState, getConversation } from './chatSelectors';
-import { hasUnreadFor } from './conversation';
+import { hasUnreadFor, isNewestUnreadOf } from './conversation';
 import { joinPresence, type Presence } from './joinPresence';
 
 /** Restarting the heartbeat sends one at once. */
@@ -21,6 +21,7 @@ const setActiveChat = (chatId: number | null) => {
 /** Tells the server and the other user that the chat is open and its messages are read, and follows their typing. */
 export const useLiveChat = (chatId: number | null) => {
   const { markChatAsSeen, markMessagesAsSeen, deleteRelatedNotifications } = useActionCreators();
+  const { fetchChatMessagesPaginated } = useActionCreators();
   const isFocused = useIsFocused();
   const store = useStore<ChatState>();
   const [isOtherUserTyping, setIsOtherUserTyping] = useState(false);
@@ -29,11 +30,17 @@ export const useLiveChat = (chatId: number | null) => {
   useEffect(() => {
     if (!chatId) return;
     presence.current = joinPresence(chatId, {
+      // The server knows of a read mark that came too early to be heard here.
+      onJoin() {
+        const state = store.getState();
+        if (isNewestUnreadOf(getConversation(state, { chatId }), getCurrentUserID(state)))
+          void fetchChatMessagesPaginated(chatId);
+      },
       onTypingChange: setIsOtherUserTyping,
       onSeen: () => markMessagesAsSeen(chatId),
     });
     return presence.current.leave;
-  }, [chatId, markMessagesAsSeen]);
+  }, [chatId, store, markMessagesAsSeen, fetchChatMessagesPaginated]);
 
   useEffect(() => {
     if (!chatId || !isFocused) return;
