@@ -4,6 +4,8 @@ import { demoAccounts } from '../server/demo/accounts';
 import {
   expect,
   expectAccessible,
+  goOffline,
+  goOnline,
   goToTab,
   type Guide,
   holdRequests,
@@ -174,6 +176,22 @@ test('a message notification leads to its conversation, and is gone once that is
   await expect(button(page, /Idris vous a écrit/)).toBeHidden();
 });
 
+test('chats that were opened offline load, and receive messages, once the network returns', async ({
+  page,
+  guide,
+}) => {
+  await guide.startAs(page, main);
+  await goToTab(page, 'Notifications');
+  await expect(button(page, /Idris vous a écrit/)).toBeVisible();
+  await goOffline(page);
+  await openChats(page);
+  await expect(button(page, 'Retenter')).toBeVisible();
+  await goOnline(page);
+  await expect(button(page, /Hugo Tavel/)).toBeVisible();
+  await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Te revoilà'] });
+  await expect(button(page, /Te revoilà/)).toBeVisible();
+});
+
 test('chats and matches can be searched, and a list that failed can be retried', async ({ page, guide }) => {
   const search = async (text: string) => {
     await page.getByRole('searchbox').last().fill(text);
@@ -267,11 +285,15 @@ test.describe('on a desktop', () => {
     await expect(bubble(page, 'Missed 20')).toBeVisible({ timeout: 30_000 });
     await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Missed 21'] });
 
+    const scrollUpTo = (text: string | RegExp) =>
+      expect(async () => {
+        await page.mouse.wheel(0, -400);
+        await expect(bubble(page, text)).toBeInViewport({ timeout: 200 });
+      }).toPass({ intervals: [50] });
     await bubble(page, 'Missed 21').hover();
-    await expect(async () => {
-      await page.mouse.wheel(0, -400);
-      await expect(bubble(page, /^Salut Camille/)).toBeInViewport({ timeout: 200 });
-    }).toPass({ intervals: [50] });
+    await scrollUpTo('Missed 1');
+    // The list unmounts rows that are far from the screen.
     await expect(bubble(page, /^Missed/)).toHaveText([...texts, 'Missed 21'].reverse());
+    await scrollUpTo(/^Salut Camille/);
   });
 });

@@ -77,6 +77,13 @@ test('a visitor sees as much of each profile as its owner allows', async ({ page
   await expect(firstPhoto(page)).toBeVisible();
   await goToTab(page, 'Visits');
   await expect(visitRows(page).first()).toBeVisible();
+
+  // Idris shares his visits with his matches.
+  for (const name of ['Matché', 'Annuler le match', 'Confirmer'])
+    await page.getByRole('button', { name, exact: true }).click();
+  await expect(panel(page, 'Visites')).toContainText('Le contenu ici est privé.');
+  await page.getByRole('alert').getByRole('button').click();
+  await expect(page.getByRole('alert')).toBeHidden();
   await page.getByRole('button', { name: 'Fermer' }).click();
 
   const contentRequests = [recordRequests(page, 'last_photos'), recordRequests(page, 'check_ins/?')];

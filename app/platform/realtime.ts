@@ -2,6 +2,7 @@ import type Pusher from 'pusher-js';
 import type { ChannelAuthorizationCallback } from 'pusher-js';
 
 import { lazily } from './lazily';
+import { networkStatus } from './networkStatus';
 
 type Authorization = NonNullable<Parameters<ChannelAuthorizationCallback>[1]>;
 
@@ -40,6 +41,18 @@ const loadClient = async () => {
   const build: { default: typeof Pusher; Pusher?: typeof Pusher } = await import('pusher-js');
   return build.Pusher ?? build.default;
 };
+
+const untilReconnected = () =>
+  new Promise<void>((resolve) => {
+    let wasOffline = false;
+    const unsubscribe = networkStatus.subscribe(({ isConnected }) => {
+      if (!isConnected) wasOffline = true;
+      else if (wasOffline) {
+        unsubscribe();
+        resolve();
+      }
+    });
+  });
 
 const createClient = (PusherClient: typeof Pusher, options: RealtimeOptions) => {
   const client: Pusher = new PusherClient(options.key, {
@@ -84,7 +97,8 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
     subscribe(name: string): RealtimeChannel {
       const subscription = { name };
       subscriptions.add(subscription);
-      const connecting = connect();
+      // A browser can't load the client while it is offline.
+      const connecting = connect().catch(() => untilReconnected().then(connect));
       const whenReady = (call: (connected: Pusher) => unknown) => {
         // When the client can't be loaded no events arrive, just as when the server is unreachable.
         connecting.then(call).catch(() => undefined);

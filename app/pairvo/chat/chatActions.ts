@@ -11,7 +11,7 @@ import {
 } from '@/notifications/inbox/notificationsSelectors';
 import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
-import { showError, showFailure } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
 import {
@@ -131,6 +131,7 @@ export const sendMessageTo =
       localKey: key,
     };
     if (!chatId) onTempMessage?.(tempMessage);
+    dispatch(cleanCurrentMessage());
 
     const body = serializeObjectAsFormData({
       message: text,
@@ -147,14 +148,17 @@ export const sendMessageTo =
     });
     if (result.stale) return result;
     lastFailure = result.error ? { content, key } : undefined;
-    if (!result.error) dispatch(refreshLastMessage(result.payload.message));
-    else dispatch(showError(isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic'));
+    if (result.error) {
+      const textKey = isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic';
+      dispatch(showFailure(result.payload, textKey));
+    } else dispatch(refreshLastMessage(result.payload.message));
     return result;
   };
 
 export const deleteMessage =
   (message: MessageRecord, twoWay = false): Request =>
   async (dispatch, _getState, api) => {
+    dispatch(cleanCurrentMessage());
     const result = await dispatch({
       type: Types.DELETE_CHAT_MESSAGE,
       promise: api.delete(deleteMessageURL(message.id, twoWay)),
@@ -170,6 +174,7 @@ export const deleteMessage =
 export const clearChat =
   (chatId: number): Request =>
   async (dispatch, _getState, api) => {
+    dispatch(cleanCurrentMessage());
     const result = await dispatch({
       type: Types.CLEAR_CHAT,
       promise: api.delete(clearChatURL(chatId)),

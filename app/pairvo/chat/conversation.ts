@@ -56,7 +56,7 @@ export const hasUnreadFor = (conversation: Conversation, userId: string | null) 
   return false;
 };
 
-export const isNewestUnreadOf = (conversation: Conversation, userId: string | null) => {
+export const awaitsReadMark = (conversation: Conversation, userId: string | null) => {
   const newest = conversation.messages.find(
     (message) => !isPending(message) && message.sender_user_id === userId,
   );

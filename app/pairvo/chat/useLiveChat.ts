@@ -8,7 +8,7 @@ import { useActionCreators } from '@/screen/connectScreen';
 import { HeartbeatReference } from '@/screen/HeartbeatReference';
 
 import { type ChatState, getConversation } from './chatSelectors';
-import { hasUnreadFor, isNewestUnreadOf } from './conversation';
+import { awaitsReadMark, hasUnreadFor } from './conversation';
 import { joinPresence, type Presence } from './joinPresence';
 
 /** Restarting the heartbeat sends one at once. */
@@ -33,7 +33,7 @@ export const useLiveChat = (chatId: number | null) => {
       // The server knows of a read mark that came too early to be heard here.
       onJoin() {
         const state = store.getState();
-        if (isNewestUnreadOf(getConversation(state, { chatId }), getCurrentUserID(state)))
+        if (awaitsReadMark(getConversation(state, { chatId }), getCurrentUserID(state)))
           void fetchChatMessagesPaginated(chatId);
       },
       onTypingChange: setIsOtherUserTyping,

@@ -50,7 +50,7 @@ const MessageBubble = ({
 
   const openGallery = (initialIndex: number) =>
     navigation.navigate('fullScreenGalleryView', {
-      title: sender?.fullName,
+      title: sender?.fullName ?? t('user_profile_gallery_screen_title'),
       images: files.flatMap(({ url }) => url ?? []),
       initialIndex,
     });

@@ -7,7 +7,7 @@ import { capitalize } from '@/core/texts/textHelpers';
 import { useActionCreators } from '@/screen/connectScreen';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 
-import { PageMessage } from '../../profile/components/PageMessage';
+import { EmptyPage } from '../../profile/components/EmptyPage';
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
 import { useProfileList } from '../../profile/useProfileList';
 import { type BetsState, getUserBetsSelector, getUserHasMoreBets } from '../betsSelectors';
@@ -42,9 +42,6 @@ export const PronosticsTabContainer = (props: ProfilePageProps) => {
     [fetchTournament, fetchVenueTournament, navigation],
   );
 
-  const emptyKey = isCurrentUser
-    ? 'current_user_profile_pronostics_content_empty'
-    : 'user_profile_pronostics_content_empty';
   const isEmpty = bets.length === 0 && !loading.refreshing && !loading.loadError;
 
   return (
@@ -54,7 +51,7 @@ export const PronosticsTabContainer = (props: ProfilePageProps) => {
       hasMoreItems={hasMore}
       renderItem={renderItem}
       containerStyle={bets.length > 0 && styles.list}
-      ListHeaderComponent={isEmpty ? <PageMessage icon="pronostics" textKey={emptyKey} /> : null}
+      ListHeaderComponent={isEmpty ? <EmptyPage page="pronostics" isCurrentUser={isCurrentUser} /> : null}
     />
   );
 };

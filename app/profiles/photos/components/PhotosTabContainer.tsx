@@ -11,7 +11,7 @@ import { ListFailure } from '@/ui/lists/ListFailure';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Spinner } from '@/ui/loading/Spinner';
 
-import { PageMessage } from '../../profile/components/PageMessage';
+import { EmptyPage } from '../../profile/components/EmptyPage';
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
 import { useLoadOnShow } from '../../profile/useLoadOnShow';
 import { getUserLastPhotosSelector, type PhotosState } from '../photosSelectors';
@@ -37,14 +37,7 @@ export const PhotosTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) 
   if (sending) return <Spinner size="large" color="grey-dark" style={styles.content} />;
   if (images.length === 0) {
     if (error) return <ListFailure error={error} onRetry={load} />;
-    return (
-      <PageMessage
-        icon="image"
-        textKey={
-          isCurrentUser ? 'current_user_profile_photos_content_empty' : 'user_profile_photos_content_empty'
-        }
-      />
-    );
+    return <EmptyPage page="photos" isCurrentUser={isCurrentUser} />;
   }
   return (
     <ScrollArea contentContainerStyle={styles.content}>

@@ -8,7 +8,7 @@ import { useActionCreators } from '@/screen/connectScreen';
 import { Separator } from '@/ui/cells/Separator';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 
-import { PageMessage } from '../../profile/components/PageMessage';
+import { EmptyPage } from '../../profile/components/EmptyPage';
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
 import { useProfileList } from '../../profile/useProfileList';
 import { getUserHasMorePosts, getUserPostsSelector, type UserPostsState } from '../postsSelectors';
@@ -29,9 +29,6 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
     [userID, isCurrentUser],
   );
 
-  const emptyKey = isCurrentUser
-    ? 'current_user_profile_fanwall_content_empty'
-    : 'user_profile_fanwall_content_empty';
   const isEmpty = posts.length === 0 && !loading.refreshing && !loading.loadError;
 
   return (
@@ -41,7 +38,7 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
       renderItem={renderPost}
       hasMoreItems={hasMore}
       ItemSeparatorComponent={PostSeparator}
-      ListHeaderComponent={isEmpty ? <PageMessage icon="image" textKey={emptyKey} /> : null}
+      ListHeaderComponent={isEmpty ? <EmptyPage page="fanwall" isCurrentUser={isCurrentUser} /> : null}
     />
   );
 };

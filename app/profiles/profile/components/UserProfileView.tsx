@@ -25,13 +25,15 @@ export const UserProfileView = ({ ref, profile, initialTab }: Props) => {
   const { t } = useTranslation();
   const isMyProfile = useSelector(getCurrentUserID) === profile.id;
   const privacy = useSelector(getUserContentPrivacySelector);
+  const isMatched = profile.pairvoRequest?.status === 'matched';
 
   const pages = profilePages.map(({ key, labelKey, privacyFlag, Page }) => ({
     key,
     label: t(labelKey),
     content:
       isMyProfile || privacy?.[privacyFlag] ? (
-        <Page userID={profile.id} isCurrentUser={isMyProfile} />
+        // A match changes what the server sends, so the pages load again.
+        <Page key={String(isMatched)} userID={profile.id} isCurrentUser={isMyProfile} />
       ) : (
         <PrivateContent />
       ),

@@ -5,7 +5,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
 import { PaginatedByDateSectionedList } from '@/ui/cells/ByDateSectionedList';
 
-import { PageMessage } from '../../profile/components/PageMessage';
+import { EmptyPage } from '../../profile/components/EmptyPage';
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
 import { useProfileList } from '../../profile/useProfileList';
 import { getUserCheckInsListData, getUserHasMoreCheckIns, type VisitsState } from '../visitsSelectors';
@@ -19,10 +19,6 @@ export const VisitsTabContainer = (props: ProfilePageProps) => {
   const hasMore = useSelector((state: VisitsState) => getUserHasMoreCheckIns(state, { userID }));
   const loading = useProfileList(props, fetchCheckInsForUser, fetchMoreCheckInsForUser);
 
-  const emptyKey = isCurrentUser
-    ? 'current_user_profile_visits_content_empty'
-    : 'user_profile_visits_content_empty';
-
   return (
     <PaginatedByDateSectionedList
       {...loading}
@@ -32,7 +28,7 @@ export const VisitsTabContainer = (props: ProfilePageProps) => {
       separator={false}
       bounce
       listEmptyComponent={
-        loading.refreshing ? null : <PageMessage icon="address-outline" textKey={emptyKey} />
+        loading.refreshing ? null : <EmptyPage page="visits" isCurrentUser={isCurrentUser} />
       }
     />
   );

@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux';
+
+import { type AccountSettings, PRIVACY_SETTING_VALUE } from '@/accounts/privacy/AccountSettings';
+import type { IconName } from '@/ui/icons/icons';
+
+import type { ProfileState } from '../profileSelectors';
+import { PageMessage, PrivateContent } from './PageMessage';
+
+const PAGES = {
+  photos: { icon: 'image', setting: 'content_privacy_photos' },
+  visits: { icon: 'address-outline', setting: 'content_privacy_visits' },
+  fanwall: { icon: 'image', setting: 'content_privacy_fanwall' },
+  pronostics: { icon: 'pronostics', setting: 'betting_privacy_display' },
+} satisfies Record<string, { icon: IconName; setting: keyof AccountSettings }>;
+
+type Props = { page: keyof typeof PAGES; isCurrentUser: boolean };
+
+/** The server sends content for matches only as an empty list to everybody else, who must not take it for empty. */
+export const EmptyPage = ({ page, isCurrentUser }: Props) => {
+  const { icon, setting } = PAGES[page];
+  const isWithheld = useSelector(
+    ({ userProfile }: ProfileState) =>
+      userProfile?.[setting] === PRIVACY_SETTING_VALUE.ONLY_MATCH_USER &&
+      userProfile.pairvo_request?.status !== 'matched',
+  );
+  if (isCurrentUser)
+    return <PageMessage icon={icon} textKey={`current_user_profile_${page}_content_empty`} />;
+  if (isWithheld) return <PrivateContent />;
+  return <PageMessage icon={icon} textKey={`user_profile_${page}_content_empty`} />;
+};
