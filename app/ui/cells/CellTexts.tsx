@@ -62,8 +62,8 @@ export const CellTexts = ({
 
 const styles = StyleSheet.create({
   texts: { flex: 1 },
-  titleLine: { flexDirection: 'row', alignItems: 'center' },
-  title: { flexShrink: 1, marginRight: 10 },
+  titleLine: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  title: { flexShrink: 1 },
   /** With the variant's own spacing, a date and its time don't fit on a narrow phone. */
   meta: { letterSpacing: 0.2 },
 });

@@ -42,7 +42,7 @@ export const SearchResultRow = memo(({ item, searchTerm, onPress }: Props) => (
         text={stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false })}
         highlightTerm={searchTerm}
         variant="caption"
-        numberOfLines={1}
+        numberOfLines={2}
       />
     </View>
     <Icon icon="arrow-right-simple" size={16} />
