@@ -5,13 +5,14 @@ const STYLE = `
   dialog.alert { box-sizing: border-box; width: min(320px, calc(100vw - 32px)); max-height: calc(100vh - 32px);
     padding: 24px; border: 0; border-radius: 4px; overflow: auto; color: var(--alert-text);
     background: var(--alert-surface);
-    font: 15px/21px var(--alert-font), sans-serif; }
+    font: 15px/20px var(--alert-font), sans-serif; letter-spacing: 0.75px; }
   dialog.alert::backdrop { background: var(--alert-backdrop); }
-  dialog.alert h2 { margin: 0; font: 17px/22px var(--alert-boldFont), sans-serif; }
+  dialog.alert h2 { margin: 0; font: 17px/22px var(--alert-boldFont), sans-serif; letter-spacing: 0.25px; }
   dialog.alert p { margin: 8px 0 0; white-space: pre-wrap; overflow-wrap: anywhere; }
-  dialog.alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 16px; }
+  dialog.alert div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px;
+    margin: 16px -12px -12px 0; }
   dialog.alert button { min-width: 64px; min-height: 44px; padding: 0 12px; border: 0; border-radius: 4px;
-    color: var(--alert-action); background: none; font: inherit; cursor: pointer; }
+    color: var(--alert-action); background: none; font: inherit; letter-spacing: inherit; cursor: pointer; }
   dialog.alert button:hover { background: rgb(0 0 0 / 0.06); }
   dialog.alert button.preferred { font-family: var(--alert-boldFont), sans-serif; }
   dialog.alert button.destructive { color: var(--alert-destructive); }
