@@ -61,7 +61,6 @@ export const SearchTextField = ({
 }: Props) => {
   const input = useRef<TextInput>(null);
   const [value, showValue] = useState(defaultValue);
-  const [isFocused, setIsFocused] = useState(false);
 
   const setValue = (text: string, submit = false) => {
     showValue(text);
@@ -95,21 +94,14 @@ export const SearchTextField = ({
           setValue(nativeEvent.text, true);
           blur();
         }}
-        onFocus={(event) => {
-          setIsFocused(true);
-          onFocus?.(event);
-        }}
-        onBlur={(event) => {
-          setIsFocused(false);
-          onBlur?.(event);
-        }}
+        onFocus={onFocus}
+        onBlur={onBlur}
         returnKeyType="search"
         underlineColorAndroid="transparent"
         maxFontSizeMultiplier={MAX_FONT_SCALE}
         style={[
           styles.input,
           stylesForCurrentTheme({ variant: value ? 'body' : placeHolderVariant, color }, 'Typography'),
-          isFocused && { boxShadow: `inset 0 -2px 0 ${nativeColor(color)}` },
           inputStyles,
         ]}
       />
@@ -120,6 +112,6 @@ export const SearchTextField = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { marginRight: 8 },
-  // An underline shows the focus instead of the browser's outline.
+  /** The caret shows the focus, and an outline would cut through the rounded field around the input. */
   input: { flex: 1, minWidth: 0, height: 44, padding: 0, outlineStyle: 'solid', outlineWidth: 0 },
 });
