@@ -8,6 +8,8 @@ import {
   type StyleProp,
 } from 'react-native';
 
+import { nativeColor } from '@/core/theme/currentTheme';
+
 type Props = {
   /** The placeholder is shown when there is no URL. */
   avatarURL?: string | null;
@@ -27,7 +29,13 @@ export const placeHolderAvatar = require('@/assets/avatar.png') as ImageSourcePr
 export const Avatar = ({ avatarURL, width = 100, accessibilityLabel, ...props }: Props) => {
   const [imageWithError, setImageWithError] = useState<string>();
   const isMissing = !avatarURL || avatarURL === imageWithError;
-  const circle: ImageStyle = { width, height: width, borderRadius: width / 2 };
+  const circle: ImageStyle = {
+    width,
+    height: width,
+    borderRadius: width / 2,
+    // This shows until the image has loaded.
+    backgroundColor: nativeColor('grey-extra-light'),
+  };
   const imageProps: ImageProps = {
     source: isMissing ? placeHolderAvatar : { uri: avatarURL },
     resizeMode: 'cover',
