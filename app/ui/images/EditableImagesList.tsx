@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
+import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { pressWithSpace } from '../forms/KeyPress';
@@ -65,7 +66,7 @@ export const EditableImagesList = ({
 
 const styles = StyleSheet.create({
   list: { gap: 8, marginVertical: 16 },
-  image: { width: '100%', aspectRatio: 1 / 0.685 },
+  image: { width: '100%', aspectRatio: 1 / 0.685, backgroundColor: nativeColor('grey-light') },
   button: { position: 'absolute', top: 10 },
   // A white ring keeps the button visible on a photo of any colour.
   cover: { left: 10, margin: -2, padding: 2, borderRadius: 15, backgroundColor: 'rgba(255, 255, 255, 0.8)' },

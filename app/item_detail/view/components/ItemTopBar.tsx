@@ -4,17 +4,17 @@ import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { enableVisaPaymentsFeature } from '@/core/edition/appConfig';
-import { isIOS, width } from '@/core/edition/layoutConstants';
+import { headerHeight, width } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
+import { HeaderTitle } from '@/screen/headers/HeaderTitle';
 import { NavigationService } from '@/screen/NavigationService';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { IconButton } from '@/ui/icons/IconButton';
 import type { IconName } from '@/ui/icons/icons';
-import { Typography } from '@/ui/text/Typography';
 
 import { GALLERY_ASPECT_RATIO } from './ItemHeader';
 
@@ -52,19 +52,14 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
   );
 
   return (
-    <View style={[styles.bar, { paddingTop: top + 8 }]}>
+    <View style={[styles.bar, { paddingTop: top }]}>
       <Animated.View style={[styles.background, fade(0, 1)]} />
       {renderButton('arrow-left', t('accessibility_back'), onBackPress)}
       {/* The header below has the same name as its heading. */}
       <Animated.View aria-hidden style={[styles.title, fade(0, 1)]}>
-        <Typography
-          variant="headline"
-          color={navigationBarTheme.color}
-          align={isIOS ? 'center' : 'left'}
-          numberOfLines={1}
-        >
+        <HeaderTitle color={navigationBarTheme.color} margin={12}>
           {item.name}
-        </Typography>
+        </HeaderTitle>
       </Animated.View>
       {offersPayment && (
         <RoundButton
@@ -83,13 +78,20 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  bar: { flexDirection: 'row', alignItems: 'center', padding: 8, pointerEvents: 'box-none' },
+  /** The bar is as high as the header of any other screen. */
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: headerHeight,
+    paddingHorizontal: 8,
+    pointerEvents: 'box-none',
+  },
   background: {
     ...StyleSheet.absoluteFill,
     backgroundColor: nativeColor(navigationBarTheme.backgroundColor),
     pointerEvents: 'none',
   },
-  title: { flex: 1, marginHorizontal: 16, pointerEvents: 'none' },
+  title: { flex: 1, pointerEvents: 'none' },
   button: { width: BUTTON_SIZE, height: BUTTON_SIZE, justifyContent: 'center' },
   /** The disc keeps a white icon visible on a light image. */
   disc: { ...StyleSheet.absoluteFill, borderRadius: BUTTON_SIZE / 2, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
