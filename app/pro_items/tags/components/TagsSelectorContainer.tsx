@@ -52,5 +52,6 @@ export const TagsSelectorContainer = ({ selectedCategory, selectedTags, onChange
 const styles = StyleSheet.create({
   empty: { flex: 1, paddingVertical: 48 },
   section: { gap: 12, paddingVertical: 20 },
-  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  /** A chip has a margin of its own on each side. */
+  chips: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10, marginHorizontal: -4 },
 });

@@ -127,6 +127,8 @@ const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
+    // The field spans the screen, and its content lines up with the fields of a form.
+    paddingHorizontal: 12,
     borderBottomWidth: 1,
     borderColor: nativeColor('grey-medium'),
   },
@@ -142,10 +144,11 @@ const styles = StyleSheet.create({
     outlineWidth: 0,
   },
   loader: { marginHorizontal: 8 },
+  error: { paddingHorizontal: 20 },
   suggestion: {
     justifyContent: 'center',
     minHeight: 48,
-    paddingHorizontal: 8,
+    paddingHorizontal: 20,
     paddingVertical: 4,
     borderBottomWidth: 1,
     borderColor: nativeColor('grey-extra-light'),
