@@ -13,6 +13,7 @@ import {
   inEnglish,
   onDesktop,
   persistedText,
+  pressOn,
   recordRequests,
   setPosition,
   skipLanding,
@@ -149,7 +150,7 @@ test.describe('in a desktop window', () => {
       await pick(page, /^SOUS-CATÉGORIE/, 'Bouchons');
     };
     await withFilters(page, showBouchons);
-    await page.getByRole('tab', { name: 'Voir tout' }).click();
+    await pressOn(page.getByRole('tab', { name: 'Voir tout' }), 'Space');
     await expect.poll(async () => (await cardNames(page)).length).toBeGreaterThanOrEqual(10);
     const unfiltered = (await cardNames(page)).slice(0, 10);
     const firstTen = async () => (await cardNames(page)).slice(0, 10);

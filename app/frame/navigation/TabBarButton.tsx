@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
-import type { KeyPress } from '@/ui/forms/KeyPress';
+import type { KeyPress } from '@/ui/buttons/KeyPress';
 
 import type { RootState } from '../rootReducer';
 

@@ -2,7 +2,6 @@ import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckMark } from '@/ui/cells/CheckMark';
-import { pressWithSpace } from '@/ui/forms/KeyPress';
 import { Typography } from '@/ui/text/Typography';
 
 type Props = { label?: string | null; isChecked: boolean; onPress: () => void; style?: StyleProp<ViewStyle> };
@@ -17,7 +16,6 @@ export const CheckRow = ({ label, isChecked, onPress, style }: Props) => (
     hitSlop={null}
     activeOpacity={0.6}
     onPress={onPress}
-    {...{ onKeyDown: pressWithSpace(onPress) }}
     style={[styles.row, style]}
   >
     <CheckMark isChecked={isChecked} />

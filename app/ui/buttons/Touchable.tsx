@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useLayoutEffect } from 'react';
 import {
+  type GestureResponderEvent,
   type Insets,
   Platform,
   Pressable,
@@ -11,6 +12,8 @@ import {
 } from 'react-native';
 
 import { keepFocusOnDisabledButton } from '@/platform/keepFocusOnDisabledButton';
+
+import type { KeyPress } from './KeyPress';
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   ref?: Ref<View>;
@@ -25,6 +28,7 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
    * visible bounds, which saves a view in elements that are large anyway, such as rows.
    */
   hitSlop?: Insets | null;
+  onKeyDown?: (press: KeyPress) => void;
 };
 
 /**
@@ -49,6 +53,8 @@ const TouchArea = ({ hitSlop }: Pick<TouchableProps, 'hitSlop'>) => {
 /** A browser's quick tap would end before it is painted. Phones show every press for this long by themselves. */
 const lastingPress = Platform.OS === 'web' && { delayPressOut: 130 };
 
+const PRESSED_WITH_SPACE = /^(checkbox|radio|switch|tab)$/;
+
 /** Every pressable element of the kit builds on this, so all share one minimum touch target and focus ring. */
 export const Touchable = ({
   children,
@@ -57,11 +63,19 @@ export const Touchable = ({
   underlayColor,
   hitSlop,
   role = 'button',
+  onKeyDown,
   ...props
 }: TouchableProps) => {
   useLayoutEffect(() => {
     if (props.disabled) keepFocusOnDisabledButton();
   }, [props.disabled]);
+
+  // React Native Web presses only buttons with the space bar.
+  const handleKey = (press: KeyPress & GestureResponderEvent) => {
+    if (press.key !== ' ' || !PRESSED_WITH_SPACE.test(role)) return onKeyDown?.(press);
+    press.preventDefault();
+    if (!props.disabled) props.onPress?.(press);
+  };
 
   return (
     <Pressable
@@ -70,6 +84,7 @@ export const Touchable = ({
       tabIndex={role === 'button' ? 0 : undefined}
       {...lastingPress}
       {...props}
+      {...{ onKeyDown: handleKey }}
       style={({ pressed }) => [
         styles.touchable,
         hitSlop === null && styles.row,

@@ -5,7 +5,6 @@ import { nativeColor } from '@/core/theme/currentTheme';
 
 import { disabledStyle } from '../buttons/disabledStyle';
 import { Touchable } from '../buttons/Touchable';
-import { pressWithSpace } from '../forms/KeyPress';
 import { Icon } from '../icons/Icon';
 import { Typography } from '../text/Typography';
 import type { CellDataPropType, CellID, SwipeActionPropType } from './CellDataPropType';
@@ -124,7 +123,6 @@ const Row = ({ onPress, disabled = false, role, isChecked, isHighlighted, style,
       {...(isChecked !== undefined && {
         role,
         'aria-checked': isChecked,
-        onKeyDown: disabled ? undefined : pressWithSpace(onPress),
       })}
       style={[style, disabled && disabledStyle]}
     >

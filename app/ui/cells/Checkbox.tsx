@@ -3,7 +3,6 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { disabledStyle } from '../buttons/disabledStyle';
 import { Touchable } from '../buttons/Touchable';
-import { pressWithSpace } from '../forms/KeyPress';
 import { CheckMark } from './CheckMark';
 
 /** A checkbox without a visible label needs one for screen readers. */
@@ -28,7 +27,6 @@ export const Checkbox = ({
   children,
 }: Props) => {
   const labelID = useId();
-  const toggle = () => onValueChange?.(!value);
   return (
     <View aria-disabled={!enabled} style={[styles.row, !enabled && disabledStyle, style]}>
       <Touchable
@@ -38,8 +36,7 @@ export const Checkbox = ({
         aria-labelledby={children ? labelID : undefined}
         disabled={!enabled}
         hitSlop={SLOP}
-        onPress={toggle}
-        {...(enabled && { onKeyDown: pressWithSpace(toggle) })}
+        onPress={() => onValueChange?.(!value)}
         style={styles.box}
       >
         <CheckMark isChecked={value} />

@@ -3,7 +3,6 @@ import { Image, StyleSheet, View } from 'react-native';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 
-import { pressWithSpace } from '../forms/KeyPress';
 import { IconButton } from '../icons/IconButton';
 import { type ChosenImage, urlOfImage } from './ChosenImage';
 
@@ -31,7 +30,6 @@ export const EditableImagesList = ({
     <View style={styles.list}>
       {images.map((image) => {
         const isCover = selectedCover?.id === image.id;
-        const selectAsCover = () => onSelectCoverPress?.(image);
         return (
           <View key={image.id}>
             <Image source={{ uri: urlOfImage(image) }} style={styles.image} />
@@ -43,8 +41,7 @@ export const EditableImagesList = ({
                 role="radio"
                 aria-checked={isCover}
                 accessibilityLabel={t('accessibility_cover_photo')}
-                onPress={selectAsCover}
-                {...{ onKeyDown: pressWithSpace(selectAsCover) }}
+                onPress={() => onSelectCoverPress?.(image)}
                 style={[styles.button, styles.cover]}
               />
             )}

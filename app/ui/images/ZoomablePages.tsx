@@ -6,7 +6,7 @@ import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
-import type { KeyPress } from '../forms/KeyPress';
+import type { KeyPress } from '../buttons/KeyPress';
 
 type Props = {
   /** The URLs of the images. */

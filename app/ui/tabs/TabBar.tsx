@@ -3,7 +3,7 @@ import { type LayoutRectangle, type ScrollView, StyleSheet, View, type ViewProps
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
-import { type KeyPress, pressWithSpace } from '../forms/KeyPress';
+import type { KeyPress } from '../buttons/KeyPress';
 import { ScrollArea } from '../lists/ScrollArea';
 import { TabBarItem, type TabSpacing } from './TabBarItem';
 
@@ -62,7 +62,6 @@ export const TabBar = ({
   };
 
   const handleKeyDown = (index: number) => (keyPress: KeyPress) => {
-    pressWithSpace(() => press(index))(keyPress);
     const step = { ArrowLeft: -1, ArrowRight: 1 }[keyPress.key];
     if (!step) return;
     keyPress.preventDefault();

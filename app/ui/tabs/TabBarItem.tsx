@@ -5,8 +5,8 @@ import { itemInformationHorizontalMargin, width as screenWidth } from '@/core/ed
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { disabledStyle } from '../buttons/disabledStyle';
+import type { KeyPress } from '../buttons/KeyPress';
 import { Touchable } from '../buttons/Touchable';
-import type { KeyPress } from '../forms/KeyPress';
 import { Typography } from '../text/Typography';
 
 /**
@@ -36,14 +36,12 @@ export const TabBarItem = ({
   isFixedTab = false,
   spacing,
   width,
-  onKeyDown,
   ...props
 }: Props) => {
   const activeColor = isFixedTab ? 'primary' : 'brand';
   return (
     <Touchable
       {...props}
-      {...{ onKeyDown }}
       role="tab"
       aria-selected={active}
       activeOpacity={1}

@@ -5,7 +5,6 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 
 import { Touchable } from '../buttons/Touchable';
-import { pressWithSpace } from '../forms/KeyPress';
 import { Typography } from '../text/Typography';
 
 type Props<ID> = {
@@ -57,14 +56,12 @@ const defaultAppearance = ({
 export const TagChip = <ID extends string | number>(props: Props<ID>) => {
   const { index, id, name = '', selected = false, onSelectItem } = props;
   const { box, text } = (isIOS ? iosAppearance : defaultAppearance)(props);
-  const press = () => onSelectItem?.(id, index);
   return (
     <Touchable
       role="checkbox"
       accessibilityLabel={name}
       aria-checked={selected}
-      onPress={press}
-      {...{ onKeyDown: pressWithSpace(press) }}
+      onPress={() => onSelectItem?.(id, index)}
       style={[styles.chip, box]}
     >
       <Typography variant="callout" color={text}>

@@ -4,7 +4,6 @@ import { getColorWithAlpha } from '@/core/theme/colorUtils';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { spacings } from '@/core/theme/spacings';
 import { Touchable } from '@/ui/buttons/Touchable';
-import { pressWithSpace } from '@/ui/forms/KeyPress';
 import { Icon } from '@/ui/icons/Icon';
 import { Typography } from '@/ui/text/Typography';
 
@@ -18,7 +17,6 @@ export const SelectableImageTile = ({ text, image, selected, onSelect }: Props) 
     hitSlop={null}
     activeOpacity={0.6}
     onPress={onSelect}
-    {...{ onKeyDown: pressWithSpace(onSelect) }}
     style={[styles.tile, selected && styles.selected]}
   >
     <Image source={image} resizeMode="contain" aria-hidden style={styles.image} />

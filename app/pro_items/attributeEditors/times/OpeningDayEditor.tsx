@@ -4,7 +4,6 @@ import { width } from '@/core/edition/layoutConstants';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { CheckMark } from '@/ui/cells/CheckMark';
-import { pressWithSpace } from '@/ui/forms/KeyPress';
 import { Typography } from '@/ui/text/Typography';
 
 import { STEP_PADDING_HORIZONTAL, stepPaddingHorizontal } from '../../forms/stepStyles';
@@ -44,7 +43,6 @@ export const OpeningDayEditor = ({
         hitSlop={null}
         activeOpacity={0.6}
         onPress={toggle}
-        {...{ onKeyDown: pressWithSpace(toggle) }}
         style={[stepPaddingHorizontal, styles.day]}
       >
         <CheckMark isChecked={isOpen} />

@@ -10,7 +10,6 @@ import { useOwnCoordinator } from '../../animation/useOwnCoordinator';
 import { disabledStyle } from '../../buttons/disabledStyle';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
-import { pressWithSpace } from '../KeyPress';
 import { TextWithLink } from './TextWithLink';
 
 /** A switch without a visible label needs one for screen readers. */
@@ -67,7 +66,6 @@ export const FormSwitch = ({
   const knobPosition = useKnobPosition(value, circleSize * (switchWidthMultiplier - 1));
 
   const isInert = disabled || locked;
-  const toggle = () => onValueChange?.(!value);
   const color = nativeColor(value ? 'brand' : 'grey-dark');
   const trackWidth = circleSize * switchWidthMultiplier + switchLeftPx + switchRightPx + 2 * trackBorderWidth;
   const circle = { width: circleSize, height: circleSize, borderRadius: circleSize / 2 };
@@ -91,8 +89,7 @@ export const FormSwitch = ({
           accessibilityLabel={accessibilityLabel}
           aria-checked={value}
           disabled={isInert}
-          onPress={toggle}
-          {...(!isInert && { onKeyDown: pressWithSpace(toggle) })}
+          onPress={() => onValueChange?.(!value)}
           activeOpacity={1}
           style={[styles.track, { width: trackWidth, borderColor: color }, disabled && disabledStyle]}
         >

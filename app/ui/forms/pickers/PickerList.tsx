@@ -4,10 +4,10 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { fallbackLanguage } from '@/localisation/i18n';
 
+import type { KeyPress } from '../../buttons/KeyPress';
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
 import { Typography } from '../../text/Typography';
-import type { KeyPress } from '../KeyPress';
 import { optionForKey } from './optionForKey';
 import { PickerDialog } from './PickerDialog';
 import type { PickerItem } from './PickerItem';
