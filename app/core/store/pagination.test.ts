@@ -54,6 +54,20 @@ test('a new record appears once, at the front', () => {
   expect(idsAfter(holding(9), { ...add, phase: 'start' })).toEqual([9]);
 });
 
+test('a record that was added while the first page was loading stays, until that page is loaded again', () => {
+  const add = (id: number): Action => ({
+    type: 'ADD',
+    phase: 'success',
+    payload: { id },
+    meta: { venueID: 7 },
+  });
+  const load: Action = { ...page([]), phase: 'start' };
+  const steps = [add(8), load, add(9), page([8, 7]), load, page([7])];
+  let state: PageRecords | undefined;
+  const lists = steps.map((action) => (state = reducer(state, action)).get(7)?.ids.toArray());
+  expect(lists).toEqual([[8], [8], [9, 8], [9, 8, 7], [9, 8, 7], [7]]);
+});
+
 describe('a record is removed from its list', () => {
   const goneReport = { status: 422, json: { errors: { reportable_id: [{ code: '4222' }] } } };
   test.each([

@@ -27,6 +27,8 @@ type PagePayload<Item> = PageInfo & { data: Item[]; links?: PageLinks };
 type PaginationFields = {
   /** The ids are in display order. */
   ids: List<RecordID>;
+  /** These were added since the first page was last requested, so its response may lack them. */
+  addedIDs: List<RecordID>;
   hasMore: boolean;
   info: Partial<PageInfo>;
   totalCount: number;
@@ -36,7 +38,7 @@ type PaginationFields = {
 /** This records how much of a paginated list has been loaded. */
 export type PaginationData = RecordOf<PaginationFields>;
 export const PaginationData = Record<PaginationFields>(
-  { ids: List(), hasMore: false, info: {}, totalCount: 0, links: undefined },
+  { ids: List(), addedIDs: List(), hasMore: false, info: {}, totalCount: 0, links: undefined },
   'PaginationData',
 );
 
@@ -55,10 +57,12 @@ type PageAction = Action<PagePayload<{ id: RecordID }>>;
 const readPage = (old: PaginationData | undefined, { payload, meta }: PageAction) => {
   if (!payload) return old;
   const { data, links, currentPage, totalPages, totalCount, perPage } = payload;
-  const ids = List(data.map(({ id }) => id));
-  const hasMore = totalCount > perPage * (currentPage - 1) + ids.size;
+  const addedIDs = old?.addedIDs ?? List();
+  const loadedIDs = data.map(({ id }) => id);
+  const ids = meta.isFirstPage ? OrderedSet(addedIDs).union(loadedIDs).toList() : List(loadedIDs);
+  const hasMore = totalCount > perPage * (currentPage - 1) + loadedIDs.length;
   const info = { currentPage, totalPages, totalCount, perPage };
-  return updatePaginationData(old, { ids, hasMore, info, totalCount, links }, meta.isFirstPage);
+  return updatePaginationData(old, { ids, addedIDs, hasMore, info, totalCount, links }, meta.isFirstPage);
 };
 
 type PagedList = {
@@ -83,19 +87,18 @@ export const paginationDataReducer = ({
   idField = '',
   extraHandlers = {},
 }: PagedList) => {
-  const changeIDs = (
+  const changeList = (
     state: PageRecords,
     { meta }: Action,
-    change: (ids: List<RecordID>) => List<RecordID>,
-  ) => {
-    const record = state.get(meta[keyField], PaginationData());
-    return state.set(meta[keyField], record.update('ids', change));
-  };
+    change: (list: PaginationData) => PaginationData,
+  ) => state.set(meta[keyField], change(state.get(meta[keyField], PaginationData())));
 
   /** The record is also removed when the request fails because it is already gone. */
   const remove = (state: PageRecords, action: Action, isGone: (failure: unknown) => boolean) => {
     const withoutRecord = (records: PageRecords) =>
-      changeIDs(records, action, (ids) => deleteElement(ids, action.meta[idField]));
+      changeList(records, action, (list) =>
+        list.update('ids', (ids) => deleteElement(ids, action.meta[idField])),
+      );
     return handleFailure(handleSuccess(state, action, withoutRecord), action, (records) =>
       isGone(action.payload) ? withoutRecord(records) : records,
     );
@@ -104,6 +107,9 @@ export const paginationDataReducer = ({
   return (state: PageRecords = Map(), action: Action): PageRecords => {
     switch (action.type) {
       case fetchType:
+        if (action.phase === 'start' && action.meta.isFirstPage && state.has(action.meta[keyField])) {
+          return changeList(state, action, (list) => list.set('addedIDs', List()));
+        }
         return handleSuccess(state, action, (records) => {
           const page = readPage(records.get(action.meta[keyField]), action);
           return page ? records.set(action.meta[keyField], page) : records;
@@ -112,7 +118,11 @@ export const paginationDataReducer = ({
         return handleSuccess(state, action, (records) => {
           if (!action.payload) return records;
           const { id } = action.payload;
-          return changeIDs(records, action, (ids) => deleteElement(ids, id).unshift(id));
+          return changeList(records, action, (list) =>
+            list
+              .update('ids', (ids) => deleteElement(ids, id).unshift(id))
+              .update('addedIDs', (ids) => ids.unshift(id)),
+          );
         });
       case deleteType:
         return remove(state, action, isPostNotFoundError);
