@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { NoUserLocationError, UserLocationService } from '@/core/location/UserLocationService';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useInternetCheck } from '@/screen/useInternetCheck';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 import { showInfoDialog } from '@/ui/popups/alertDialogs';
 
@@ -18,6 +19,7 @@ export const useCheckIn = (item: ItemPropType) => {
   const { t, locale } = useTranslation();
   const { checkIn, checkOut } = useCheckInRequests(item);
   const requireLogin = useRequireLogin();
+  const { callActionCheckingInternet } = useInternetCheck();
   const isCheckedIn = useSelector((state: CheckInState) =>
     isUserCheckedInToVenue(state, { itemID: item.id }),
   );
@@ -50,7 +52,8 @@ export const useCheckIn = (item: ItemPropType) => {
     isCheckedIn,
     isBusy: isSending || step === 'locating',
     label: t(isCheckedIn ? 'check_out_button_text' : 'check_in_button_text'),
-    toggleCheckIn: () => requireLogin('check_in_unauthenticated_popup_message', toggle),
+    toggleCheckIn: () =>
+      requireLogin('check_in_unauthenticated_popup_message', callActionCheckingInternet(toggle)),
     refusalDialog: step === 'tooFar' && <CantCheckInDialog onOkPress={() => setStep('idle')} />,
   };
 };

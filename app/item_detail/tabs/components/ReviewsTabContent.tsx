@@ -6,6 +6,7 @@ import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { getUserItemRate } from '@/catalogue/itemsStore/itemsSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/connectScreen';
+import { useInternetCheck } from '@/screen/useInternetCheck';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 import { StarRating } from '@/ui/icons/StarRating';
 import { Spinner } from '@/ui/loading/Spinner';
@@ -16,6 +17,7 @@ export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   const { t } = useTranslation();
   const { rateItem, cleanCurrentMessage, showFailure } = useActionCreators();
   const requireLogin = useRequireLogin();
+  const { callActionCheckingInternet } = useInternetCheck();
   const rating = useSelector((state: ItemsSlices) => getUserItemRate(state, { itemID: item.id }));
   const isSending = useSelector((state: ItemsSlices) => state.rateItemRequest.sending);
 
@@ -26,8 +28,9 @@ export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   };
 
   const rate = (stars: number) =>
-    requireLogin(item.isAnEvent ? 'rate_event_popup_message' : 'rate_place_popup_message', () =>
-      sendRating(stars),
+    requireLogin(
+      item.isAnEvent ? 'rate_event_popup_message' : 'rate_place_popup_message',
+      callActionCheckingInternet(() => sendRating(stars)),
     );
 
   return (
