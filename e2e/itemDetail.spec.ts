@@ -84,7 +84,6 @@ test('a user rates a place, keeps it while the API is down, and swipes it out of
   await expect(page.getByText('Connect to the internet to update your favorites')).toBeVisible();
   expect(attempts).toEqual([]);
   await goOnline(page);
-  await button(page, 'Retry').click();
   await expect(emptyMessage).toBeVisible();
 });
 

@@ -14,6 +14,7 @@ import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useIsOffline } from '@/screen/useIsOffline';
 import { useOnlineRequest } from '@/screen/useOnlineRequest';
 import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';
 import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';
@@ -56,6 +57,14 @@ export const Favorites = () => {
   useEffect(() => {
     if (isFocused) onVisit();
   }, [isFocused]);
+
+  const isOffline = useIsOffline();
+  const onReconnect = useEffectEvent(() => {
+    if (loadError && isFocused) updateFavorites();
+  });
+  useEffect(() => {
+    if (!isOffline) onReconnect();
+  }, [isOffline]);
 
   const onItemPress = (itemID: number) => showItemFullInformation(itemID, navigation);
   const removal: SwipeActionPropType = {
