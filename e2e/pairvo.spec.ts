@@ -168,7 +168,7 @@ test('a message notification leads to its conversation, and is gone once that is
   await expect(bubble(page, 'On se retrouve au concert ?')).toBeVisible();
   await button(page, 'Idris Montel').click();
   await tab(page, 'Pairvo').click();
-  await expect(page.getByText('Total Matches: 4')).toBeVisible();
+  await expect(page.getByText('Total des Matchs: 4')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Fermer').click();
   await button(page, 'Retour').click();
