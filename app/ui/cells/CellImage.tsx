@@ -1,16 +1,16 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { Icon } from '../icons/Icon';
 import { isImageURL } from '../icons/iconExists';
+import { RemoteImage } from '../images/RemoteImage';
 
 /** The image is decorative, because the title beside it names the row. */
 export const CellImage = ({ image }: { image: string }) => (
   <View style={styles.circle}>
     {isImageURL(image) ? (
-      <Image accessibilityLabel="" source={image} contentFit="cover" style={styles.image} />
+      <RemoteImage accessibilityLabel="" source={image} contentFit="cover" style={styles.image} />
     ) : (
       <Icon icon={image} size={18} tintColor="brand" />
     )}

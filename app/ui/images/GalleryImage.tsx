@@ -1,8 +1,8 @@
-import { Image } from 'expo-image';
+import { RemoteImage } from './RemoteImage';
 
 /** The image is cropped to fill its page. */
 export const GalleryImage = ({ url }: { url: string }) => (
-  <Image accessibilityLabel="" source={url} contentFit="cover" style={fill} />
+  <RemoteImage accessibilityLabel="" source={url} contentFit="cover" style={fill} />
 );
 
 const fill = { width: '100%', height: '100%' } as const;

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { Touchable } from '../buttons/Touchable';
 import { Typography } from '../text/Typography';
+import { RemoteImage } from './RemoteImage';
 import type { ImageSource } from './thumbnailSource';
 
 type Props = {
@@ -23,7 +23,7 @@ export const ImageTile = ({ source, number, count, hiddenCount, onPress, style }
   const name = t('accessibility_photo', { number, count });
   const content = (
     <>
-      <Image
+      <RemoteImage
         source={source}
         contentFit="cover"
         accessibilityLabel={onPress ? '' : name}

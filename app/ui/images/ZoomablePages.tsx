@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
@@ -7,6 +6,7 @@ import { Gallery, type GalleryRefType } from 'react-native-zoom-toolkit';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import type { KeyPress } from '../buttons/KeyPress';
+import { RemoteImage } from './RemoteImage';
 
 type Props = {
   /** The URLs of the images. */
@@ -57,7 +57,7 @@ export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: Props
             initialIndex={initialIndex}
             onIndexChange={show}
             renderItem={(url) => (
-              <Image
+              <RemoteImage
                 accessibilityLabel=""
                 source={url}
                 contentFit="contain"

@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/icons/Icon';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Typography } from '@/ui/text/Typography';
 
 import { HighlightedText } from './HighlightedText';
@@ -20,7 +20,7 @@ export const SearchResultRow = memo(({ item, searchTerm, onPress }: Props) => (
   <Touchable hitSlop={null} activeOpacity={0.8} onPress={() => onPress(item)} style={styles.row}>
     <View style={styles.picture}>
       {item.coverImage && (
-        <Image
+        <RemoteImage
           source={item.coverImage}
           contentFit="cover"
           accessibilityLabel=""

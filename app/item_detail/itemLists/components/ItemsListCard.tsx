@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { IconButton } from '@/ui/icons/IconButton';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Typography } from '@/ui/text/Typography';
 
 import { useItemActions } from '../../itemActions/useItemActions';
@@ -32,7 +32,7 @@ export const ItemsListCard = ({ item, height = 'small', width = 'small', onItemP
       <Touchable activeOpacity={0.7} hitSlop={null} onPress={() => onItemPress?.(item)}>
         <View style={[styles.image, { aspectRatio: imageAspectRatios[height] }]}>
           {item.coverImage && (
-            <Image source={item.coverImage} accessibilityLabel="" style={StyleSheet.absoluteFill} />
+            <RemoteImage source={item.coverImage} accessibilityLabel="" style={StyleSheet.absoluteFill} />
           )}
           <LinearGradient
             colors={['rgba(0, 0, 0, 0.36)', 'rgba(0, 0, 0, 0)']}

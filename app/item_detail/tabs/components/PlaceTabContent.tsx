@@ -1,4 +1,3 @@
-import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
@@ -7,6 +6,7 @@ import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Button } from '@/ui/buttons/Button';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 import { TitledSection } from '@/ui/layout/TitledSection';
 import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
@@ -20,7 +20,7 @@ export const PlaceTabContent = ({ place, onPlacePress }: Props) => {
   return (
     <TitledSection title={t('event_place_box_title')} style={styles.page}>
       <View style={styles.box}>
-        <Image source={place.coverImage} accessibilityLabel="" style={styles.cover} />
+        <RemoteImage source={place.coverImage} accessibilityLabel="" style={styles.cover} />
         <View style={styles.texts}>
           <View style={styles.titleRow}>
             <Typography variant="subhead-bold" numberOfLines={2} style={styles.name}>

@@ -1,14 +1,19 @@
-import { Image } from 'expo-image';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 
 type Props = { imageURL?: string; size: number; ringSize: number; ringStyle?: StyleProp<ViewStyle> };
 
 /** Shows a participant's flag as a disc, inside a ring that the caller styles. */
 export const Flag = ({ imageURL, size, ringSize, ringStyle }: Props) => (
   <View style={[styles.ring, circle(ringSize), ringStyle]}>
-    <Image source={imageURL} contentFit="cover" accessibilityLabel="" style={[styles.image, circle(size)]} />
+    <RemoteImage
+      source={imageURL}
+      contentFit="cover"
+      accessibilityLabel=""
+      style={[styles.image, circle(size)]}
+    />
   </View>
 );
 
