@@ -26,6 +26,9 @@ export type TypographyProps = Omit<TextProps, 'disabled'> & {
 
 type StyleOptions = Required<Pick<TypographyProps, 'variant' | 'color' | 'align'>>;
 
+/** A browser then leaves no single word on the last line. Phones ignore this style. */
+const balanced = { textWrap: 'balance' } as TextStyle;
+
 const styleCache = new Map<string, TextStyle>();
 
 /**
@@ -39,6 +42,7 @@ const cachedStyle = ({ variant, color, align }: StyleOptions) => {
   const style: TextStyle = {
     ...stylesForCurrentTheme({ variant, color }, 'Typography', { variant: 'body', color: 'primary' }),
     textAlign: align,
+    ...(align === 'center' && balanced),
   };
   const { themed } = StyleSheet.create({ themed: style });
   styleCache.set(key, themed);
