@@ -80,7 +80,7 @@ export default tseslint.config(
   },
   {
     files: ['app/**/*.{ts,tsx}'],
-    ignores: ['app/ui/popups/Modal.tsx'],
+    ignores: ['app/ui/popups/Modal.tsx', 'app/ui/images/RemoteImage.tsx'],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -88,6 +88,11 @@ export default tseslint.config(
           name: 'react-native',
           importNames: ['Modal'],
           message: "Import it from ui/popups/Modal, which also hears a browser's Back.",
+        },
+        {
+          name: 'expo-image',
+          importNames: ['Image'],
+          message: 'Use ui/images/RemoteImage, which loads again when the network returns.',
         },
       ],
     },

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { type DimensionValue, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 
 import { CAROUSEL_CARD_GRADIENT_COLORS, CAROUSEL_CARD_GRADIENT_LOCATIONS } from '../cardGradient';
 
@@ -21,7 +21,7 @@ const CAROUSEL_CARD_GRADIENT_END = { x: 1, y: 0 };
 export const CardImage = memo(({ url, borderRadius, gradientTop }: CardImageProps) => (
   <View style={[styles.frame, { borderRadius }]}>
     {url && (
-      <Image
+      <RemoteImage
         source={url}
         contentFit="cover"
         transition={150}

@@ -1,9 +1,9 @@
-import { Image } from 'expo-image';
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { RemoteImage } from '@/ui/images/RemoteImage';
 import { Typography } from '@/ui/text/Typography';
 
 type Props = { image?: string; onImagePress: () => void };
@@ -15,7 +15,7 @@ export const EditPhotosCover = ({ image, onImagePress }: Props) => {
   const { t } = useTranslation();
   return (
     <Touchable hitSlop={null} activeOpacity={0.9} onPress={onImagePress} style={styles.cover}>
-      {image && <Image source={image} accessibilityLabel="" style={StyleSheet.absoluteFill} />}
+      {image && <RemoteImage source={image} accessibilityLabel="" style={StyleSheet.absoluteFill} />}
       <LinearGradient colors={[DARK, image ? LIGHT : DARK]} style={StyleSheet.absoluteFill} />
       <Typography variant="title-2" color="onPrimary" style={styles.text}>
         {t('edit_photos_text')}
