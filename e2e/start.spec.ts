@@ -223,8 +223,8 @@ test('a tab whose code is still loading launches with what another tab persists 
   const secondTab = await context.newPage();
   const release = await holdRequests(secondTab, /\/index-\w+\.js/);
   await secondTab.goto('/', { waitUntil: 'commit' });
-  await secondTab.waitForFunction(`'textsReadAhead' in window`);
-  await secondTab.evaluate('window.textsReadAhead');
+  await secondTab.waitForFunction(`'readAhead' in window`);
+  await secondTab.evaluate('window.readAhead?.keyValueStore');
 
   await ageQuestion(page).getByRole('button', { name: 'Oui' }).click();
   await expect.poll(() => persistedText(page)).toContain('minimumAgeVerified true');

@@ -19,6 +19,7 @@ export const catalogue = featureState({
   storage: {
     name: 'itemsStore',
     within: 'itemsStore',
+    isLarge: true,
     slices: {
       items: mapInChunks,
       mapShownItemIDs: wholeSlice,

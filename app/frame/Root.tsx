@@ -25,15 +25,15 @@ const app = (
   </ErrorBoundary>
 );
 
-/** Nothing renders until the persisted state has been restored. */
+/** Nothing renders until the user and the settings have been restored. */
 export const Root = () => {
-  const isRestored = useSyncExternalStore(persistor.subscribe, persistor.isRestored);
+  const isReady = useSyncExternalStore(persistor.subscribe, persistor.isReadyToRender);
   useEffect(() => void initNetInfo(), []);
   useEffect(themeAlerts, []);
   return (
     <Provider store={store}>
       <ActionCreatorsContext value={actionCreators}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isRestored && app}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isReady && app}</SafeAreaProvider>
       </ActionCreatorsContext>
     </Provider>
   );

@@ -4,6 +4,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { secretStore } from '@/platform/secretStore';
 
 import { createAppStore } from './createAppStore';
+import { firstScreenShown } from './start/firstScreen';
 
 export const api = AuthenticatedApiClient.default();
 
@@ -18,5 +19,6 @@ export const {
 } = createAppStore({
   api,
   device: { keyValueStore, secretStore },
+  firstScreenShown,
   onBackground: (listener) => void appState.subscribe((status) => status !== 'active' && listener()),
 });

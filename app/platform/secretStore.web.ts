@@ -1,31 +1,32 @@
-import { createStore, del, get, set, update } from 'idb-keyval';
+import { update } from 'idb-keyval';
 
+import { openDatabase } from './database.web';
 import { lazily } from './lazily';
 import type { SecretStore } from './secretStore';
 
 type Encrypted = { iv: Uint8Array<ArrayBuffer>; data: ArrayBuffer };
 
-const database = createStore('secretStore', 'secrets');
+const database = openDatabase('secretStore', 'secrets');
 
 /** This is a number, so it can't collide with a secret's name. */
 const KEY = 0;
 
 /** The key is non-extractable: the browser stores and uses it, but no script can read it. */
 const getKey = lazily(async (): Promise<CryptoKey> => {
-  const stored = await get<CryptoKey>(KEY, database);
+  const stored = await database.get<CryptoKey>(KEY);
   if (stored) return stored;
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   // Two tabs may launch at once, and both must use the key that was stored first.
-  await update<CryptoKey>(KEY, (other) => other ?? fresh, database);
-  return (await get<CryptoKey>(KEY, database)) ?? fresh;
+  await update<CryptoKey>(KEY, (other) => other ?? fresh, database.store);
+  return (await database.get<CryptoKey>(KEY)) ?? fresh;
 });
 
 const encryptedStore: SecretStore = {
   async getItem(name) {
-    const [key, encrypted] = await Promise.all([getKey(), get<Encrypted>(name, database)]);
+    const [key, encrypted] = await Promise.all([getKey(), database.get<Encrypted>(name)]);
     if (!encrypted) return null;
     try {
       const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv: encrypted.iv }, key, encrypted.data);
@@ -39,9 +40,9 @@ const encryptedStore: SecretStore = {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const text = new TextEncoder().encode(secret);
     const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
-    await set(name, { iv, data } satisfies Encrypted, database);
+    await database.set(name, { iv, data } satisfies Encrypted);
   },
-  removeItem: (name) => del(name, database),
+  removeItem: database.delete,
 };
 
 const memory = new Map<string, string>();

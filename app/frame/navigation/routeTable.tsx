@@ -4,6 +4,7 @@ import { NotificationIconContainer } from '@/notifications/inbox/components/Noti
 import { getUnreadNotificationsAmount } from '@/notifications/inbox/notificationsSelectors';
 
 import { HeartbeatContainer } from '../appData/HeartbeatContainer';
+import { afterRestore } from '../start/afterRestore';
 import { Splash } from '../start/Splash';
 import { createDefaultTabNavigator } from './createDefaultTabNavigator';
 import { later } from './lazyScreen';
@@ -59,7 +60,7 @@ const mainTabs = createDefaultTabNavigator([
     titleKey: 'home_title',
     icon: 'tab-icon',
     bigIcon: true,
-    navigator: createDefaultStackNavigator([{ key: 'home', component: Home }]),
+    navigator: createDefaultStackNavigator([{ key: 'home', component: afterRestore(Home) }]),
   },
   {
     key: 'accountTab',

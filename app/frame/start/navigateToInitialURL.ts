@@ -12,6 +12,7 @@ import { NavigationService } from '@/screen/NavigationService';
 
 import type { AppStore } from '../createAppStore';
 import { readDeepLink } from './deepLink';
+import { restoreFromDevice } from './startUp';
 
 /** A launch without a link or a notification ends here. */
 const navigateToDefaultScreen = ({ getState }: AppStore) =>
@@ -79,8 +80,11 @@ export const listenToLinks = (store: AppStore) => {
 export const navigateToInitialURL = async (store: AppStore) => {
   const pushService = PushNotificationsService.sharedInstance;
   const link = (await latestLink) ?? null;
+  const wasOpenedFromPush = pushService?.appWasOpenedFromPushNotification;
+  // What they lead to may be stored on the device.
+  if (wasOpenedFromPush || readDeepLink(link).to !== 'default') await restoreFromDevice(store);
   hasEntered = true;
-  if (!pushService?.appWasOpenedFromPushNotification) await handleOpenURL(store, link);
+  if (!wasOpenedFromPush) await handleOpenURL(store, link);
   // This call is needed without a notification too: it lets later ones navigate as soon as they are opened.
   pushService?.processNotificationOpened();
 };

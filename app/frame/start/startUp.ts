@@ -38,11 +38,12 @@ const restore = async ({ dispatch }: StartStore) => {
 
 let restoration: Promise<void> | undefined;
 
-/**
- * Restores all that the first screen needs from storage, so the launch never waits for the server. Requests belong in
- * `connectToServer`.
- */
+/** Restores all cached data, so the launch never waits for the server. Requests belong in `connectToServer`. */
 export const restoreFromDevice = (store: StartStore) => (restoration ??= restore(store));
+
+/** A signed-in user's first screen is the tab bar, which shows before the cached lists are there. */
+export const prepareFirstScreen = async (store: StartStore) =>
+  getCurrentUserID(store.getState()) ? fontsReady() : restoreFromDevice(store);
 
 const registerDevice = async ({ getState }: StartStore, appToken: AppToken | null) => {
   push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);

@@ -44,11 +44,11 @@ const reducer = combineReducers({
 
 type MemoryStores = ReturnType<typeof createMemoryStores>;
 
-const launch = (device: MemoryStores, storages = [root, guide]) => {
+const launch = (device: MemoryStores, storages = [root, guide], firstScreenShown?: () => Promise<void>) => {
   const report = jest.fn();
   const background: { enter: () => void } = { enter: () => undefined };
   const onBackground = (listener: () => void) => void (background.enter = listener);
-  const persistor = new Persistor({ device, storages, report, onBackground });
+  const persistor = new Persistor({ device, storages, report, onBackground, firstScreenShown });
   const store = createStore(restorable(reducer), applyMiddleware(persistor.waitUntilRestored));
   const started = persistor.start(store);
   const set = (type: string, payload: unknown) => store.dispatch({ type, payload });
@@ -100,28 +100,37 @@ test('every supported type of value survives a round trip', async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('actions dispatched before the restore wait for it, in order', async () => {
+test('a large storage is restored behind the first screen, and actions wait for it, in order', async () => {
   const first = await launched(device);
   first.set('settings', 'of the last start');
+  first.set('items', itemsUpTo(2));
   await first.persistor.flush();
 
-  const readEntry = device.keyValueStore.getItem;
-  device.keyValueStore.getItem = (key) =>
-    new Promise((resolve) => setTimeout(() => resolve(readEntry(key)), 60_000));
-  const { set, getState, store, persistor } = launch(device);
+  let show = () => {};
+  const shown = new Promise<void>((resolve) => (show = resolve));
+  const { set, getState, store, persistor } = launch(
+    device,
+    [root, { ...guide, isLarge: true }],
+    () => shown,
+  );
   const seen: unknown[] = [];
-  store.subscribe(() => seen.push(getState().settings));
-  const onRestored = jest.fn(() => expect(getState().settings).toBe('second'));
-  persistor.subscribe(onRestored);
+  store.subscribe(() => seen.push([getState().settings, getState().guide.items.size]));
+  const onReady = jest.fn(() => expect(persistor.isReadyToRender()).toBe(true));
+  persistor.subscribe(onReady);
   set('settings', 'first');
   set('settings', 'second');
+  expect(persistor.isReadyToRender()).toBe(false);
 
-  await jest.advanceTimersByTimeAsync(59_000);
-  expect(persistor.isRestored()).toBe(false);
-  expect(seen).toEqual([]);
-  await jest.advanceTimersByTimeAsync(1_000);
-  expect(seen).toEqual(['of the last start', 'first', 'second']);
-  expect(onRestored).toHaveBeenCalledTimes(1);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(seen).toEqual([['of the last start', 0]]);
+  expect(onReady).toHaveBeenCalledTimes(1);
+  show();
+  await persistor.restored;
+  expect(seen.slice(1)).toEqual([
+    ['of the last start', 2],
+    ['first', 2],
+    ['second', 2],
+  ]);
 });
 
 describe('a change writes', () => {

@@ -6,7 +6,7 @@ import { type ReportProblem, type Slices, StateStorage, type StorageConfig } fro
 import { StorageWriter } from './StorageWriter';
 import { withReadRetries } from './withReadRetries';
 
-/** This action carries the restored slices. Reducers see it once, after their state has been replaced. */
+/** This action carries restored slices. Reducers see it after their state has been replaced. */
 const PERSISTED_STATE_RESTORED = 'PERSISTED_STATE_RESTORED';
 
 /** Wraps a reducer so that restored slices are merged into its state. */
@@ -24,12 +24,15 @@ type Options = {
   /** Calls the listener when the app goes to the background, where it may be killed. */
   onBackground(listener: () => void): void;
   report: ReportProblem;
+  /** Large storages are read once this resolves. */
+  firstScreenShown?(): Promise<void>;
 };
 
 /** Persists parts of a store's state and restores them at the next launch. */
 export class Persistor {
   private readonly writers: StorageWriter[] = [];
   private readonly listeners = new Set<() => void>();
+  private canRender = false;
   private hasRestored = false;
   private endRestore: () => void = () => undefined;
 
@@ -50,13 +53,16 @@ export class Persistor {
       : this.restored.then(() => next(action));
 
   async start(store: Store) {
-    const parts = await Promise.all(this.options.storages.map((config) => this.restore(config, store)));
-    store.dispatch({ type: PERSISTED_STATE_RESTORED, payload: Object.assign({}, ...parts) });
+    await this.restoreStorages(store, { large: false });
+    this.canRender = true;
+    this.listeners.forEach((listener) => listener());
+
+    await this.options.firstScreenShown?.();
+    await this.restoreStorages(store, { large: true });
     this.hasRestored = true;
     this.endRestore();
-    // Awaiting lets the deferred actions run first, so the first screen renders with their result.
+    // Awaiting lets the deferred actions run first, so their changes are part of the first write.
     await this.restored;
-    this.listeners.forEach((listener) => listener());
 
     const onStateChange = () => this.writers.forEach((writer) => writer.onStateChange());
     store.subscribe(onStateChange);
@@ -69,12 +75,19 @@ export class Persistor {
     await Promise.all(this.writers.map((writer) => writer.flush()));
   }
 
-  readonly isRestored = () => this.hasRestored;
+  /** The first screen needs no large storage. */
+  readonly isReadyToRender = () => this.canRender;
 
   readonly subscribe = (listener: () => void) => {
     this.listeners.add(listener);
     return () => void this.listeners.delete(listener);
   };
+
+  private async restoreStorages(store: Store, { large }: { large: boolean }) {
+    const storages = this.options.storages.filter(({ isLarge = false }) => isLarge === large);
+    const parts = await Promise.all(storages.map((config) => this.restore(config, store)));
+    store.dispatch({ type: PERSISTED_STATE_RESTORED, payload: Object.assign({}, ...parts) });
+  }
 
   private async restore(config: StorageConfig, store: Store): Promise<Slices> {
     const { within, name } = config;

@@ -13,6 +13,8 @@ export type StorageConfig<Slices extends object = any> = {
   slices: { [Slice in keyof Slices]?: CreateSliceStorage<Slices[Slice]> };
   /** Every Immutable `Record` type that the slices contain must be listed here. */
   records?: readonly RecordFactory[];
+  /** A large storage is restored behind the first screen. Actions wait for it. */
+  isLarge?: boolean;
   version?: number;
   /** Each migration is keyed by the version that it upgrades to. */
   migrations?: { [version: number]: (restored: Partial<Slices>) => Partial<Slices> };
