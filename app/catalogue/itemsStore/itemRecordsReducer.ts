@@ -120,6 +120,8 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): Item
 /** Holds places and events from every source as plain records. Selectors build the models. */
 export const items = (state: ItemRecords = Map(), action: Action): ItemRecords => {
   switch (action.type) {
+    case actionTypes.SET_ITEMS:
+      return action.payload;
     case actionTypes.SET_ITEM:
       return action.payload?.id ? merge(state, [action.payload]) : state;
     default:

@@ -22,12 +22,14 @@ import {
   toggleBooleanFilterAttribute,
 } from '../filters/filtersActions';
 import { filtersReducers } from '../filters/filtersReducers';
+import { placeRecord } from '../items/itemFixtures';
 import { FavoritesApi } from './FavoritesApi';
 import {
   fetchCategoriesItems,
   fetchCategoryItems,
   fetchItem,
   fetchItems,
+  forgetOldItems,
   searchItems,
   setFavoriteItems,
   unmarkItemAsFavorite,
@@ -236,4 +238,21 @@ test('rolls back a rejected removal of a favourite and says why, except after a 
   await removeAsUser(() => dispatch({ type: 'SET_CURRENT_USER', payload: null }));
   expect(getState().favoriteItems.toArray()).toEqual([]);
   expect(getState().infoMessage).toBeNull();
+});
+
+test('a large store is reduced to the favourites and what is shown', () => {
+  const { dispatch, getState } = createCatalogue();
+  const records = Array.from({ length: 1001 }, (_, id) => placeRecord({ id }));
+  const receive = (type: string, items: typeof records) =>
+    dispatch({ type, phase: 'success', payload: { items }, meta: { categoryID: 12, subcategoriesIDs: [] } });
+  receive('FETCH_ITEMS', records.slice(10, 12));
+  receive('FETCH_CATEGORY_ITEMS', records.slice(20, 22));
+  receive('FETCH_SEARCH_ITEMS', records.slice(1));
+  dispatch(setFavoriteItems([30]));
+  dispatch(forgetOldItems([40]));
+  expect(getState().itemsStore.items.size).toBe(1000);
+
+  receive('FETCH_SEARCH_ITEMS', records);
+  dispatch(forgetOldItems([40]));
+  expect([...getState().itemsStore.items.keys()].sort()).toEqual([10, 11, 20, 21, 30, 40]);
 });

@@ -1,4 +1,4 @@
-import type { Set } from 'immutable';
+import { Set } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Coordinates } from '@/core/distance/Coordinates';
@@ -30,7 +30,7 @@ import {
   requestItems,
 } from './itemsApi';
 import { queryAround, queryFromFilters, type SelectedFilters } from './itemsQuery';
-import type { ItemsState, ItemsStore } from './itemsReducers';
+import type { FavoriteItemsState, ItemsState, ItemsStore } from './itemsReducers';
 
 type ID = number | string;
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
@@ -184,6 +184,23 @@ export const setFavoriteItems = (itemIDs: readonly number[]) => ({
   type: actionTypes.SET_FAVORITE_ITEMS,
   payload: itemIDs,
 });
+
+/** This is about 6 MB of storage, whereas the lists, the map and the favourites rarely need a third of it. */
+const MAX_STORED_ITEMS = 1000;
+
+/**
+ * Every item that the user comes across is stored, and each makes the next launch slower. Beyond a limit, this drops all
+ * but the favourites, what the lists and the map show, and `others`. Call it before a screen shows an item.
+ */
+export const forgetOldItems =
+  (others: Iterable<number>): Thunk<void, ItemsState & FavoriteItemsState> =>
+  (dispatch, getState) => {
+    const { favoriteItems, itemsStore } = getState();
+    const { items, mapShownItemIDs, listShownItemIDs } = itemsStore;
+    if (items.size <= MAX_STORED_ITEMS) return;
+    const kept = Set(others).union(favoriteItems, mapShownItemIDs, ...listShownItemIDs.values());
+    dispatch({ type: actionTypes.SET_ITEMS, payload: items.filter(({ id }) => kept.has(id)) });
+  };
 
 /** Stores an item that its owner has published. */
 export const setItemCache = (item: ItemRecord): PromiseAction<ItemRecord> => ({

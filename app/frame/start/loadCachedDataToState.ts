@@ -1,11 +1,12 @@
 import { setCategories, setLinkCategories } from '@/catalogue/categories/categoriesActions';
 import { parseAllTypesCachedCategories } from '@/catalogue/categories/CategoriesApi';
-import { setFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
+import { forgetOldItems, setFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { caches, clearUserCaches, hasUserCaches } from '@/core/cache/caches';
 import type { Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { setNotifications } from '@/notifications/inbox/notificationsActions';
+import type { VisitsState } from '@/profiles/visits/visitsSelectors';
 
 const loadCategories = async (dispatch: Dispatch) => {
   const cached = await caches.categories.getAll();
@@ -37,9 +38,16 @@ const forgetFormerUser = async (dispatch: Dispatch) => {
 
 /** Loads cached responses into the store. A read may fail, since all of this data is fetched again anyway. */
 export const loadCachedDataToState =
-  (): Thunk<Promise<unknown>, CurrentUserState> => (dispatch, getState) => {
+  (): Thunk<Promise<void>, CurrentUserState & VisitsState> => async (dispatch, getState) => {
     const userLists = getState().currentUser
       ? [loadFavorites(dispatch), loadNotifications(dispatch)]
       : [forgetFormerUser(dispatch)];
-    return Promise.allSettled([loadCategories(dispatch), ...userLists]);
+    await Promise.allSettled([loadCategories(dispatch), ...userLists]);
+    dispatch(
+      forgetOldItems(
+        getState()
+          .checkIns.valueSeq()
+          .map(({ venue_id }) => venue_id),
+      ),
+    );
   };
