@@ -1,7 +1,9 @@
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import type { ApiClient } from '@/core/http/ApiClient';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction, pageQuery } from '@/core/store/pagination';
+import { withEntriesAtStart } from '@/fan_wall/entries/entryChanges';
 
 import { getUserOldestPostDate, type UserPostsState } from './postsSelectors';
 import { parseUserPosts } from './userPostRecord';
@@ -13,19 +15,28 @@ const userFanWallPostsURLFor = (userID: string | number, page: number, olderThan
   `&${pageQuery(page, POSTS_ENTRIES_PER_PAGE, olderThan)}` +
   '&with=poster;images;postable.cover_image:id,url,path;postable.categories';
 
-const fetchUserPostsPage = createFetchItemsPageAction(
+const fetchPage = createFetchItemsPageAction(
   UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS,
   userFanWallPostsURLFor,
   parseUserPosts,
   'userID',
 );
 
+const fetchUserPostsPage = (
+  api: ApiClient,
+  { fanWallPosts }: UserPostsState,
+  userID: string,
+  olderThan?: Date,
+) => withEntriesAtStart(fetchPage(api, userID, olderThan), fanWallPosts);
+
 export const fetchUserFanWallPosts =
-  (userID: string): Thunk<Promise<ActionResult>> =>
-  (dispatch, _getState, api) =>
-    dispatch(fetchUserPostsPage(api, userID));
+  (userID: string): Thunk<Promise<ActionResult>, UserPostsState> =>
+  (dispatch, getState, api) =>
+    dispatch(fetchUserPostsPage(api, getState(), userID));
 
 export const fetchMoreUserFanWallPosts =
   (userID: string): Thunk<Promise<ActionResult>, UserPostsState> =>
-  (dispatch, getState, api) =>
-    dispatch(fetchUserPostsPage(api, userID, getUserOldestPostDate(getState(), { userID })));
+  (dispatch, getState, api) => {
+    const olderThan = getUserOldestPostDate(getState(), { userID });
+    return dispatch(fetchUserPostsPage(api, getState(), userID, olderThan));
+  };
