@@ -82,6 +82,11 @@ test.each<[string, AddressFormEvent[], Partial<AddressFormValues>]>([
     { street: stored.street, fromMap: true },
   ],
   [
+    'a late response leaves a typed street alone',
+    [pressed, { type: 'typed', field: 'street', text: '2 rue Neuve' }, { ...lookedUp, result: found }],
+    { street: '2 rue Neuve' },
+  ],
+  [
     'a typed coordinate is not looked up',
     [pressed, { type: 'typed', field: 'latitude', text: '45' }],
     { fromMap: false },

@@ -35,8 +35,9 @@ const withResult = (values: AddressFormValues, { selectedCountry, ...found }: Ad
 export const addressFormReducer = (values: AddressFormValues, event: AddressFormEvent): AddressFormValues => {
   switch (event.type) {
     case 'typed': {
-      const movesPoint = event.field === 'latitude' || event.field === 'longitude';
-      return { ...values, [event.field]: event.text, fromMap: values.fromMap && !movesPoint };
+      // A late lookup of the point would overwrite what the user has typed. It never finds the complement.
+      const keepsLookup = event.field === 'addressComplementary';
+      return { ...values, [event.field]: event.text, fromMap: values.fromMap && keepsLookup };
     }
     case 'countryChosen':
       return withCountry(values, String(event.id ?? ''));
