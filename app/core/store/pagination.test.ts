@@ -54,7 +54,7 @@ test('a new record appears once, at the front', () => {
   expect(idsAfter(holding(9), { ...add, phase: 'start' })).toEqual([9]);
 });
 
-test('a record that was added while the first page was loading stays, until that page is loaded again', () => {
+test('a record that was added while the first page was loading stays until it is deleted or that page is loaded again', () => {
   const add = (id: number): Action => ({
     type: 'ADD',
     phase: 'success',
@@ -62,10 +62,11 @@ test('a record that was added while the first page was loading stays, until that
     meta: { venueID: 7 },
   });
   const load: Action = { ...page([]), phase: 'start' };
-  const steps = [add(8), load, add(9), page([8, 7]), load, page([7])];
+  const deletion: Action = { type: 'DELETE', phase: 'success', meta: { venueID: 7, postID: 10 } };
+  const steps = [add(8), load, add(9), add(10), deletion, page([8, 7]), load, page([7])];
   let state: PageRecords | undefined;
   const lists = steps.map((action) => (state = reducer(state, action)).get(7)?.ids.toArray());
-  expect(lists).toEqual([[8], [8], [9, 8], [9, 8, 7], [9, 8, 7], [7]]);
+  expect(lists).toEqual([[8], [8], [9, 8], [10, 9, 8], [9, 8], [9, 8, 7], [9, 8, 7], [7]]);
 });
 
 describe('a record is removed from its list', () => {

@@ -96,9 +96,10 @@ export const paginationDataReducer = ({
   /** The record is also removed when the request fails because it is already gone. */
   const remove = (state: PageRecords, action: Action, isGone: (failure: unknown) => boolean) => {
     const withoutRecord = (records: PageRecords) =>
-      changeList(records, action, (list) =>
-        list.update('ids', (ids) => deleteElement(ids, action.meta[idField])),
-      );
+      changeList(records, action, (list) => {
+        const withoutID = (ids: List<RecordID>) => deleteElement(ids, action.meta[idField]);
+        return list.update('ids', withoutID).update('addedIDs', withoutID);
+      });
     return handleFailure(handleSuccess(state, action, withoutRecord), action, (records) =>
       isGone(action.payload) ? withoutRecord(records) : records,
     );
