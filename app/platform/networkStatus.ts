@@ -37,3 +37,12 @@ export const networkStatus = {
     });
   },
 };
+
+/** Calls the listener whenever the connection returns after it was lost. Returns an unsubscribe function. */
+export const onReconnect = (listener: () => void) => {
+  let wasOffline = false;
+  return networkStatus.subscribe(({ isConnected }) => {
+    if (isConnected && wasOffline) listener();
+    wasOffline = !isConnected;
+  });
+};

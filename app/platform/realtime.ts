@@ -2,7 +2,7 @@ import type Pusher from 'pusher-js';
 import type { ChannelAuthorizationCallback } from 'pusher-js';
 
 import { lazily } from './lazily';
-import { networkStatus } from './networkStatus';
+import { onReconnect } from './networkStatus';
 
 type Authorization = NonNullable<Parameters<ChannelAuthorizationCallback>[1]>;
 
@@ -44,13 +44,9 @@ const loadClient = async () => {
 
 const untilReconnected = () =>
   new Promise<void>((resolve) => {
-    let wasOffline = false;
-    const unsubscribe = networkStatus.subscribe(({ isConnected }) => {
-      if (!isConnected) wasOffline = true;
-      else if (wasOffline) {
-        unsubscribe();
-        resolve();
-      }
+    const unsubscribe = onReconnect(() => {
+      unsubscribe();
+      resolve();
     });
   });
 

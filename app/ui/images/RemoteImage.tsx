@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { useEffect, useState } from 'react';
 
-import { networkStatus } from '@/platform/networkStatus';
+import { onReconnect } from '@/platform/networkStatus';
 
 /** Use this instead of a bare `Image`, which stays blank for good when it first shows without network. */
 export const RemoteImage = (props: Omit<ImageProps, 'onError'>) => {
@@ -10,11 +10,7 @@ export const RemoteImage = (props: Omit<ImageProps, 'onError'>) => {
 
   useEffect(() => {
     if (failedAttempt !== attempt) return;
-    let wasOffline = false;
-    return networkStatus.subscribe(({ isConnected }) => {
-      if (isConnected && wasOffline) setAttempt(attempt + 1);
-      wasOffline = !isConnected;
-    });
+    return onReconnect(() => setAttempt(attempt + 1));
   }, [attempt, failedAttempt]);
 
   return <Image {...props} key={attempt} onError={() => setFailedAttempt(attempt)} />;
