@@ -56,8 +56,8 @@ export const fetchLists =
     const result = await dispatch(fetchCategoriesItems(reset, categoriesIDs));
     const state = getState();
     // Without stored lists, list mode shows the failure in their place.
-    const staysSilent = !hasStoredLists(state, categoriesIDs ?? state.parentCategoriesIDs);
-    if (ifIsNetworkRequestFailedError(result.payload) && !staysSilent) {
+    const areListsShown = hasStoredLists(state, categoriesIDs ?? state.parentCategoriesIDs);
+    if (areListsShown && ifIsNetworkRequestFailedError(result.payload)) {
       dispatch(showError('general_errors_no_connection'));
     }
     return result;
