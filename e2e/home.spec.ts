@@ -331,7 +331,10 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
   await chooseCategory(page, 'Bars à vin');
   await expect(page.getByText(/plus connecté à Internet/)).toBeVisible();
   await expect(activeCard(carousel(page, 'Bars à vin'))).toBeVisible();
+  await chooseCategory(page, 'Bières artisanales');
+  await expect(button(page, 'Retenter')).toBeVisible();
   await goOnline(page);
+  await expect(activeCard(carousel(page, 'Bières artisanales'))).toBeVisible();
 });
 
 test('a launch shows the lists of this area at once, but never those of another one', async ({ page }) => {
