@@ -11,5 +11,5 @@ const shown = new Promise<void>((resolve) => {
 /** Resolves once the user sees a screen. What that screen doesn't need can wait for this. */
 export const firstScreenShown = () => Promise.race([shown, waitDelay(LONGEST_WAIT)]);
 
-/** The first screen calls this once it has rendered. The device then shows it before the timeout ends. */
+/** Call this once the first screen has rendered. It is painted between the animation frame and the timeout. */
 export const onFirstScreenRendered = () => void requestAnimationFrame(() => setTimeout(resolveShown));

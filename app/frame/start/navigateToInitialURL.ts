@@ -79,12 +79,13 @@ export const listenToLinks = (store: AppStore) => {
 /** Ends the launch. An opened notification chooses the first screen; otherwise the launch link does. */
 export const navigateToInitialURL = async (store: AppStore) => {
   const pushService = PushNotificationsService.sharedInstance;
+  const isDefaultLink = readDeepLink((await latestLink) ?? null).to === 'default';
+  // What a link or a notification leads to may be stored on the device.
+  if (pushService?.appWasOpenedFromPushNotification || !isDefaultLink) await restoreFromDevice(store);
+  // Another link may have arrived during the restore.
   const link = (await latestLink) ?? null;
-  const wasOpenedFromPush = pushService?.appWasOpenedFromPushNotification;
-  // What they lead to may be stored on the device.
-  if (wasOpenedFromPush || readDeepLink(link).to !== 'default') await restoreFromDevice(store);
   hasEntered = true;
-  if (!wasOpenedFromPush) await handleOpenURL(store, link);
+  if (!pushService?.appWasOpenedFromPushNotification) await handleOpenURL(store, link);
   // This call is needed without a notification too: it lets later ones navigate as soon as they are opened.
   pushService?.processNotificationOpened();
 };
