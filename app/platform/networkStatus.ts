@@ -6,6 +6,10 @@ export type NetworkStatus = {
   isInternetReachable: boolean | null;
 };
 
+/** Reachability is unknown for a moment after the launch, and that must not hold back the first requests. */
+export const isKnownOffline = ({ isConnected, isInternetReachable }: NetworkStatus) =>
+  !isConnected || isInternetReachable === false;
+
 const toStatus = ({ isConnected, isInternetReachable }: NetInfoState): NetworkStatus => ({
   isConnected: isConnected === true,
   isInternetReachable,
@@ -41,8 +45,9 @@ export const networkStatus = {
 /** Calls the listener whenever the connection returns after it was lost. Returns an unsubscribe function. */
 export const onReconnect = (listener: () => void) => {
   let wasOffline = false;
-  return networkStatus.subscribe(({ isConnected }) => {
-    if (isConnected && wasOffline) listener();
-    wasOffline = !isConnected;
+  return networkStatus.subscribe((status) => {
+    const isOffline = isKnownOffline(status);
+    if (wasOffline && !isOffline) listener();
+    wasOffline = isOffline;
   });
 };

@@ -2,10 +2,9 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import type { Dispatch, Thunk } from '@/core/store/actions';
-import { networkStatus } from '@/platform/networkStatus';
+import { isKnownOffline, networkStatus } from '@/platform/networkStatus';
 
 import { showError } from './infoMessageActions';
-import { isKnownOffline } from './useIsOffline';
 
 /** Returns a dispatch function that shows the no-connection banner instead of sending a request while offline. */
 export const useOnlineRequest = () => {
