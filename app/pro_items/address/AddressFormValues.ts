@@ -21,7 +21,7 @@ export type AddressFormValues = typeof SAVED_FIELDS & {
   /** These names come from a found address. They are set until the selectors have looked up their ids. */
   cityName: string;
   districtName: string;
-  /** The point comes from the map, and its address has not been looked up yet. */
+  /** The point comes from the map, and its address is still to be looked up. */
   fromMap: boolean;
 };
 

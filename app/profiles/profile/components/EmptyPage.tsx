@@ -15,7 +15,7 @@ const PAGES = {
 
 type Props = { page: keyof typeof PAGES; isCurrentUser: boolean };
 
-/** The server sends content for matches only as an empty list to everybody else, who must not take it for empty. */
+/** When content is shared with matches only, the server sends everybody else an empty list. */
 export const EmptyPage = ({ page, isCurrentUser }: Props) => {
   const { icon, setting } = PAGES[page];
   const isWithheld = useSelector(
