@@ -145,15 +145,16 @@ test('a message arrives once though its response is lost, and is marked as read 
     },
     { times: 1 },
   );
-  await send(idris, 'Une seule fois');
-  await expect(bubble(page, 'Une seule fois')).toBeVisible();
-
-  const reading = page.waitForResponse(/mark-as-seen/);
-  await send(idris, 'Lue trop tôt');
-  await reading;
-  await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
+  for (const text of ['Une seule fois', 'Lue trop tôt']) {
+    const reading = page.waitForResponse(/mark-as-seen/);
+    await send(idris, text);
+    await reading;
+  }
+  // The first message is sent again after a second, and may have been read by then.
+  const unreadTicks = idris.getByRole('img', { name: 'Distribué' });
+  await expect(unreadTicks.last()).toBeVisible();
   joinConversation();
-  await expect(idris.getByRole('img', { name: 'Distribué' })).toBeHidden();
+  await expect(unreadTicks).toHaveCount(0);
   await expect(bubble(idris, 'Une seule fois')).toHaveCount(1);
   await expect(bubble(page, 'Une seule fois')).toHaveCount(1);
 });
