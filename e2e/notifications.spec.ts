@@ -80,7 +80,7 @@ test('a deletion offline shows after the retries, and reaches the server later',
   await expect.poll(titles, { timeout: 20_000 }).not.toContain('Ce soir sur les quais');
 });
 
-test('an inbox that fails to load says so once, without blaming the connection, and can be retried', async ({
+test('an inbox that fails to load says so once, blames the connection only offline, and can be retried', async ({
   page,
   guide,
 }) => {
@@ -99,6 +99,13 @@ test('an inbox that fails to load says so once, without blaming the connection, 
       .evaluateAll((buttons: HTMLElement[]) => buttons[0]?.click());
     await expect(row(page, 'Ce soir sur les quais')).toBeVisible({ timeout: 2000 });
   }).toPass({ timeout: 30_000 });
+
+  await goToTab(page, 'Ulvara');
+  await goOffline(page);
+  const attempts = recordRequests(page, 'get_notifications');
+  await goToTab(page, 'Notifications');
+  await expect(page.getByRole('alert')).toContainText(/internet/i);
+  expect(attempts).toEqual([]);
 });
 
 test('a push opens the inbox on a cold start, and the next one updates it', async ({ page, guide }) => {

@@ -1,3 +1,4 @@
+import { requireNetwork } from '@/core/app/netInfo';
 import type { Cache } from '@/core/cache/Cache';
 import { caches } from '@/core/cache/caches';
 import type { ApiClient } from '@/core/http/ApiClient';
@@ -39,6 +40,7 @@ export class FavoritesApi {
 
   /** The list is reversed, because the server sends the oldest first. */
   async get(): Promise<Favorite[]> {
+    await requireNetwork();
     const list = await this.api.get(this.url, ({ data }: { data: (Favorite | null)[] }) =>
       data.filter((item) => item !== null),
     );

@@ -1,8 +1,15 @@
 import { networkStatus, type NetworkStatus } from '@/platform/networkStatus';
 
+import { transportFailure } from '../http/transportFailure';
+
 /** Unknown reachability counts as offline. */
 export const hasInternet = ({ isConnected, isInternetReachable }: NetworkStatus) =>
   isConnected && isInternetReachable === true;
+
+/** Rejects at once without a network, which the API client would only report after seconds of retries. */
+export const requireNetwork = async () => {
+  if (!(await networkStatus.fetch()).isConnected) throw transportFailure(undefined);
+};
 
 let snapshot: NetworkStatus | undefined;
 let waiting: ((status: NetworkStatus) => void)[] = [];

@@ -1,3 +1,4 @@
+import { requireNetwork } from '@/core/app/netInfo';
 import { caches } from '@/core/cache/caches';
 import type { ApiClient } from '@/core/http/ApiClient';
 import { notificationsURL } from '@/core/http/apiURLs';
@@ -16,6 +17,7 @@ export class NotificationsApi {
   constructor(private readonly api: CachedApi<NotificationRecord>) {}
 
   async get(): Promise<NotificationRecord[]> {
+    await requireNetwork();
     return this.api.get(await this.endpoint('get_notifications'), parseNotifications);
   }
 

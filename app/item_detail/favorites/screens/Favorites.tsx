@@ -5,17 +5,14 @@ import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
-import { fetchFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { getFavoriteItems } from '@/catalogue/itemsStore/itemsSelectors';
-import { transportFailure } from '@/core/http/transportFailure';
 import { spacings } from '@/core/theme/spacings';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useIsOffline } from '@/screen/useIsOffline';
-import { useOnlineRequest } from '@/screen/useOnlineRequest';
+import { useReconnect } from '@/screen/useReconnect';
 import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';
 import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';
 import { SwipeableSectionList } from '@/ui/cells/SwipeableSectionList';
@@ -24,13 +21,11 @@ import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
 import { getSectionedListFromItems } from '../getSectionedListFromItems';
 
-const OFFLINE = { error: true, stale: false, payload: transportFailure(undefined) };
 const OFFLINE_TEXT_KEY = 'favorites_no_internet_connection_warning';
 
 export const Favorites = () => {
   const { navigation, t } = useBaseScreen<'favorites'>();
-  const { unmarkItemAsFavorite, showFailure, cleanCurrentMessage } = useActionCreators();
-  const request = useOnlineRequest();
+  const { fetchFavoriteItems, unmarkItemAsFavorite, showFailure, cleanCurrentMessage } = useActionCreators();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const items = useSelector(getFavoriteItems);
   const isLoading = useSelector(
@@ -41,9 +36,7 @@ export const Favorites = () => {
   const updateFavorites = () => {
     cleanCurrentMessage();
     if (!isLoggedIn) return;
-    // The client would retry for seconds before it reported what the device already knows.
-    void request(fetchFavoriteItems(), { isSilent: true }).then((result) => {
-      const { error, stale, payload } = result ?? OFFLINE;
+    void fetchFavoriteItems().then(({ error, stale, payload }) => {
       if (stale) return;
       setLoadError(error && payload);
       // The retries take seconds, and the banner would make no sense on another screen.
@@ -58,13 +51,9 @@ export const Favorites = () => {
     if (isFocused) onVisit();
   }, [isFocused]);
 
-  const isOffline = useIsOffline();
-  const onReconnect = useEffectEvent(() => {
+  useReconnect(() => {
     if (loadError && isFocused) updateFavorites();
   });
-  useEffect(() => {
-    if (!isOffline) onReconnect();
-  }, [isOffline]);
 
   const onItemPress = (itemID: number) => showItemFullInformation(itemID, navigation);
   const removal: SwipeActionPropType = {

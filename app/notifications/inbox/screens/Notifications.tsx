@@ -11,6 +11,7 @@ import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNaviga
 import { NavigationService } from '@/screen/NavigationService';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
+import { useReconnect } from '@/screen/useReconnect';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 
 import { NotificationList } from '../components/NotificationList';
@@ -54,6 +55,10 @@ export const Notifications = () => {
   useLayoutEffect(() => {
     if (isFocused) onFocus();
   }, [isFocused]);
+
+  useReconnect(() => {
+    if (loadError && isFocused) void refresh();
+  });
 
   const onBlur = useEffectEvent(() => {
     if (unread.length > 0) void markNotificationsAsRead(unread.map(({ id }) => id));
