@@ -1,4 +1,4 @@
-import { type ComponentProps, useCallback, useEffect, useEffectEvent, useState } from 'react';
+import { type ComponentProps, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
@@ -7,9 +7,9 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
 import type { ActionResult, Dispatch } from '@/core/store/actions';
-import { onReconnect } from '@/platform/networkStatus';
 import { useIsOffline } from '@/screen/useIsOffline';
 import { useOnlineRequest } from '@/screen/useOnlineRequest';
+import { useReconnect } from '@/screen/useReconnect';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
@@ -70,10 +70,9 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
     refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
   );
 
-  const retryIfFailed = useEffectEvent(() => {
+  useReconnect(() => {
     if (status === 'offline' || status === 'failed') retry();
   });
-  useEffect(() => onReconnect(() => retryIfFailed()), []);
 
   const isSettled = !ownRequest.isSending && !ownRequest.error && !refreshing;
   useFilledLists(isSettled && !isOffline ? selectedCategory : undefined);
