@@ -22,7 +22,7 @@ const { store, persistor } = createAppStore({
   device: createMemoryStores(),
   onBackground: () => undefined,
 });
-await persistor.restored;
+await persistor.restoreAll();
 store.dispatch(signIn);
 await persistor.flush();
 
@@ -31,7 +31,7 @@ const unobserved = createAppStore({
   device: createMemoryStores(),
   onBackground: () => undefined,
 });
-await unobserved.persistor.restored;
+await unobserved.persistor.restoreAll();
 unobserved.store.dispatch(signIn);
 await unobserved.persistor.flush();
 unobserved.authTokenUpdater.stop();

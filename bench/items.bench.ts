@@ -10,7 +10,7 @@ import { manyItems } from './manyItems';
 const launch = async (device = createMemoryStores()) => {
   const api = new AuthenticatedApiClient();
   const app = createAppStore({ api, device, onBackground: () => undefined });
-  await app.persistor.restored;
+  await app.persistor.restoreAll();
   return { ...app, device };
 };
 

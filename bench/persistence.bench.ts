@@ -16,7 +16,7 @@ const { store, persistor } = createAppStore({
   device,
   onBackground: () => undefined,
 });
-await persistor.restored;
+await persistor.restoreAll();
 
 let isFrench = false;
 const nextLocale = () => ((isFrench = !isFrench) ? 'fr' : 'en');

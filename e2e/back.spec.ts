@@ -70,7 +70,9 @@ test('an item link survives reloads, and leaves no extra entries in the history'
 });
 
 test('an item link that arrives again opens the item once, and Forward reopens it', async ({ page }) => {
-  const heading = page.getByRole('heading', { name: 'Le Clos Barnabé', includeHidden: true });
+  const headings = page.getByRole('heading', { name: 'Le Clos Barnabé', includeHidden: true });
+  // The first one is the title of the bar, which only shows once the item has been scrolled.
+  const heading = headings.last();
   await startAsAdult(page, ITEM_LINK);
   await expect(heading).toBeVisible();
   await expectDepth(page, 1);
@@ -81,7 +83,7 @@ test('an item link that arrives again opens the item once, and Forward reopens i
   });
   await expectDepth(page, 1);
   await page.goBack();
-  await expect(heading).toHaveCount(0);
+  await expect(headings).toHaveCount(0);
   await page.goForward();
   await expect(heading).toBeVisible();
 });

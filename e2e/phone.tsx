@@ -118,7 +118,7 @@ const setPosition = (position?: Position) => {
 export const launchApp = async ({ as, position }: { as?: string; position?: Position } = {}) => {
   setPosition(position);
   const guide = new ServerControl(server.url);
-  await persistor.restored;
+  await persistor.restoreAll();
   if (store.getState().currentUser) await store.dispatch(logout());
   if (as) store.dispatch({ type: actionTypes.SET_CURRENT_USER, payload: await guide.getSignedInUser(as) });
 

@@ -8,7 +8,7 @@ const bundle = async () => {
       contents: `
         import { persistor, store } from '@/frame/store';
         window.signIn = async (user) => {
-          await persistor.restored;
+          await persistor.restoreAll();
           store.dispatch({ type: 'ACCEPT_MINIMUM_AGE_VERIFICATION' });
           store.dispatch({ type: 'SET_CURRENT_USER', payload: user });
           await persistor.flush();

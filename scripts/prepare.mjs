@@ -100,6 +100,19 @@ const deferEditorStyles = (page) =>
       .replace(/<link (?=rel="stylesheet"[^>]*EnrichedText)/, '<link id="rich-text-styles" disabled '),
   );
 
+/** The browser parses each script on a thread of its own, so two halves of the start bundle run sooner than one whole. */
+const halveStartBundle = (output) => {
+  const page = join(output, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const [tag, url] = html.match(/<script src="([^"]+\/index-\w+\.js)" defer><\/script>/);
+  const code = readFileSync(join(output, url), 'utf8');
+  const middle = code.indexOf('\n__d(', code.length / 2);
+  const firstURL = url.replace('/index-', '/modules-');
+  writeFileSync(join(output, firstURL), code.slice(0, middle));
+  writeFileSync(join(output, url), code.slice(middle));
+  writeFileSync(page, html.replace(tag, `${tag.replace(url, firstURL)}${tag}`));
+};
+
 /** Other pages share the app's `index.html` but persist nothing, and the benchmark's floor must not pay for a read. */
 const removeReadAhead = (page) =>
   writeFileSync(page, readFileSync(page, 'utf8').replace(/<script id="read-ahead">.*?<\/script>/s, ''));
@@ -126,12 +139,13 @@ export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {
       giveUp(`The build failed:\n${stdout}${stderr}`);
     deferEditorStyles(page);
     if (entry) removeReadAhead(page);
+    else halveStartBundle(output);
   });
   return output;
 };
 
 /** The scripts that every visitor loads. */
-const MAIN_SCRIPTS = /(index|laterScreens|__common|__expo-metro-runtime)-\w+\.js$/;
+const MAIN_SCRIPTS = /(index|modules|laterScreens|__common|__expo-metro-runtime)-\w+\.js$/;
 
 /**
  * Writes a Brotli file beside each main script of a build, which the server then prefers. The best compression takes

@@ -28,7 +28,6 @@ import { LoadingOverlay } from './overlays/LoadingOverlay';
 import { PronosticsDrawers } from './overlays/PronosticsDrawers';
 import { ThemedStatusBar } from './overlays/ThemedStatusBar';
 import type { RootState } from './rootReducer';
-import { onFirstScreenRendered } from './start/firstScreen';
 
 /** A server that no longer speaks to this version would only show errors. */
 const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
@@ -84,7 +83,6 @@ export const App = () => {
   }, []);
 
   useEffect(() => setDocumentLanguage(locale), [locale]);
-  useEffect(onFirstScreenRendered, []);
 
   return (
     <View style={styles.app}>

@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react';
+import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -10,13 +11,9 @@ import { themeAlerts } from '@/ui/popups/themeAlerts';
 
 import { bindActionCreators } from './actionCreators';
 import { App } from './App';
-import { restoreFromDevice } from './start/startUp';
 import { persistor, store } from './store';
 
 const actionCreators = bindActionCreators(store.dispatch);
-
-// The first screen waits for this, so it starts at import time.
-void restoreFromDevice(store);
 
 // It is created at import time so that the screens initialise while the persisted state is read.
 const app = (
@@ -24,6 +21,14 @@ const app = (
     <App />
   </ErrorBoundary>
 );
+
+const { width, height } = Dimensions.get('window');
+
+/** A browser knows its insets only after a first render. With a guess, that render already shows the app. */
+const initialMetrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width, height },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 /** Nothing renders until the user and the settings have been restored. */
 export const Root = () => {
@@ -33,7 +38,7 @@ export const Root = () => {
   return (
     <Provider store={store}>
       <ActionCreatorsContext value={actionCreators}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>{isReady && app}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialMetrics}>{isReady && app}</SafeAreaProvider>
       </ActionCreatorsContext>
     </Provider>
   );

@@ -45,7 +45,7 @@ const launch = async (email?: string) => {
     device: createMemoryStores(),
     onBackground: () => undefined,
   });
-  await persistor.restored;
+  await persistor.restoreAll();
   if (email) await store.dispatch(login(email, DEMO_PASSWORD));
   return { api, ...store };
 };

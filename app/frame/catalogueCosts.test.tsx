@@ -33,7 +33,7 @@ const openGuide = async (count: number) => {
   const device = createMemoryStores();
   const api = new AuthenticatedApiClient();
   const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
-  await persistor.restored;
+  await persistor.restoreAll();
   const receive = (type: string, payload: unknown) => store.dispatch({ type, phase: 'success', payload });
   const items = manyItems(count);
   store.dispatch(changeLocale('fr'));

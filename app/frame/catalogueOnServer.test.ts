@@ -92,7 +92,7 @@ const send = async (url: string, options: RequestInit) => {
 const launch = async (device = createMemoryStores()) => {
   const api = new AuthenticatedApiClient(undefined, send);
   const app = createAppStore({ api, device, onBackground: () => undefined });
-  await app.persistor.restored;
+  await app.persistor.restoreAll();
   const { getState, dispatch } = app.store;
   const queue = OfflineActionsDispatcher.initShareInstance(
     api,

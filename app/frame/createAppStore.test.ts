@@ -43,7 +43,7 @@ const launch = async (server: Server, device = createMemoryStores()) => {
   const api = new AuthenticatedApiClient(REFRESH_URL, send);
   const app = createAppStore({ api, device, onBackground: () => undefined });
   running.push(app.persistor);
-  await app.persistor.restored;
+  await app.persistor.restoreAll();
   const requestsTo = (part: string) => send.mock.calls.filter(([url]) => url.includes(part));
   return { ...app, api, device, send, requestsTo };
 };

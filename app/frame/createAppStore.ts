@@ -24,18 +24,16 @@ type Surroundings = {
   device: DeviceStores;
   /** Calls back when the app goes to the background and may be killed. */
   onBackground(listener: () => void): void;
-  firstScreenShown?(): Promise<void>;
 };
 
 const logStorageError = createLogErrorInBugsnag('Store Persistence Error');
 
 /** Creates the store, restores the persisted state, and keeps the API client and the services in sync with it. */
-export const createAppStore = ({ api, device, onBackground, firstScreenShown }: Surroundings) => {
+export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
   const persistor = new Persistor({
     storages,
     device,
     onBackground,
-    firstScreenShown,
     report: (problem, storage, error) => logStorageError(error, problem, { storage }),
   });
   const store: AppStore = createStore(

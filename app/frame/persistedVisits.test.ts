@@ -29,7 +29,7 @@ const launch = async (
   const send = jest.fn(async (_url: string) => new Response(JSON.stringify({ data, meta })));
   const api = new AuthenticatedApiClient(undefined, send);
   const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
-  await persistor.restored;
+  await persistor.restoreAll();
   const rows = () => getUserCheckInsListData(store.getState(), { userID: '2', navigation: null });
   return { ...store, persistor, send, rows };
 };

@@ -31,7 +31,7 @@ test('migrates the items that the first version persisted', async () => {
 
   const api = new AuthenticatedApiClient();
   const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
-  await persistor.restored;
+  await persistor.restoreAll();
   const { items, listShownItemIDs, itemsByCategoryPagination } = store.getState().itemsStore;
   expect(items.map(({ category_id }) => category_id).toObject()).toEqual({ 5: [7], 9: [7, 8], 6: [] });
   expect(listShownItemIDs).toEqual(

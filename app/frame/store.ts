@@ -4,7 +4,6 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { secretStore } from '@/platform/secretStore';
 
 import { createAppStore } from './createAppStore';
-import { firstScreenShown } from './start/firstScreen';
 
 export const api = AuthenticatedApiClient.default();
 
@@ -19,6 +18,5 @@ export const {
 } = createAppStore({
   api,
   device: { keyValueStore, secretStore },
-  firstScreenShown,
   onBackground: (listener) => void appState.subscribe((status) => status !== 'active' && listener()),
 });

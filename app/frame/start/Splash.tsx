@@ -14,7 +14,8 @@ import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
 import { readLaunchImage } from './launchImage';
 import { listenToLinks, navigateToInitialURL } from './navigateToInitialURL';
-import { connectToServer, prepareFirstScreen } from './startUp';
+import { prepareFirstScreen } from './restoreFromDevice';
+import { connectToServer } from './startUp';
 import { builtInImage, logo, useLaunchImage } from './useLaunchImage';
 
 /** The native splash screen stays until ours can replace it. */
@@ -35,7 +36,7 @@ export const Splash = () => {
   useEffect(() => {
     listenToLinks(store);
     void connectToServer(store);
-    void Promise.all([prepareFirstScreen(store), letServerImageShow()]).then(() => {
+    void Promise.all([prepareFirstScreen(), letServerImageShow()]).then(() => {
       // The state may be restored before the image has loaded, and the age question must not wait for that.
       hideSystemSplash();
       setInitiliazed(true);

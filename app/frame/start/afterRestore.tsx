@@ -1,8 +1,8 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 
-import type { AppStore } from '../createAppStore';
-import { restoreFromDevice } from './startUp';
+import { nextPaint } from '@/core/time/nextPaint';
+
+import { restoreFromDevice } from './restoreFromDevice';
 
 let isRestored = false;
 
@@ -11,14 +11,14 @@ export const afterRestore = <Props extends object, Options>(
   Screen: ComponentType<Props> & { navigationOptions: Options },
 ) => {
   const RestoredScreen = (props: Props) => {
-    const store = useStore() as AppStore;
     const [isShown, setIsShown] = useState(isRestored);
     useEffect(() => {
-      void restoreFromDevice(store).then(() => {
+      const show = () => {
         isRestored = true;
         setIsShown(true);
-      });
-    }, [store]);
+      };
+      void nextPaint().then(restoreFromDevice).then(show);
+    }, []);
     return isShown && <Screen {...props} />;
   };
   return Object.assign(RestoredScreen, { navigationOptions: Screen.navigationOptions });

@@ -8,16 +8,13 @@ import type { StateOf } from '@/core/store/featureState';
 import type { AppToken } from '@/core/user/AppToken';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { updateTranslations } from '@/localisation/i18n';
-import { fetchTranslations, setCurrentLocaleFromDevice } from '@/localisation/localeActions';
-import { translationsStorage } from '@/localisation/translationsStorage';
+import { fetchTranslations } from '@/localisation/localeActions';
 import { fetchNotifications } from '@/notifications/inbox/notificationsActions';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import type { notifications } from '@/notifications/state';
 import { networkStatus } from '@/platform/networkStatus';
 import { push } from '@/platform/push';
-import { fontsReady } from '@/ui/fonts/fontsReady';
 
-import { loadCachedDataToState } from './loadCachedDataToState';
 import { startOfflineQueue } from './offlineQueue';
 
 /** The app's own store type would be an import cycle: it derives from action creators that import this module. */
@@ -25,25 +22,6 @@ type StartStore = {
   dispatch: Dispatch;
   getState(): CurrentUserState & StateOf<typeof notifications.reducers>;
 };
-
-const restoreTranslations = async () => {
-  const stored = await translationsStorage().get();
-  if (stored) updateTranslations(stored.data);
-};
-
-const restore = async ({ dispatch }: StartStore) => {
-  await Promise.allSettled([dispatch(loadCachedDataToState()), restoreTranslations(), fontsReady()]);
-  dispatch(setCurrentLocaleFromDevice());
-};
-
-let restoration: Promise<void> | undefined;
-
-/** Restores all cached data, so the launch never waits for the server. Requests belong in `connectToServer`. */
-export const restoreFromDevice = (store: StartStore) => (restoration ??= restore(store));
-
-/** A signed-in user's first screen is the tab bar, which shows before the cached lists are there. */
-export const prepareFirstScreen = async (store: StartStore) =>
-  getCurrentUserID(store.getState()) ? fontsReady() : restoreFromDevice(store);
 
 const registerDevice = async ({ getState }: StartStore, appToken: AppToken | null) => {
   push.setEnabled(getState().notificationsSettings.pushNotificationsEnabled);

@@ -44,11 +44,11 @@ const reducer = combineReducers({
 
 type MemoryStores = ReturnType<typeof createMemoryStores>;
 
-const launch = (device: MemoryStores, storages = [root, guide], firstScreenShown?: () => Promise<void>) => {
+const launch = (device: MemoryStores, storages = [root, guide]) => {
   const report = jest.fn();
   const background: { enter: () => void } = { enter: () => undefined };
   const onBackground = (listener: () => void) => void (background.enter = listener);
-  const persistor = new Persistor({ device, storages, report, onBackground, firstScreenShown });
+  const persistor = new Persistor({ device, storages, report, onBackground });
   const store = createStore(restorable(reducer), applyMiddleware(persistor.waitUntilRestored));
   const started = persistor.start(store);
   const set = (type: string, payload: unknown) => store.dispatch({ type, payload });
@@ -58,6 +58,7 @@ const launch = (device: MemoryStores, storages = [root, guide], firstScreenShown
 /** Creates a store and waits until its state is restored. */
 const launched = async (...parameters: Parameters<typeof launch>) => {
   const app = launch(...parameters);
+  void app.persistor.restoreAll();
   await jest.advanceTimersByTimeAsync(10_000);
   await app.started;
   return app;
@@ -100,19 +101,13 @@ test('every supported type of value survives a round trip', async () => {
   expect(report).not.toHaveBeenCalled();
 });
 
-test('a large storage is restored behind the first screen, and actions wait for it, in order', async () => {
+test('a large storage is restored on demand, and actions wait for it, in order', async () => {
   const first = await launched(device);
   first.set('settings', 'of the last start');
   first.set('items', itemsUpTo(2));
   await first.persistor.flush();
 
-  let show = () => {};
-  const shown = new Promise<void>((resolve) => (show = resolve));
-  const { set, getState, store, persistor } = launch(
-    device,
-    [root, { ...guide, isLarge: true }],
-    () => shown,
-  );
+  const { set, getState, store, persistor } = launch(device, [root, { ...guide, isLarge: true }]);
   const seen: unknown[] = [];
   store.subscribe(() => seen.push([getState().settings, getState().guide.items.size]));
   const onReady = jest.fn(() => expect(persistor.isReadyToRender()).toBe(true));
@@ -124,8 +119,7 @@ test('a large storage is restored behind the first screen, and actions wait for 
   await jest.advanceTimersByTimeAsync(60_000);
   expect(seen).toEqual([['of the last start', 0]]);
   expect(onReady).toHaveBeenCalledTimes(1);
-  show();
-  await persistor.restored;
+  await persistor.restoreAll();
   expect(seen.slice(1)).toEqual([
     ['of the last start', 2],
     ['first', 2],

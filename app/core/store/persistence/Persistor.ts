@@ -24,8 +24,6 @@ type Options = {
   /** Calls the listener when the app goes to the background, where it may be killed. */
   onBackground(listener: () => void): void;
   report: ReportProblem;
-  /** Large storages are read once this resolves. */
-  firstScreenShown?(): Promise<void>;
 };
 
 /** Persists parts of a store's state and restores them at the next launch. */
@@ -36,8 +34,12 @@ export class Persistor {
   private hasRestored = false;
   private endRestore: () => void = () => undefined;
 
-  /** Resolves once the persisted state is in the store. */
-  readonly restored = new Promise<void>((resolve) => {
+  private startRest: () => void = () => undefined;
+  private readonly restWanted = new Promise<void>((resolve) => {
+    this.startRest = resolve;
+  });
+
+  private readonly restored = new Promise<void>((resolve) => {
     this.endRestore = resolve;
   });
 
@@ -57,7 +59,7 @@ export class Persistor {
     this.canRender = true;
     this.listeners.forEach((listener) => listener());
 
-    await this.options.firstScreenShown?.();
+    await this.restWanted;
     await this.restoreStorages(store, { large: true });
     this.hasRestored = true;
     this.endRestore();
@@ -68,6 +70,12 @@ export class Persistor {
     store.subscribe(onStateChange);
     onStateChange();
     this.options.onBackground(() => void this.flush());
+  }
+
+  /** Resolves once all persisted state is in the store. The first call starts reading the large storages. */
+  restoreAll() {
+    this.startRest();
+    return this.restored;
   }
 
   /** Writes pending changes now. Resolves when every write has succeeded or failed once. */

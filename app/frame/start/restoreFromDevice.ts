@@ -1,0 +1,33 @@
+import { nextPaint } from '@/core/time/nextPaint';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { updateTranslations } from '@/localisation/i18n';
+import { setCurrentLocaleFromDevice } from '@/localisation/localeActions';
+import { translationsStorage } from '@/localisation/translationsStorage';
+import { fontsReady } from '@/ui/fonts/fontsReady';
+
+import { persistor, store } from '../store';
+import { loadCachedDataToState } from './loadCachedDataToState';
+
+const restoreTranslations = async () => {
+  const stored = await translationsStorage().get();
+  if (stored) updateTranslations(stored.data);
+};
+
+const restore = async () => {
+  // Every dispatch waits for this.
+  void persistor.restoreAll();
+  await Promise.allSettled([store.dispatch(loadCachedDataToState()), restoreTranslations(), fontsReady()]);
+  store.dispatch(setCurrentLocaleFromDevice());
+};
+
+let restoration: Promise<void> | undefined;
+
+/** Restores all stored data, so the launch never waits for the server. */
+export const restoreFromDevice = () => (restoration ??= restore());
+
+/** A signed-in user's first screen is the tab bar, which needs no items and must not wait for them. */
+export const prepareFirstScreen = async () => {
+  if (!getCurrentUserID(store.getState())) return restoreFromDevice();
+  await fontsReady();
+  void nextPaint().then(restoreFromDevice);
+};
