@@ -4,12 +4,14 @@ import { shallowEqual, useSelector, useStore } from 'react-redux';
 
 import { getNetInfoStatus } from '@/core/app/netInfo';
 import { shouldUpdateApp } from '@/core/app/shouldUpdateApp';
+import { nextPaint } from '@/core/time/nextPaint';
 import { AutoCheckOutWatcher } from '@/item_detail/checkIn/AutoCheckOutWatcher';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { setDocumentLanguage } from '@/platform/documentLanguage';
+import { splashScreen } from '@/platform/splashScreen';
 import { useActionCreators } from '@/screen/connectScreen';
 import { laterChunk } from '@/screen/laterComponent';
 import { preloadGlyph } from '@/ui/icons/Glyph';
@@ -28,6 +30,10 @@ import { LoadingOverlay } from './overlays/LoadingOverlay';
 import { PronosticsDrawers } from './overlays/PronosticsDrawers';
 import { ThemedStatusBar } from './overlays/ThemedStatusBar';
 import type { RootState } from './rootReducer';
+import type { FirstRoute } from './start/chooseFirstRoute';
+import { refreshLaunchImage } from './start/launchImage';
+import { listenToLinks, navigateToInitialURL } from './start/navigateToInitialURL';
+import { connectToServer } from './start/startUp';
 
 /** A server that no longer speaks to this version would only show errors. */
 const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
@@ -48,10 +54,8 @@ const loadAhead = () => {
   [icons['arrow-left'], icons.cross, icons.error].forEach(preloadGlyph);
 };
 
-const navigator = <RootNavigator />;
-
 /** Holds everything that stays on screen across routes. Later children render on top. */
-export const App = () => {
+export const App = ({ firstRoute }: { firstRoute: FirstRoute }) => {
   const store = useStore() as AppStore;
   const { t, locale } = useTranslation();
   const { closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } = useActionCreators();
@@ -68,9 +72,24 @@ export const App = () => {
 
   useEffect(() => {
     const pushService = PushNotificationsService.initiSharedInstance(store);
-    void askForUpdateIfNeeded(store);
     return () => pushService.stop();
   }, [store]);
+
+  useEffect(() => {
+    listenToLinks(store);
+    // The first request for the app's data has to find this under way.
+    void connectToServer(store);
+    // These requests would delay the first screen.
+    void nextPaint().then(() => {
+      void refreshLaunchImage();
+      void askForUpdateIfNeeded(store);
+    });
+    // The splash screen would do this in the end.
+    if (firstRoute === 'main') {
+      void splashScreen.hide();
+      void navigateToInitialURL(store);
+    }
+  }, [store, firstRoute]);
 
   useEffect(() => {
     const watcher = AutoCheckOutWatcher.default(store, store.dispatch).start();
@@ -87,7 +106,7 @@ export const App = () => {
   return (
     <View style={styles.app}>
       <FocusScope isActive={!loaderTextKey} style={styles.app}>
-        {navigator}
+        <RootNavigator firstRoute={firstRoute} />
       </FocusScope>
       {infoMessage && (
         <ErrorBoundary name="TopBanner">

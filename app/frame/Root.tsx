@@ -1,4 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -11,16 +11,19 @@ import { themeAlerts } from '@/ui/popups/themeAlerts';
 
 import { bindActionCreators } from './actionCreators';
 import { App } from './App';
-import { persistor, store } from './store';
+import { type FirstRoute, firstRoute } from './start/chooseFirstRoute';
+import { store } from './store';
 
 const actionCreators = bindActionCreators(store.dispatch);
 
-// It is created at import time so that the screens initialise while the persisted state is read.
-const app = (
+const startingAt = (firstRoute: FirstRoute) => (
   <ErrorBoundary name="App" renderFallback={(retry) => <FailureMessage failure="render" onRetry={retry} />}>
-    <App />
+    <App firstRoute={firstRoute} />
   </ErrorBoundary>
 );
+
+// They are created at import time so that the screens initialise while the persisted state is read.
+const apps = { splash: startingAt('splash'), main: startingAt('main') };
 
 const { width, height } = Dimensions.get('window');
 
@@ -32,13 +35,14 @@ const initialMetrics = initialWindowMetrics ?? {
 
 /** Nothing renders until the user and the settings have been restored. */
 export const Root = () => {
-  const isReady = useSyncExternalStore(persistor.subscribe, persistor.isReadyToRender);
+  const [route, setRoute] = useState<FirstRoute>();
+  useEffect(() => void firstRoute.then(setRoute), []);
   useEffect(() => void initNetInfo(), []);
   useEffect(themeAlerts, []);
   return (
     <Provider store={store}>
       <ActionCreatorsContext value={actionCreators}>
-        <SafeAreaProvider initialMetrics={initialMetrics}>{isReady && app}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialMetrics}>{route && apps[route]}</SafeAreaProvider>
       </ActionCreatorsContext>
     </Provider>
   );

@@ -4,6 +4,7 @@ import { errorReportingClient } from '@/core/reporting/errorReportingClient';
 import { NavigationService } from '@/screen/NavigationService';
 import type { RouteParams } from '@/screen/routes';
 
+import type { FirstRoute } from '../start/chooseFirstRoute';
 import { followScreens } from './followScreens';
 import { RootSwitch } from './routeTable';
 
@@ -26,9 +27,10 @@ const registerTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams
 // It is created at import time so that the route table initialises while the persisted state is read.
 const routes = <RootSwitch />;
 
-export const RootNavigator = () => (
+export const RootNavigator = ({ firstRoute }: { firstRoute: FirstRoute }) => (
   <NavigationContainer
     ref={registerTopLevelNavigator}
+    initialState={{ routes: [{ name: firstRoute }] }}
     documentTitle={{ enabled: false }}
     // Going back from the first screen is not an error.
     onUnhandledAction={() => undefined}

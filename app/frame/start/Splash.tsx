@@ -13,9 +13,8 @@ import { AgeGate } from '../ageGate/AgeGate';
 import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
 import { readLaunchImage } from './launchImage';
-import { listenToLinks, navigateToInitialURL } from './navigateToInitialURL';
-import { prepareFirstScreen } from './restoreFromDevice';
-import { connectToServer } from './startUp';
+import { navigateToInitialURL } from './navigateToInitialURL';
+import { restoreFromDevice } from './restoreFromDevice';
 import { builtInImage, logo, useLaunchImage } from './useLaunchImage';
 
 /** The native splash screen stays until ours can replace it. */
@@ -25,7 +24,7 @@ const hideSystemSplash = () => void splashScreen.hide();
 const SERVER_IMAGE_TIME = 250;
 const letServerImageShow = async () => (await readLaunchImage()) && waitDelay(SERVER_IMAGE_TIME);
 
-/** The first screen of every launch. It shows an image while the app restores its state. */
+/** Shows an image while the app restores its state, and asks for the user's age if need be. */
 export const Splash = () => {
   const store = useStore() as AppStore;
   const { navigateTo } = useBaseScreen<'splash'>();
@@ -34,14 +33,12 @@ export const Splash = () => {
   const [initiliazed, setInitiliazed] = useState(false);
 
   useEffect(() => {
-    listenToLinks(store);
-    void connectToServer(store);
-    void Promise.all([prepareFirstScreen(), letServerImageShow()]).then(() => {
+    void Promise.all([restoreFromDevice(), letServerImageShow()]).then(() => {
       // The state may be restored before the image has loaded, and the age question must not wait for that.
       hideSystemSplash();
       setInitiliazed(true);
     });
-  }, [store]);
+  }, []);
 
   const isAgeVerified = useSelector((state: RootState) => state.minimumAgeVerified);
   const showAgeVerificationPopUp = userHasToConfirmMajorityOfAge && !isAgeVerified;

@@ -5,6 +5,7 @@ import { getItemBySlug } from '@/catalogue/itemsStore/itemsSelectors';
 import { itemTypeOf } from '@/core/itemKinds';
 import { waitDelay } from '@/core/time/waitDelay';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
+import { lazily } from '@/platform/lazily';
 import { links } from '@/platform/links';
 import { showFailure } from '@/screen/infoMessageActions';
 import { laterChunk } from '@/screen/laterComponent';
@@ -62,10 +63,15 @@ const handleOpenURL = async (store: AppStore, url: string | null) => {
 let hasEntered = false;
 let latestLink: Promise<string | null> | undefined;
 
+const readInitialURL = lazily(() => links.getInitialURL().catch(() => null));
+
+/** Tells where the link that launched the app leads. */
+export const readInitialLink = async () => readDeepLink(await readInitialURL());
+
 /** Subscribes once per process. A link that arrives during the launch waits for `navigateToInitialURL`. */
 export const listenToLinks = (store: AppStore) => {
   if (latestLink) return;
-  latestLink = links.getInitialURL().catch(() => null);
+  latestLink = readInitialURL();
   // A link leads to a later screen, whose code would otherwise be requested only once the screen opens.
   void latestLink.then((url) => {
     if (readDeepLink(url).to !== 'default') void laterChunk.load();

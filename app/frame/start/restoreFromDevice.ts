@@ -1,5 +1,3 @@
-import { nextPaint } from '@/core/time/nextPaint';
-import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { updateTranslations } from '@/localisation/i18n';
 import { setCurrentLocaleFromDevice } from '@/localisation/localeActions';
 import { translationsStorage } from '@/localisation/translationsStorage';
@@ -24,10 +22,3 @@ let restoration: Promise<void> | undefined;
 
 /** Restores all stored data, so the launch never waits for the server. */
 export const restoreFromDevice = () => (restoration ??= restore());
-
-/** A signed-in user's first screen is the tab bar, which needs no items and must not wait for them. */
-export const prepareFirstScreen = async () => {
-  if (!getCurrentUserID(store.getState())) return restoreFromDevice();
-  await fontsReady();
-  void nextPaint().then(restoreFromDevice);
-};

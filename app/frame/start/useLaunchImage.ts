@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 
-import { readLaunchImage, refreshLaunchImage } from './launchImage';
+import { readLaunchImage } from './launchImage';
 
 export const builtInImage = require('@/assets/splash.png') as ImageSourcePropType;
 export const logo = require('@/assets/splash-logo.png') as ImageSourcePropType;
@@ -11,7 +11,6 @@ export const useLaunchImage = () => {
   const [image, setImage] = useState<ImageSourcePropType>();
   useEffect(() => {
     void readLaunchImage().then((url) => setImage(url ? { uri: url } : builtInImage));
-    void refreshLaunchImage();
   }, []);
   return image;
 };

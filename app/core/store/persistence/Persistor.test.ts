@@ -110,11 +110,10 @@ test('a large storage is restored on demand, and actions wait for it, in order',
   const { set, getState, store, persistor } = launch(device, [root, { ...guide, isLarge: true }]);
   const seen: unknown[] = [];
   store.subscribe(() => seen.push([getState().settings, getState().guide.items.size]));
-  const onReady = jest.fn(() => expect(persistor.isReadyToRender()).toBe(true));
-  persistor.subscribe(onReady);
+  const onReady = jest.fn();
+  void persistor.ready.then(onReady);
   set('settings', 'first');
   set('settings', 'second');
-  expect(persistor.isReadyToRender()).toBe(false);
 
   await jest.advanceTimersByTimeAsync(60_000);
   expect(seen).toEqual([['of the last start', 0]]);

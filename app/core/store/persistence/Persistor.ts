@@ -29,10 +29,14 @@ type Options = {
 /** Persists parts of a store's state and restores them at the next launch. */
 export class Persistor {
   private readonly writers: StorageWriter[] = [];
-  private readonly listeners = new Set<() => void>();
-  private canRender = false;
   private hasRestored = false;
   private endRestore: () => void = () => undefined;
+
+  private markReady: () => void = () => undefined;
+  /** Resolves once all but the large storages are restored, which is what the first screen needs. */
+  readonly ready = new Promise<void>((resolve) => {
+    this.markReady = resolve;
+  });
 
   private startRest: () => void = () => undefined;
   private readonly restWanted = new Promise<void>((resolve) => {
@@ -56,8 +60,7 @@ export class Persistor {
 
   async start(store: Store) {
     await this.restoreStorages(store, { large: false });
-    this.canRender = true;
-    this.listeners.forEach((listener) => listener());
+    this.markReady();
 
     await this.restWanted;
     await this.restoreStorages(store, { large: true });
@@ -82,14 +85,6 @@ export class Persistor {
   async flush() {
     await Promise.all(this.writers.map((writer) => writer.flush()));
   }
-
-  /** The first screen needs no large storage. */
-  readonly isReadyToRender = () => this.canRender;
-
-  readonly subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
 
   private async restoreStorages(store: Store, { large }: { large: boolean }) {
     const storages = this.options.storages.filter(({ isLarge = false }) => isLarge === large);

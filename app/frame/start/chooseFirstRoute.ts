@@ -1,0 +1,21 @@
+import { userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
+import { fontsReady } from '@/ui/fonts/fontsReady';
+
+import { persistor, store } from '../store';
+import { readLaunchImage } from './launchImage';
+import { readInitialLink } from './navigateToInitialURL';
+
+export type FirstRoute = 'splash' | 'main';
+
+/** The splash screen is for launches that have something to wait for, to ask or to show. */
+const choose = async (): Promise<FirstRoute> => {
+  const reads = Promise.all([readInitialLink(), readLaunchImage(), fontsReady()]);
+  await persistor.ready;
+  const { currentUser, minimumAgeVerified } = store.getState();
+  if (!currentUser || (userHasToConfirmMajorityOfAge && !minimumAgeVerified)) return 'splash';
+  const [link, launchImage] = await reads;
+  return link.to === 'default' && !launchImage ? 'main' : 'splash';
+};
+
+/** This begins at import time, because nothing can render before. */
+export const firstRoute = choose();
