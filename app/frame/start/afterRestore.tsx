@@ -2,23 +2,20 @@ import { type ComponentType, useEffect, useState } from 'react';
 
 import { nextPaint } from '@/core/time/nextPaint';
 
-import { restoreFromDevice } from './restoreFromDevice';
-
-let isRestored = false;
+import { hasRestored, restoreFromDevice } from './restoreFromDevice';
 
 /** Renders the screen once all stored data is in the store. Until then its navigators show, which need none of it. */
 export const afterRestore = <Props extends object, Options>(
   Screen: ComponentType<Props> & { navigationOptions: Options },
 ) => {
   const RestoredScreen = (props: Props) => {
-    const [isShown, setIsShown] = useState(isRestored);
+    const [isShown, setIsShown] = useState(hasRestored);
     useEffect(() => {
-      const show = () => {
-        isRestored = true;
-        setIsShown(true);
-      };
-      void nextPaint().then(restoreFromDevice).then(show);
-    }, []);
+      if (!isShown)
+        void nextPaint()
+          .then(restoreFromDevice)
+          .then(() => setIsShown(true));
+    }, [isShown]);
     return isShown && <Screen {...props} />;
   };
   return Object.assign(RestoredScreen, { navigationOptions: Screen.navigationOptions });

@@ -11,11 +11,15 @@ const restoreTranslations = async () => {
   if (stored) updateTranslations(stored.data);
 };
 
+let isRestored = false;
+export const hasRestored = () => isRestored;
+
 const restore = async () => {
   // Every dispatch waits for this.
   void persistor.restoreAll();
   await Promise.allSettled([store.dispatch(loadCachedDataToState()), restoreTranslations(), fontsReady()]);
   store.dispatch(setCurrentLocaleFromDevice());
+  isRestored = true;
 };
 
 let restoration: Promise<void> | undefined;

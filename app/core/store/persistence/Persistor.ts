@@ -26,26 +26,24 @@ type Options = {
   report: ReportProblem;
 };
 
+const createSignal = () => {
+  let send: () => void = () => undefined;
+  const sent = new Promise<void>((resolve) => {
+    send = resolve;
+  });
+  return { sent, send };
+};
+
 /** Persists parts of a store's state and restores them at the next launch. */
 export class Persistor {
   private readonly writers: StorageWriter[] = [];
   private hasRestored = false;
-  private endRestore: () => void = () => undefined;
+  private readonly smallStorages = createSignal();
+  private readonly demand = createSignal();
+  private readonly allStorages = createSignal();
 
-  private markReady: () => void = () => undefined;
   /** Resolves once all but the large storages are restored, which is what the first screen needs. */
-  readonly ready = new Promise<void>((resolve) => {
-    this.markReady = resolve;
-  });
-
-  private startRest: () => void = () => undefined;
-  private readonly restWanted = new Promise<void>((resolve) => {
-    this.startRest = resolve;
-  });
-
-  private readonly restored = new Promise<void>((resolve) => {
-    this.endRestore = resolve;
-  });
+  readonly ready = this.smallStorages.sent;
 
   constructor(private readonly options: Options) {}
 
@@ -56,18 +54,18 @@ export class Persistor {
   readonly waitUntilRestored: Middleware = () => (next) => (action) =>
     this.hasRestored || (action as Action).type === PERSISTED_STATE_RESTORED
       ? next(action)
-      : this.restored.then(() => next(action));
+      : this.allStorages.sent.then(() => next(action));
 
   async start(store: Store) {
     await this.restoreStorages(store, { large: false });
-    this.markReady();
+    this.smallStorages.send();
 
-    await this.restWanted;
+    await this.demand.sent;
     await this.restoreStorages(store, { large: true });
     this.hasRestored = true;
-    this.endRestore();
+    this.allStorages.send();
     // Awaiting lets the deferred actions run first, so their changes are part of the first write.
-    await this.restored;
+    await this.allStorages.sent;
 
     const onStateChange = () => this.writers.forEach((writer) => writer.onStateChange());
     store.subscribe(onStateChange);
@@ -77,8 +75,8 @@ export class Persistor {
 
   /** Resolves once all persisted state is in the store. The first call starts reading the large storages. */
   restoreAll() {
-    this.startRest();
-    return this.restored;
+    this.demand.send();
+    return this.allStorages.sent;
   }
 
   /** Writes pending changes now. Resolves when every write has succeeded or failed once. */
