@@ -142,7 +142,11 @@ export const Home = ({ route }: Props) => {
   );
 };
 
-Home.navigationOptions = createLocalizedNavigationOptions((_, t) => ({ title: t('home_title') }));
+Home.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
+  title: t('home_title'),
+  // The header shows before the screen does, and must not offer another button until then.
+  headerRight: () => null,
+}));
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
