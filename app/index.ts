@@ -2,13 +2,13 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
 import { Root } from '@/frame/Root';
+import { chooseFirstRoute } from '@/frame/start/chooseFirstRoute';
 import { splashScreen } from '@/platform/splashScreen';
-import { fontsReady } from '@/ui/fonts/fontsReady';
 
 // Otherwise the native splash screen hides before ours has rendered.
 void splashScreen.keep();
-// The first text waits for the fonts, so they start loading at once.
-void fontsReady();
+// Nothing renders before this, so it begins at once.
+void chooseFirstRoute();
 
 registerRootComponent(Root);
 

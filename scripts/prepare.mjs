@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { readFile, rename, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
@@ -79,6 +79,7 @@ export const installPackages = () => {
 const SOURCES = [
   'app',
   'public',
+  'scripts/prepare.mjs',
   'package-lock.json',
   'app.config.ts',
   'build-settings.js',
@@ -100,17 +101,30 @@ const deferEditorStyles = (page) =>
       .replace(/<link (?=rel="stylesheet"[^>]*EnrichedText)/, '<link id="rich-text-styles" disabled '),
   );
 
-/** The browser parses each script on a thread of its own, so two halves of the start bundle run sooner than one whole. */
-const halveStartBundle = (output) => {
+/**
+ * The browser parses each script on a thread of its own, so two halves of the start bundle run sooner than one whole.
+ * The fonts load beside them, because the first frame waits for those too. More files would wait for each other: a
+ * browser opens six connections to an HTTP/1 server.
+ */
+const speedUpStart = (output) => {
   const page = join(output, 'index.html');
   const html = readFileSync(page, 'utf8');
-  const [tag, url] = html.match(/<script src="([^"]+\/index-\w+\.js)" defer><\/script>/);
-  const code = readFileSync(join(output, url), 'utf8');
+  const [tags] = html.match(/(<script src="[^"]+" defer><\/script>\s*)+/);
+  const urls = [...tags.matchAll(/src="([^"]+)"/g)].map(([, url]) => url);
+  const code = urls.map((url) => readFileSync(join(output, url), 'utf8')).join('\n');
+  for (const url of urls) rmSync(join(output, url));
+
   const middle = code.indexOf('\n__d(', code.length / 2);
-  const firstURL = url.replace('/index-', '/modules-');
-  writeFileSync(join(output, firstURL), code.slice(0, middle));
-  writeFileSync(join(output, url), code.slice(middle));
-  writeFileSync(page, html.replace(tag, `${tag.replace(url, firstURL)}${tag}`));
+  const halves = { modules: code.slice(0, middle), index: code.slice(middle) };
+  const newTags = Object.entries(halves).map(([name, half]) => {
+    const hash = createHash('sha1').update(half).digest('hex');
+    const url = `${dirname(urls[0])}/${name}-${hash}.js`;
+    writeFileSync(join(output, url), half);
+    return `<script src="${url}" defer fetchpriority="high"></script>`;
+  });
+  const fonts = code.match(/\/assets\/[^"']+\.woff2/g);
+  const links = fonts.map((url) => `<link rel="preload" as="font" crossorigin href="${url}" />`);
+  writeFileSync(page, html.replace(tags, newTags.join('')).replace('<title>', `${links.join('')}<title>`));
 };
 
 /** Other pages share the app's `index.html` but persist nothing, and the benchmark's floor must not pay for a read. */
@@ -139,13 +153,13 @@ export const buildWeb = async (folder = 'web', entry = '', { minify = true } = {
       giveUp(`The build failed:\n${stdout}${stderr}`);
     deferEditorStyles(page);
     if (entry) removeReadAhead(page);
-    else halveStartBundle(output);
+    else speedUpStart(output);
   });
   return output;
 };
 
 /** The scripts that every visitor loads. */
-const MAIN_SCRIPTS = /(index|modules|laterScreens|__common|__expo-metro-runtime)-\w+\.js$/;
+const MAIN_SCRIPTS = /(index|modules|laterScreens)-\w+\.js$/;
 
 /**
  * Writes a Brotli file beside each main script of a build, which the server then prefers. The best compression takes

@@ -15,9 +15,5 @@ const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, url]) => ({
 }));
 const total = scripts.reduce((sum, { size }) => sum + size, 0);
 
-// `__common` is the code that two lazy chunks share. It should stay close to nothing.
-const shares = scripts.map(({ name, size }) => `${name} ${Math.round(size)}`).join(', ');
-console.log(
-  `The start bundle is ${Math.round(total)} KB as served (${shares}); the limit is ${LIMIT_IN_KB} KB.`,
-);
+console.log(`The start bundle is ${Math.round(total)} KB as served; the limit is ${LIMIT_IN_KB} KB.`);
 process.exitCode = scripts.length > 0 && total <= LIMIT_IN_KB ? 0 : 1;

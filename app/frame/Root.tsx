@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { use, useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -11,7 +11,7 @@ import { themeAlerts } from '@/ui/popups/themeAlerts';
 
 import { bindActionCreators } from './actionCreators';
 import { App } from './App';
-import { type FirstRoute, firstRoute } from './start/chooseFirstRoute';
+import { chooseFirstRoute, type FirstRoute } from './start/chooseFirstRoute';
 import { store } from './store';
 
 const actionCreators = bindActionCreators(store.dispatch);
@@ -33,16 +33,15 @@ const initialMetrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** Nothing renders until the user and the settings have been restored. */
+/** It suspends outside any boundary, so nothing renders until the user and the settings have been restored. */
 export const Root = () => {
-  const [route, setRoute] = useState<FirstRoute>();
-  useEffect(() => void firstRoute.then(setRoute), []);
+  const firstRoute = use(chooseFirstRoute());
   useEffect(() => void initNetInfo(), []);
   useEffect(themeAlerts, []);
   return (
     <Provider store={store}>
       <ActionCreatorsContext value={actionCreators}>
-        <SafeAreaProvider initialMetrics={initialMetrics}>{route && apps[route]}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialMetrics}>{apps[firstRoute]}</SafeAreaProvider>
       </ActionCreatorsContext>
     </Provider>
   );

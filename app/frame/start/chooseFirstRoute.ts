@@ -1,4 +1,5 @@
 import { userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
+import { lazily } from '@/platform/lazily';
 import { fontsReady } from '@/ui/fonts/fontsReady';
 
 import { persistor, store } from '../store';
@@ -8,14 +9,11 @@ import { readInitialLink } from './navigateToInitialURL';
 export type FirstRoute = 'splash' | 'main';
 
 /** The splash screen is for launches that have something to wait for, to ask or to show. */
-const choose = async (): Promise<FirstRoute> => {
+export const chooseFirstRoute = lazily(async (): Promise<FirstRoute> => {
   const reads = Promise.all([readInitialLink(), readLaunchImage(), fontsReady()]);
   await persistor.ready;
   const { currentUser, minimumAgeVerified } = store.getState();
   if (!currentUser || (userHasToConfirmMajorityOfAge && !minimumAgeVerified)) return 'splash';
   const [link, launchImage] = await reads;
   return link.to === 'default' && !launchImage ? 'main' : 'splash';
-};
-
-/** This begins at import time, because nothing can render before. */
-export const firstRoute = choose();
+});
