@@ -1,5 +1,5 @@
 import { readFileSync, statSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { join } from 'node:path';
 
 import { precompress, webRoot } from './prepare.mjs';
 
@@ -9,11 +9,10 @@ const LIMIT_IN_KB = 400;
 await precompress(webRoot);
 
 const page = readFileSync(join(webRoot, 'index.html'), 'utf8');
-const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, url]) => ({
-  name: basename(url).replace(/-\w+\.js$/, ''),
-  size: statSync(join(webRoot, `${url}.br`)).size / 1000,
-}));
-const total = scripts.reduce((sum, { size }) => sum + size, 0);
+const sizes = [...page.matchAll(/<script src="([^"]+)"/g)].map(
+  ([, url]) => statSync(join(webRoot, `${url}.br`)).size / 1000,
+);
+const total = sizes.reduce((sum, size) => sum + size, 0);
 
 console.log(`The start bundle is ${Math.round(total)} KB as served; the limit is ${LIMIT_IN_KB} KB.`);
-process.exitCode = scripts.length > 0 && total <= LIMIT_IN_KB ? 0 : 1;
+process.exitCode = sizes.length > 0 && total <= LIMIT_IN_KB ? 0 : 1;
