@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual, useSelector, useStore } from 'react-redux';
 
@@ -30,7 +30,7 @@ import { LoadingOverlay } from './overlays/LoadingOverlay';
 import { PronosticsDrawers } from './overlays/PronosticsDrawers';
 import { ThemedStatusBar } from './overlays/ThemedStatusBar';
 import type { RootState } from './rootReducer';
-import type { FirstRoute } from './start/chooseFirstRoute';
+import { chooseFirstRoute } from './start/chooseFirstRoute';
 import { refreshLaunchImage } from './start/launchImage';
 import { listenToLinks, navigateToInitialURL } from './start/navigateToInitialURL';
 import { connectToServer } from './start/startUp';
@@ -54,8 +54,14 @@ const loadAhead = () => {
   [icons['arrow-left'], icons.cross, icons.error].forEach(preloadGlyph);
 };
 
-/** Holds everything that stays on screen across routes. Later children render on top. */
-export const App = ({ firstRoute }: { firstRoute: FirstRoute }) => {
+const navigator = <RootNavigator />;
+
+/**
+ * Holds everything that stays on screen across routes. Later children render on top. It suspends outside any boundary,
+ * so nothing renders until the user and the settings have been restored.
+ */
+export const App = () => {
+  const firstRoute = use(chooseFirstRoute());
   const store = useStore() as AppStore;
   const { t, locale } = useTranslation();
   const { closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } = useActionCreators();
@@ -106,7 +112,7 @@ export const App = ({ firstRoute }: { firstRoute: FirstRoute }) => {
   return (
     <View style={styles.app}>
       <FocusScope isActive={!loaderTextKey} style={styles.app}>
-        <RootNavigator firstRoute={firstRoute} />
+        {navigator}
       </FocusScope>
       {infoMessage && (
         <ErrorBoundary name="TopBanner">

@@ -1,4 +1,4 @@
-import { use, useEffect } from 'react';
+import { useEffect } from 'react';
 import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -11,19 +11,16 @@ import { themeAlerts } from '@/ui/popups/themeAlerts';
 
 import { bindActionCreators } from './actionCreators';
 import { App } from './App';
-import { chooseFirstRoute, type FirstRoute } from './start/chooseFirstRoute';
 import { store } from './store';
 
 const actionCreators = bindActionCreators(store.dispatch);
 
-const startingAt = (firstRoute: FirstRoute) => (
+// It is created at import time so that the screens initialise while the persisted state is read.
+const app = (
   <ErrorBoundary name="App" renderFallback={(retry) => <FailureMessage failure="render" onRetry={retry} />}>
-    <App firstRoute={firstRoute} />
+    <App />
   </ErrorBoundary>
 );
-
-// They are created at import time so that the screens initialise while the persisted state is read.
-const apps = { splash: startingAt('splash'), main: startingAt('main') };
 
 const { width, height } = Dimensions.get('window');
 
@@ -33,15 +30,13 @@ const initialMetrics = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-/** It suspends outside any boundary, so nothing renders until the user and the settings have been restored. */
 export const Root = () => {
-  const firstRoute = use(chooseFirstRoute());
   useEffect(() => void initNetInfo(), []);
   useEffect(themeAlerts, []);
   return (
     <Provider store={store}>
       <ActionCreatorsContext value={actionCreators}>
-        <SafeAreaProvider initialMetrics={initialMetrics}>{apps[firstRoute]}</SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={initialMetrics}>{app}</SafeAreaProvider>
       </ActionCreatorsContext>
     </Provider>
   );

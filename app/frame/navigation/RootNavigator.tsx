@@ -1,10 +1,11 @@
 import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { use } from 'react';
 
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';
 import { NavigationService } from '@/screen/NavigationService';
 import type { RouteParams } from '@/screen/routes';
 
-import type { FirstRoute } from '../start/chooseFirstRoute';
+import { chooseFirstRoute } from '../start/chooseFirstRoute';
 import { followScreens } from './followScreens';
 import { RootSwitch } from './routeTable';
 
@@ -27,10 +28,10 @@ const registerTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams
 // It is created at import time so that the route table initialises while the persisted state is read.
 const routes = <RootSwitch />;
 
-export const RootNavigator = ({ firstRoute }: { firstRoute: FirstRoute }) => (
+export const RootNavigator = () => (
   <NavigationContainer
     ref={registerTopLevelNavigator}
-    initialState={{ routes: [{ name: firstRoute }] }}
+    initialState={{ routes: [{ name: use(chooseFirstRoute()) }] }}
     documentTitle={{ enabled: false }}
     // Going back from the first screen is not an error.
     onUnhandledAction={() => undefined}

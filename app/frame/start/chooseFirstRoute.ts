@@ -6,10 +6,8 @@ import { persistor, store } from '../store';
 import { readLaunchImage } from './launchImage';
 import { readInitialLink } from './navigateToInitialURL';
 
-export type FirstRoute = 'splash' | 'main';
-
 /** The splash screen is for launches that have something to wait for, to ask or to show. */
-export const chooseFirstRoute = lazily(async (): Promise<FirstRoute> => {
+export const chooseFirstRoute = lazily(async (): Promise<'splash' | 'main'> => {
   const reads = Promise.all([readInitialLink(), readLaunchImage(), fontsReady()]);
   await persistor.ready;
   const { currentUser, minimumAgeVerified } = store.getState();
