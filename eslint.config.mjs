@@ -80,7 +80,12 @@ export default tseslint.config(
   },
   {
     files: ['app/**/*.{ts,tsx}'],
-    ignores: ['app/ui/popups/Modal.tsx', 'app/ui/images/RemoteImage.tsx'],
+    ignores: [
+      'app/ui/popups/Modal.tsx',
+      'app/ui/images/RemoteImage.tsx',
+      'app/core/store/use*.ts',
+      'app/**/*.test.{ts,tsx}',
+    ],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -93,6 +98,11 @@ export default tseslint.config(
           name: 'expo-image',
           importNames: ['Image'],
           message: 'Use ui/images/RemoteImage, which loads again when the network returns.',
+        },
+        {
+          name: 'react-redux',
+          importNames: ['useSelector', 'useStore'],
+          message: 'Import it from core/store, which checks that the store has what the selector reads.',
         },
       ],
     },

@@ -2,17 +2,19 @@ import { createStore } from 'redux';
 
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
+import { setCurrentUser } from '@/core/user/currentUserActions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { createAppStore } from '@/frame/createAppStore';
 import { rootReducer } from '@/frame/rootReducer';
 
 import { compare } from './harness/compare';
 
 const user = { id: '7', first_name: 'Ada', last_name: 'Martin', email: 'ada@example.com' };
-const signIn = {
-  type: 'SET_CURRENT_USER',
-  payload: { ...user, authentication: { access_token: 'a', refresh_token: 'r' } },
-};
-const unrelated = { type: 'NOTHING_LISTENS_TO_THIS' };
+const signIn = setCurrentUser({
+  ...user,
+  authentication: { access_token: 'a', refresh_token: 'r' },
+} as CurrentUserRecord);
+const unrelated = { type: 'NOTHING_LISTENS_TO_THIS' } as never;
 
 const plain = createStore(rootReducer);
 plain.dispatch(signIn);

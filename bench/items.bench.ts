@@ -18,7 +18,7 @@ const launch = async (device = createMemoryStores()) => {
 const openGuide = async (count: number) => {
   const { store, persistor, device } = await launch();
   const receive = (type: string, payload: unknown, meta?: unknown) => {
-    store.dispatch({ type, phase: 'success', payload, meta });
+    store.dispatch({ type, phase: 'success', payload, meta } as never);
     getItemsForMap(store.getState());
     return persistor.flush();
   };

@@ -6,7 +6,7 @@ import { myAccountReducers } from './myAccount/myAccountReducers';
 import * as passwordsActions from './passwords/passwordsActions';
 import { passwordsReducers } from './passwords/passwordsReducers';
 import * as accountSettingsActions from './privacy/accountSettingsActions';
-import { accountSettings, toggleCheckInAlertEnabledRequest } from './privacy/accountSettingsReducer';
+import { accountSettingsReducers } from './privacy/accountSettingsReducer';
 import * as loginActions from './session/loginActions';
 import * as sessionActions from './session/sessionActions';
 import { sessionReducers } from './session/sessionReducers';
@@ -33,8 +33,7 @@ export const accounts = featureState({
     ...signUpReducers,
     ...passwordsReducers,
     ...myAccountReducers,
-    accountSettings,
-    toggleCheckInAlertEnabledRequest,
+    ...accountSettingsReducers,
   },
   persisted: { appleUser: wholeSlice },
   loader: ({ editAccountRequest, facebookLoginRequest, appleLoginRequest, socialLoginRequest }) => {

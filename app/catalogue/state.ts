@@ -10,11 +10,11 @@ import * as itemsActions from './itemsStore/itemsActions';
 import { itemsReducers } from './itemsStore/itemsReducers';
 import { itemsStoreMigrations } from './itemsStore/itemsStoreMigrations';
 import * as mapCenterActions from './mapCenter/mapCenterActions';
-import { mapCenter } from './mapCenter/mapCenterReducer';
+import { mapCenterReducers } from './mapCenter/mapCenterReducer';
 
 export const catalogue = featureState({
   actions: { ...categoriesActions, ...filtersActions, ...itemsActions, ...mapCenterActions },
-  reducers: { ...categoriesReducers, ...filtersReducers, ...itemsReducers, mapCenter },
+  reducers: { ...categoriesReducers, ...filtersReducers, ...itemsReducers, ...mapCenterReducers },
   persisted: { mapCenter: wholeSlice },
   storage: {
     name: 'itemsStore',

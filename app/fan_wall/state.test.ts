@@ -3,7 +3,7 @@ import { combineReducers } from 'redux';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
 import { ApiResponse } from '@/core/http/ApiResponse';
-import type { Action } from '@/core/store/actions';
+import type { AnyAction as Action } from '@/core/store/actions';
 
 import { parseComments } from './comments/commentParser';
 import { getCommentsForPost } from './comments/commentSelectors';
@@ -91,7 +91,7 @@ test('a response that was on its way before a like or a deletion undoes neither'
   const { fanWallPosts, fanWallComments } = loaded;
   const late = (response: Action, entriesAtStart: unknown) => ({
     ...response,
-    meta: { ...response.meta, entriesAtStart },
+    meta: { ...(response.meta as object), entriesAtStart },
   });
   const state = after(
     start(LIKE),

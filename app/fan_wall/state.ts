@@ -4,11 +4,11 @@ import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 import * as commentsActions from './comments/fanWallCommentsActions';
 import { fanWallCommentsReducers } from './comments/fanWallCommentsReducers';
 import * as drawerActions from './entries/fanWallDrawerActions';
-import { acceptFanWallTermsAndConditions, fanWallTermsAndConditionsAccepted } from './gates/fanWallTerms';
+import { acceptFanWallTermsAndConditions, fanWallTermsReducers } from './gates/fanWallTerms';
 import * as postsActions from './posts/fanWallPostsActions';
 import { fanWallPostsReducers } from './posts/fanWallPostsReducers';
 import * as reportActions from './reports/fanWallReportActions';
-import { reportDrawerReducer } from './reports/reportDrawerReducer';
+import { reportDrawerReducers } from './reports/reportDrawerReducer';
 
 export const fanWall = featureState({
   actions: {
@@ -21,8 +21,8 @@ export const fanWall = featureState({
   reducers: {
     ...fanWallPostsReducers,
     ...fanWallCommentsReducers,
-    fanWallTermsAndConditionsAccepted,
-    reportDrawerReducer,
+    ...fanWallTermsReducers,
+    ...reportDrawerReducers,
   },
   persisted: { fanWallTermsAndConditionsAccepted: wholeSlice },
 });

@@ -1,9 +1,11 @@
 import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual, useSelector, useStore } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 
 import { getNetInfoStatus } from '@/core/app/netInfo';
 import { shouldUpdateApp } from '@/core/app/shouldUpdateApp';
+import { useSelector } from '@/core/store/useSelector';
+import { useStore } from '@/core/store/useStore';
 import { nextPaint } from '@/core/time/nextPaint';
 import { AutoCheckOutWatcher } from '@/item_detail/checkIn/AutoCheckOutWatcher';
 import { translatorFor } from '@/localisation/i18n';
@@ -12,8 +14,8 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { splashScreen } from '@/platform/splashScreen';
-import { useActionCreators } from '@/screen/connectScreen';
 import { laterChunk } from '@/screen/laterComponent';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { preloadGlyph } from '@/ui/icons/Glyph';
 import { icons } from '@/ui/icons/icons';
 import { FocusScope } from '@/ui/layout/FocusScope';
@@ -62,7 +64,7 @@ const navigator = <RootNavigator />;
  */
 export const App = () => {
   const firstRoute = use(chooseFirstRoute());
-  const store = useStore() as AppStore;
+  const store = useStore<RootState>();
   const { t, locale } = useTranslation();
   const { closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } = useActionCreators();
   const { infoMessage, menuDrawerEntries, report, checkOutPopup, loaderTextKey } = useSelector(

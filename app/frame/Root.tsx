@@ -4,7 +4,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import { initNetInfo } from '@/core/app/netInfo';
-import { ActionCreatorsContext } from '@/screen/connectScreen';
+import { ActionCreatorsContext } from '@/screen/useActionCreators';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { themeAlerts } from '@/ui/popups/themeAlerts';

@@ -1,6 +1,6 @@
 import { mergeUnique } from '@/core/collections/mergeUnique';
-import type { Action, ActionResult, Dispatch } from '@/core/store/actions';
-import type { BoundActionCreators } from '@/screen/connectScreen';
+import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
+import type { BoundActionCreators } from '@/screen/useActionCreators';
 
 import { features } from './features';
 
@@ -18,17 +18,16 @@ type Dispatched<Action> = Action extends (...parameters: never[]) => infer Resul
     ? Promise<ActionResult<Payload>>
     : Action;
 
+/** The names aren't filtered, because an editor could then no longer lead from a screen to the creator that it calls. */
 type Bound = {
-  [
-    Name in keyof ActionCreators as ActionCreators[Name] extends (...parameters: never[]) => unknown
-      ? Name
-      : never
-  ]: ActionCreators[Name] extends (...parameters: infer Parameters) => infer Action
+  [Name in keyof ActionCreators]: ActionCreators[Name] extends (
+    ...parameters: infer Parameters
+  ) => infer Action
     ? (...parameters: Parameters) => Dispatched<Action>
     : never;
 };
 
-declare module '@/screen/connectScreen' {
+declare module '@/screen/useActionCreators' {
   // Module augmentation works only with an interface.
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   interface BoundActionCreators extends Bound {}
@@ -41,6 +40,6 @@ export const bindActionCreators = (dispatch: Dispatch) =>
       .filter(([, create]) => typeof create === 'function')
       .map(([name, create]) => [
         name,
-        (...parameters: never[]) => dispatch((create as (...parameters: never[]) => Action)(...parameters)),
+        (...parameters: never[]) => dispatch((create as (...parameters: never[]) => Thunk)(...parameters)),
       ]),
   ) as unknown as BoundActionCreators;

@@ -34,7 +34,8 @@ const openGuide = async (count: number) => {
   const api = new AuthenticatedApiClient();
   const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
   await persistor.restoreAll();
-  const receive = (type: string, payload: unknown) => store.dispatch({ type, phase: 'success', payload });
+  const receive = (type: string, payload: unknown) =>
+    store.dispatch({ type, phase: 'success', payload } as never);
   const items = manyItems(count);
   store.dispatch(changeLocale('fr'));
   receive('FETCH_CATEGORIES', categories());
@@ -73,7 +74,7 @@ test('the cost of a change does not grow with the number of stored items', async
   expect(inBig.written / inSmall.written).toBeLessThan(1.2);
 
   const nothing = { models: 0, rows: 0, written: 0 };
-  expect(await big.costOf('OPEN_MENU_DRAWER')).toEqual(nothing);
+  expect(await big.costOf('OPEN_MENU_DRAWER', [])).toEqual(nothing);
   expect(await big.costOf('FETCH_CATEGORIES', categories())).toEqual(nothing);
   expect(await big.costOf('FETCH_SEARCH_ITEMS', { items: big.again() })).toEqual(nothing);
 });

@@ -3,6 +3,8 @@ import { caches } from '@/core/cache/caches';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
+import { setCurrentUser } from '@/core/user/currentUserActions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { changeLocale } from '@/localisation/localeActions';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { otherTabs } from '@/platform/otherTabs';
@@ -15,16 +17,13 @@ import { loadCachedDataToState } from './start/loadCachedDataToState';
 const REFRESH_URL = 'https://server/refresh';
 
 const tokens = (name: string) => ({ access_token: name, refresh_token: `refresh ${name}` });
-const signIn = {
-  type: 'SET_CURRENT_USER',
-  payload: {
-    id: '7',
-    first_name: 'Ada',
-    last_name: 'Martin',
-    email: 'ada@example.com',
-    authentication: tokens('old'),
-  },
-};
+const signIn = setCurrentUser({
+  id: '7',
+  first_name: 'Ada',
+  last_name: 'Martin',
+  email: 'ada@example.com',
+  authentication: tokens('old'),
+} as CurrentUserRecord);
 
 const ratedItem = { id: 1 } as Parameters<typeof setItemCache>[0];
 

@@ -1,10 +1,9 @@
-import { applyMiddleware, createStore, type Store } from 'redux';
+import { applyMiddleware, createStore } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
 import { clearSession, endExpiredSession } from '@/accounts/session/sessionActions';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
-import type { Action, Dispatch } from '@/core/store/actions';
 import { AuthTokenUpdater } from '@/core/store/observers/AuthTokenUpdater';
 import { BugsnagUserUpdater } from '@/core/store/observers/BugsnagUserUpdater';
 import { FirebaseUserTracker } from '@/core/store/observers/FirebaseUserTracker';
@@ -13,11 +12,12 @@ import { TabSessionUpdater } from '@/core/store/observers/TabSessionUpdater';
 import { Persistor, restorable } from '@/core/store/persistence/Persistor';
 import type { DeviceStores } from '@/core/store/persistence/SliceStorage';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import type { StoreOf } from '@/core/store/useStore';
 
 import { rootReducer, type RootState } from './rootReducer';
 import { storages } from './storages';
 
-export type AppStore = Omit<Store<RootState, Action>, 'dispatch'> & { dispatch: Dispatch };
+export type AppStore = StoreOf<RootState>;
 
 type Surroundings = {
   api: AuthenticatedApiClient;

@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { ApiClient } from '@/core/http/ApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
@@ -8,6 +9,13 @@ import { getCurrentLocale, type LocaleState } from './localeSelectors';
 import type { ServerTranslations } from './ServerTranslations';
 import { TranslationsFetcher } from './TranslationsFetcher';
 import { translationsStorage } from './translationsStorage';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    SET_CURRENT_LOCALE: Plain<string>;
+    FETCH_TRANSLATIONS_REQUEST: Async<ServerTranslations>;
+  }
+}
 
 export const changeLocale = (locale: string) => ({ type: actionTypes.SET_CURRENT_LOCALE, payload: locale });
 

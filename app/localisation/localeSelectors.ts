@@ -1,7 +1,7 @@
 import type { StateOf } from '@/core/store/featureState';
 
-import type { currentLocale } from './localeReducers';
+import type { localeReducers } from './localeReducers';
 
-export type LocaleState = StateOf<{ currentLocale: typeof currentLocale }>;
+export type LocaleState = StateOf<typeof localeReducers>;
 
 export const getCurrentLocale = (state: LocaleState) => state.currentLocale;

@@ -2,10 +2,10 @@ import { featureState } from '@/core/store/featureState';
 import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
 import * as localeActions from './localeActions';
-import { currentLocale } from './localeReducers';
+import { localeReducers } from './localeReducers';
 
 export const localisation = featureState({
   actions: localeActions,
-  reducers: { currentLocale },
+  reducers: localeReducers,
   persisted: { currentLocale: wholeSlice },
 });

@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react';
-import { useSelector } from 'react-redux';
+
+import { useSelector } from '@/core/store/useSelector';
 
 import { fallbackLanguage, onTranslationsChange, translatorFor } from './i18n';
 import { getCurrentLocale } from './localeSelectors';

@@ -5,10 +5,10 @@ import * as notificationsActions from './inbox/notificationsActions';
 import { notificationsReducers } from './inbox/notificationsReducers';
 import * as notificationsSettingsActions from './push/notificationsSettingsActions';
 import { notificationsSettingsReducers } from './push/notificationsSettingsReducers';
-import { fetchNumberOfUpdates, numberOfFanwallUpdates } from './wallUpdates/numberOfFanwallUpdates';
+import { fetchNumberOfUpdates, wallUpdatesReducers } from './wallUpdates/numberOfFanwallUpdates';
 
 export const notifications = featureState({
   actions: { ...notificationsActions, ...notificationsSettingsActions, fetchNumberOfUpdates },
-  reducers: { ...notificationsReducers, ...notificationsSettingsReducers, numberOfFanwallUpdates },
+  reducers: { ...notificationsReducers, ...notificationsSettingsReducers, ...wallUpdatesReducers },
   persisted: { notificationsSettings: wholeSlice },
 });

@@ -1,6 +1,6 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
-import type { Action } from '@/core/store/actions';
+import type { AnyAction as Action } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
 import { getChatById } from './chat/chatSelectors';

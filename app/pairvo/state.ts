@@ -4,9 +4,9 @@ import * as chatActions from './chat/chatActions';
 import * as matchListActions from './matches/matchListActions';
 import * as matchRequestActions from './matches/matchRequestActions';
 import * as pairvoDrawers from './pairvoDrawers';
-import { pairvoReducer } from './pairvoReducer';
+import { pairvoReducers } from './pairvoReducer';
 
 export const pairvo = featureState({
   actions: { ...matchRequestActions, ...pairvoDrawers, ...matchListActions, ...chatActions },
-  reducers: { pairvo: pairvoReducer },
+  reducers: pairvoReducers,
 });

@@ -4,6 +4,7 @@ import { withExtraArgument } from 'redux-thunk';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 
+import { valueFor } from './ByVenueTournament';
 import { NOW, serverGame, serverTournament } from './pronosticsFixtures';
 import { pronostics } from './state';
 import {
@@ -11,7 +12,6 @@ import {
   getVenueTournaments,
   type PronosticsState,
 } from './tournaments/tournamentsSelectors';
-import { valueFor } from './venueTournamentSlice';
 
 beforeAll(() => jest.useFakeTimers({ now: NOW }));
 
@@ -62,7 +62,7 @@ test('a bet rebuilds only its game, survives an unreadable list of bets, and goe
     { id: 4, hasCurrentBet: true },
   ]);
 
-  store.dispatch({ type: 'SET_CURRENT_USER', payload: null });
+  store.dispatch({ type: 'RESET' });
   expect(tournament()).toBeUndefined();
   expect(store.getState().venueTournamentsUserBets.size).toBe(0);
   expect(store.getState().pronosticsTermsAndConditionsAccepted).toBe(true);

@@ -1,4 +1,12 @@
+import type { Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    OPEN_MENU_DRAWER: Plain<MenuDrawerEntry[]>;
+    CLOSE_MENU_DRAWER: Plain;
+  }
+}
 
 /** One row of the menu drawer. */
 export type MenuDrawerEntry = {

@@ -1,3 +1,4 @@
+import type { Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { Thunk } from '@/core/store/actions';
@@ -5,7 +6,17 @@ import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import type { TextKey } from '@/localisation/Translate';
 
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    SHOW_ERROR_INFO_MESSAGE: Plain<Message>;
+    SHOW_SUCCESS_INFO_MESSAGE: Plain<Message>;
+    CLEAN_CURRENT_INFO_MESSAGE: Plain;
+  }
+}
+
 /** `onClose` runs once the user has closed the banner. The banner shows the message, not the title. */
+type Message = { title: string; message: string; onClose?: () => void };
+
 export const showErrorMessage = (title: string, message: string, onClose?: () => void) => ({
   type: actionTypes.SHOW_ERROR_INFO_MESSAGE,
   payload: { title, message, onClose },

@@ -19,10 +19,10 @@ import { withExtraArgument } from 'redux-thunk';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { currentLocale } from '@/localisation/localeReducers';
 
-import { ActionCreatorsContext, type BoundActionCreators } from './connectScreen';
 import * as infoMessageActions from './infoMessageActions';
 import { infoMessage } from './infoMessageReducer';
 import type { RouteName, RouteParams } from './routes';
+import { ActionCreatorsContext, type BoundActionCreators } from './useActionCreators';
 
 type Setting<Name extends RouteName> = {
   name: Name;

@@ -3,9 +3,9 @@ import { featureState } from '@/core/store/featureState';
 import * as drawerActions from './drawerActions';
 import * as infoMessageActions from './infoMessageActions';
 import { infoMessage } from './infoMessageReducer';
-import { menuDrawerEntries } from './menuDrawerReducer';
+import { menuDrawerReducers } from './menuDrawerReducer';
 
 export const screen = featureState({
   actions: { ...infoMessageActions, ...drawerActions },
-  reducers: { infoMessage, menuDrawerEntries },
+  reducers: { infoMessage, ...menuDrawerReducers },
 });

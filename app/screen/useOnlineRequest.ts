@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 import type { Dispatch, Thunk } from '@/core/store/actions';
+import type { AppState } from '@/core/store/AppState';
 import { isKnownOffline, networkStatus } from '@/platform/networkStatus';
 
 import { showError } from './infoMessageActions';
@@ -20,7 +21,7 @@ export const useOnlineRequest = () => {
   );
 
   return useCallback(
-    async <Result>(request: Thunk<Promise<Result>>, { isSilent = false } = {}) => {
+    async <Result>(request: Thunk<Promise<Result>, AppState>, { isSilent = false } = {}) => {
       if (!isOffline.current) return dispatch(request);
       if (!isSilent) dispatch(showError('general_errors_no_connection'));
       return undefined;

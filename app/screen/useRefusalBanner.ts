@@ -2,7 +2,7 @@ import { formErrorFromAPIError } from '@/core/http/formErrorFromAPIError';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 
-import { useActionCreators } from './connectScreen';
+import { useActionCreators } from './useActionCreators';
 
 /**
  * The returned function shows the server's reasons for refusing a form, or the text of `fallbackKey` when it gives

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
-import { useStore } from 'react-redux';
 
+import { useStore } from '@/core/store/useStore';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 /** Returns the function that closes the top banner. It also runs on unmount, so a form's message ends with the form. */
 export const useCloseBanner = () => {

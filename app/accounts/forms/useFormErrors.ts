@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { localizedFieldNamesFromFieldsArray } from '@/core/http/formErrorFromAPIError';
 import type { TextKey } from '@/localisation/Translate';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useRefusalBanner } from '@/screen/useRefusalBanner';
 import type { FieldErrors } from '@/ui/forms/FieldErrors';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';

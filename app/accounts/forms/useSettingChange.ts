@@ -1,5 +1,5 @@
 import type { ActionResult } from '@/core/store/actions';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { useCloseBanner } from './useCloseBanner';
 

@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
 import { editAccountURL, userInformationURL } from '@/core/http/apiURLs';
@@ -8,6 +9,14 @@ import { freeDeviceFromUser } from '../session/freeDeviceFromUser';
 import { clearSession } from '../session/sessionActions';
 import { reloadCurrentUser } from '../session/userActions';
 import { type AccountEdit, serializeAccountEdit } from './AccountEdit';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    EDIT_ACCOUNT_REQUEST: Async<CurrentUserRecord>;
+    RESET_EDIT_ACCOUNT_REQUEST: Plain;
+    DELETE_ACCOUNT_REQUEST: Async<void>;
+  }
+}
 
 export const editAccount =
   (edit: AccountEdit): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>

@@ -1,9 +1,23 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { changePasswordURL, forgotPasswordURL, setNewPasswordURL } from '@/core/http/apiURLs';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FORGOT_PASSWORD_REQUEST: Async;
+    RESET_FORGOT_PASSWORD_REQUEST: Plain;
+    SET_NEW_PASSWORD_REQUEST: Async;
+    RESET_SET_NEW_PASSWORD_REQUEST: Plain;
+    CHANGE_PASSWORD_REQUEST: Async;
+    RESET_CHANGE_PASSWORD_REQUEST: Plain;
+  }
+}
+
+type PasswordRequest = 'FORGOT_PASSWORD_REQUEST' | 'SET_NEW_PASSWORD_REQUEST' | 'CHANGE_PASSWORD_REQUEST';
+
 const submit =
-  (type: string, url: string, body: object): Thunk<Promise<ActionResult>> =>
+  (type: PasswordRequest, url: string, body: object): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
     dispatch({ type, promise: api.post(url, body).then(({ json }) => json?.data) });
 

@@ -1,8 +1,8 @@
-import { useSelector } from 'react-redux';
-
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
+import { getNumberOfFanwallUpdates } from '@/notifications/wallUpdates/numberOfFanwallUpdates';
 import { NavigationService } from '@/screen/NavigationService';
 import { openAboutScreen, openNewsScreen } from '@/screen/openWebBrowserScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
@@ -23,9 +23,7 @@ export const usePreferencesMenu = (): CellSection[] => {
   const { callActionCheckingInternet } = useInternetCheck();
   const requireLogin = useRequireLogin();
   const isProUser = useSelector(getCurrentUser)?.isProUser;
-  const wallUpdates = useSelector(
-    (state: { numberOfFanwallUpdates: number }) => state.numberOfFanwallUpdates,
-  );
+  const wallUpdates = useSelector(getNumberOfFanwallUpdates);
 
   const withLogin = (entry: Entry): Entry => ({
     ...entry,

@@ -1,11 +1,18 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { accountSettingsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { type AccountSettings, isPublicSetting, type PrivacySetting } from './AccountSettings';
-import type { AccountSettingsState } from './accountSettingsSelectors';
-import { settingActionTypes } from './settingActionTypes';
+import type { AccountSettingsState } from './accountSettingsReducer';
+import { type SettingActionType, settingActionTypes } from './settingActionTypes';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_ACCOUNT_SETTINGS: Async<AccountSettings>;
+  }
+}
 
 const requestSettings = async (api: AuthenticatedApiClient): Promise<AccountSettings> => {
   const { json } = await api.get(`${accountSettingsURL}?filter=all`);
@@ -21,12 +28,14 @@ export const fetchAccountSettings =
 const setterOf =
   <Key extends keyof AccountSettings>(key: Key) =>
   (newState: AccountSettings[Key]): Thunk<Promise<ActionResult>, AccountSettingsState> =>
-  (dispatch, getState, api) =>
-    dispatch({
-      type: settingActionTypes[key],
+  (dispatch, getState, api) => {
+    const type: SettingActionType = settingActionTypes[key];
+    return dispatch({
+      type,
       promise: api.post(accountSettingsURL, { [key]: newState }),
       meta: { lastState: getState().accountSettings[key], newState },
     });
+  };
 
 /** The server keeps these four settings as booleans. */
 const displaySetterOf =

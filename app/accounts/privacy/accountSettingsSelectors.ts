@@ -1,11 +1,12 @@
 import type { AccountSettings } from './AccountSettings';
+import type { AccountSettingsState } from './accountSettingsReducer';
 
-export type AccountSettingsState = { accountSettings: AccountSettings };
+type State = Pick<AccountSettingsState, 'accountSettings'>;
 
 /** The result is undefined when the server has left the setting out. */
 const getterOf =
   <Key extends keyof AccountSettings>(key: Key) =>
-  (state: AccountSettingsState): AccountSettings[Key] | undefined =>
+  (state: State): AccountSettings[Key] | undefined =>
     state.accountSettings[key];
 
 export const getCheckInAlertIsEnabled = getterOf('enable_check_in_alert');

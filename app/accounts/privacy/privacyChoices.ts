@@ -2,11 +2,12 @@ import type { TextKey } from '@/localisation/Translate';
 
 import { PRIVACY_SETTING_VALUE, type PrivacySetting } from './AccountSettings';
 import type * as setters from './accountSettingsActions';
+import type { AccountSettingsState } from './accountSettingsReducer';
 import * as getters from './accountSettingsSelectors';
 
 type PrivacyChoice = {
   screenTitleKey: TextKey;
-  get: (state: getters.AccountSettingsState) => PrivacySetting | boolean | undefined;
+  get: (state: AccountSettingsState) => PrivacySetting | boolean | undefined;
   setter: Extract<keyof typeof setters, `set${string}`>;
   options: readonly PrivacySetting[];
 };

@@ -1,9 +1,29 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 
 import type { AccountSettings } from './AccountSettings';
 
+type SettingChange = Async<unknown, Record<'lastState' | 'newState', AccountSettings[keyof AccountSettings]>>;
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    TOGGLE_CHECK_IN_ALERT_ENABLED: SettingChange;
+    SET_ACCOUNT_EMAIL_PRIVACY: SettingChange;
+    SET_ACCOUNT_AGE_PRIVACY: SettingChange;
+    SET_ACCOUNT_COUNTRY_PRIVACY: SettingChange;
+    SET_ACCOUNT_CITY_PRIVACY: SettingChange;
+    SET_CONTENT_VISITS_PRIVACY: SettingChange;
+    SET_CONTENT_FANWALL_PRIVACY: SettingChange;
+    SET_CONTENT_PHOTOS_PRIVACY: SettingChange;
+    SET_CONTENT_PAIRVO_PRIVACY: SettingChange;
+    SET_BETTINGS_PRIVACY: SettingChange;
+    SET_LOCATION_CHECKINS_PRIVACY: SettingChange;
+    SET_CONTENT_FAVORITES_PRIVACY: SettingChange;
+  }
+}
+
 /** Each setting is changed by an action type of its own. */
-export const settingActionTypes: Record<keyof AccountSettings, string> = {
+export const settingActionTypes = {
   enable_check_in_alert: actionTypes.TOGGLE_CHECK_IN_ALERT_ENABLED,
   account_display_email: actionTypes.SET_ACCOUNT_EMAIL_PRIVACY,
   account_display_age: actionTypes.SET_ACCOUNT_AGE_PRIVACY,
@@ -16,4 +36,6 @@ export const settingActionTypes: Record<keyof AccountSettings, string> = {
   betting_privacy_display: actionTypes.SET_BETTINGS_PRIVACY,
   checkins_privacy_display: actionTypes.SET_LOCATION_CHECKINS_PRIVACY,
   favorites_privacy_display: actionTypes.SET_CONTENT_FAVORITES_PRIVACY,
-};
+} satisfies Record<keyof AccountSettings, string>;
+
+export type SettingActionType = (typeof settingActionTypes)[keyof AccountSettings];

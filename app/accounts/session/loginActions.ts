@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { loginURL } from '@/core/http/apiURLs';
 import type { ActionResult, Thunk } from '@/core/store/actions';
@@ -5,6 +6,13 @@ import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
 import { requestToken } from './requestToken';
 import { fetchCurrentUser } from './userActions';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    LOGIN_REQUEST: Async<CurrentUserRecord>;
+    RESET_LOGIN_REQUEST: Plain;
+  }
+}
 
 export const login =
   (email: string, password: string): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>

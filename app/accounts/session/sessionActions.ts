@@ -1,3 +1,4 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { clearUserCaches } from '@/core/cache/caches';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
@@ -9,6 +10,12 @@ import { showError } from '@/screen/infoMessageActions';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { freeDeviceFromUser } from './freeDeviceFromUser';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    LOGOUT: Async<void>;
+  }
+}
 
 const logLogoutError = createLogErrorInBugsnag('Logout Error');
 

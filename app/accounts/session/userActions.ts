@@ -1,22 +1,16 @@
-import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
 import { showActivateAccountScreen } from '@/core/edition/appConfig';
 import { userInformationURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { AuthenticationToken } from '@/core/http/AuthenticationToken';
 import type { Thunk } from '@/core/store/actions';
+import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { parseUser } from './parseUser';
 import { clearSession } from './sessionActions';
-
-/** A record without a token keeps the stored one. */
-export const setCurrentUser = (user: CurrentUserRecord | null) => ({
-  type: actionTypes.SET_CURRENT_USER,
-  payload: user,
-});
 
 const requestUser = async (api: AuthenticatedApiClient) =>
   parseUser((await api.get(userInformationURL)).json?.data);

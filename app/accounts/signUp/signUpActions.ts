@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { activateAccountURL, createAccountURL, sendActivationCodeURL } from '@/core/http/apiURLs';
 import type { ActionResult, Thunk } from '@/core/store/actions';
@@ -5,6 +6,17 @@ import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
 import { requestToken } from '../session/requestToken';
 import { fetchCurrentUser } from '../session/userActions';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    CREATE_ACCOUNT_REQUEST: Async<CurrentUserRecord | null>;
+    RESET_CREATE_ACCOUNT_REQUEST: Plain;
+    ACTIVATE_ACCOUNT_REQUEST: Async;
+    RESET_ACTIVATE_ACCOUNT_REQUEST: Plain;
+    SEND_ACTIVATION_CODE_REQUEST: Async;
+    RESET_SEND_ACTIVATION_CODE_REQUEST: Plain;
+  }
+}
 
 type NewAccount = {
   firstName: string;

@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { allowAccountTypeSelectionInSignUp, defaultAccountTypeInSignUp } from '@/core/edition/appConfig';
 import { socialLoginURL, socialSigninURL } from '@/core/http/apiURLs';
@@ -22,6 +23,18 @@ import {
 } from './socialLoginErrors';
 import { type SocialIdentity, socialUserNamed } from './SocialProvider';
 import type { SocialState } from './socialReducers';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    SOCIAL_LOGIN_REQUEST: Async<CurrentUserRecord>;
+    RESET_SOCIAL_LOGIN_REQUEST: Plain;
+    SOCIAL_SIGNIN_REQUEST: Async<CurrentUserRecord>;
+    RESET_SOCIAL_SIGNIN_REQUEST: Plain;
+    FACEBOOK_LOGIN_REQUEST: Async<void>;
+    RESET_FACEBOOK_LOGIN_REQUEST: Plain;
+    APPLE_LOGIN_REQUEST: Async<SocialIdentity['user']>;
+  }
+}
 
 const bodyOf = ({ socialProvider, socialToken, user }: SocialIdentity) => ({
   social_provider: socialProvider,

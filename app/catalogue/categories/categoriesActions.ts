@@ -1,8 +1,17 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { CategoriesApi, type CategoriesPayload } from './CategoriesApi';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_CATEGORIES: Async<CategoriesPayload>;
+    SET_CATEGORIES: Plain<CategoriesPayload['establishments']>;
+    SET_LINK_CATEGORIES: Plain<CategoriesPayload['links']>;
+  }
+}
 
 const inFlight = new WeakMap<AuthenticatedApiClient, Promise<CategoriesPayload>>();
 

@@ -4,11 +4,11 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { keepIfEqual } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
+import { keptAtLogout } from '@/core/store/keptAtLogout';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 import type { AttributeValueOptionRecord, FilterRecord } from '../filters/filterRecord';
 import type { TagRecord } from '../filters/tagRecord';
-import type { CategoriesPayload } from './CategoriesApi';
 import type { CategoryRecord, ParsedCategories } from './categoryRecord';
 import type { LinkCategoryRecord } from './linkCategoryRecord';
 
@@ -16,13 +16,12 @@ const byID = <Entry extends { id: number }>(records: readonly Entry[]) =>
   Map(records.map((record): [number, Entry] => [record.id, record]));
 
 /** Makes a reducer whose state is replaced whenever categories arrive, from the server or from the cache. */
-export const replacedWithCategories =
-  <State>(initial: State, read: (parsed: ParsedCategories) => State) =>
-  (state: State = initial, { type, phase, payload }: Action): State => {
+export const replacedWithCategories = <State>(initial: State, read: (parsed: ParsedCategories) => State) =>
+  keptAtLogout((state: State = initial, { type, phase, payload }): State => {
     if (type === actionTypes.SET_CATEGORIES) return keepIfEqual(state, read(payload));
     if (type !== actionTypes.FETCH_CATEGORIES || phase !== 'success') return state;
-    return keepIfEqual(state, read((payload as CategoriesPayload).establishments));
-  };
+    return keepIfEqual(state, read(payload.establishments));
+  });
 
 const categories = replacedWithCategories(Map<number, CategoryRecord>(), (parsed) => byID(parsed.categories));
 
@@ -44,7 +43,7 @@ const linkCategories = (
 ): Map<number, LinkCategoryRecord> => {
   if (type === actionTypes.SET_LINK_CATEGORIES) return keepIfEqual(state, byID(payload));
   if (type !== actionTypes.FETCH_CATEGORIES || phase !== 'success') return state;
-  return keepIfEqual(state, byID((payload as CategoriesPayload).links));
+  return keepIfEqual(state, byID(payload.links));
 };
 
 type Categorised = { category_id?: readonly number[] } | null | undefined;
@@ -57,7 +56,7 @@ const categoriesWithItems = (state: Set<number> = Set(), { type, phase, payload 
   if (phase !== 'success') return state;
   switch (type) {
     case actionTypes.FETCH_ITEMS: {
-      const ids = Set<number>((payload.items as Categorised[]).flatMap(categoryIDsOf));
+      const ids = Set<number>(payload.items.flatMap(categoryIDsOf));
       return keepIfEqual(state, ids);
     }
     case actionTypes.FETCH_CATEGORY_ITEMS:
@@ -74,11 +73,11 @@ export const categoriesReducers = {
   fetchCategoriesRequest: makeAsyncActionReducer(actionTypes.FETCH_CATEGORIES),
   categories,
   parentCategoriesIDs,
-  linkCategories,
+  linkCategories: keptAtLogout(linkCategories),
   filters,
   tags,
   attributeValues,
-  categoriesWithItems,
+  categoriesWithItems: keptAtLogout(categoriesWithItems),
 };
 
 export type CategoriesSlices = StateOf<typeof categoriesReducers>;

@@ -1,9 +1,10 @@
-import type { Collection, Set } from 'immutable';
+import type { Collection } from 'immutable';
 import { createSelector } from 'reselect';
 
 import { modelCache } from '@/core/store/modelCache';
 import { getCurrentLocale } from '@/localisation/localeSelectors';
 
+import type { FiltersState } from '../filters/filtersReducers';
 import type { CategoriesSlices } from './categoriesReducers';
 import { Category } from './Category';
 import type { CategoryRecord } from './categoryRecord';
@@ -52,7 +53,7 @@ export const getListViewCategories = createSelector([getCategories], (categories
 
 /** Returns the categories that have items, and their parents. Subcategories without items are left out. */
 export const getMapViewCategories = createSelector(
-  [(state: { categoriesWithItems: Set<number> }) => state.categoriesWithItems, getRecords, getCurrentLocale],
+  [(state: CategoriesSlices) => state.categoriesWithItems, getRecords, getCurrentLocale],
   (withItems, records, locale) => {
     const parents = withItems.toSeq().map((id) => records.get(id)?.parent_id);
     const shown = withItems.union(parents.filter((id) => id !== undefined));
@@ -106,7 +107,7 @@ export const getCategoryBySlug = <Entry extends { slug: string }>(
 
 /** Returns the category selected in the filters. */
 export const getSelectedCategory = createSelector(
-  [(state: { selectedCategoryID: number }) => state.selectedCategoryID, getRecords, getCurrentLocale],
+  [(state: FiltersState) => state.selectedCategoryID, getRecords, getCurrentLocale],
   buildCategory,
 );
 

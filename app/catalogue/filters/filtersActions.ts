@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import {
   type City,
@@ -9,6 +10,30 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 
 import type { OpeningStatus } from './openingStatusFilter';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    SELECT_FILTER_TAG: Plain<{ filterID: number; tagID: number }>;
+    UNSELECT_FILTER_TAG: Plain<{ filterID: number; tagID: number }>;
+    RESET_FILTER_TAGS: Plain;
+    SELECT_FILTER_ATTRIBUTE: Plain<{ filterID: number; attributeID: number }>;
+    UNSELECT_FILTER_ATTRIBUTE: Plain<{ filterID: number; attributeID: number }>;
+    RESET_FILTER_ATTRIBUTES: Plain;
+    TOGGLE_BOOLEAN_FILTER_ATTRIBUTE: Plain<{ filterID: number }>;
+    RESET_BOOLEAN_FILTER_ATTRIBUTE: Plain;
+    SET_FILTER_NUMBER_RANGE: Plain<{ filterID: number; min: number; max: number }>;
+    RESET_FILTER_NUMBER_RANGE: Plain;
+    SET_FILTER_DATES: Plain<{ filterID: number; dates: readonly string[] }>;
+    RESET_FILTER_DATES: Plain;
+    SELECT_FILTER_CITY_DISTRICT: Plain<{ cityID: number | string; districtID?: number | string }>;
+    RESET_FILTER_CITY_DISTRICT: Plain;
+    CHANGE_FILTER_OPENING_STATUS: Plain<OpeningStatus>;
+    RESET_FILTER_OPENING_STATUS: Plain;
+    SET_FILTER_CATEGORY: Plain<number>;
+    FETCH_CITIES_FOR_COUNTRY: Async<City[]>;
+    FETCH_DISTRICTS_FOR_CITY: Async<District[]>;
+  }
+}
 
 export const selectFilterTag = (filterID: number, tagID: number) => ({
   type: actionTypes.SELECT_FILTER_TAG,

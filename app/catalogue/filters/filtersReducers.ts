@@ -1,10 +1,10 @@
 import { Map, OrderedMap, OrderedSet, Set } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import type { City, District } from '@/core/location/locationApi';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
+import { keptAtLogout } from '@/core/store/keptAtLogout';
 
 import { type OpeningStatus, STATUS_FILTER_ALL } from './openingStatusFilter';
 
@@ -127,12 +127,11 @@ const selectedCategoryID = (state = 0, { type, payload }: Action): number =>
 type PlaceChoices = OrderedMap<number, { value: number; label: string | null | undefined }>;
 
 /** Stores the fetched cities or districts as picker options. */
-const choicesFrom =
-  (requestType: string) =>
-  (state: PlaceChoices = OrderedMap(), { type, phase, payload }: Action<(City | District)[]>): PlaceChoices =>
-    type === requestType && phase === 'success'
-      ? OrderedMap((payload ?? []).map(({ id, name }) => [id, { value: id, label: name }]))
-      : state;
+const choicesFrom = (requestType: 'FETCH_CITIES_FOR_COUNTRY' | 'FETCH_DISTRICTS_FOR_CITY') =>
+  keptAtLogout((state: PlaceChoices = OrderedMap(), action): PlaceChoices => {
+    if (action.type !== requestType || action.phase !== 'success') return state;
+    return OrderedMap(action.payload.map(({ id, name }) => [id, { value: id, label: name }]));
+  });
 
 export const filtersReducers = {
   selectedFilterTags: clearedAtLogout(selectedFilterTags),

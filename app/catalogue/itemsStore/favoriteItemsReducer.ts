@@ -4,6 +4,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { deleteElement, keepIfEqual, unshiftElement } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 import { handleOptimistic } from '@/core/store/handleOptimistic';
+import { handleSuccess } from '@/core/store/requestState';
 
 import type { FavoritesPayload } from './FavoritesApi';
 
@@ -12,22 +13,29 @@ type IDs = List<number>;
 const fetchedIDs = ([places = [], events = []]: FavoritesPayload) =>
   List([...places, ...events].map(({ id }) => id));
 
+type Favorite = { itemID: number };
+
+const add =
+  ({ itemID }: Favorite) =>
+  (ids: IDs) =>
+    unshiftElement(ids, itemID);
+
+const remove =
+  ({ itemID }: Favorite) =>
+  (ids: IDs) =>
+    deleteElement(ids, itemID);
+
 /** Holds the ids of the user's favourites. Changes are optimistic and are rolled back on failure. */
 export const favoriteItems = (state: IDs = List(), action: Action): IDs => {
-  const { type, phase, payload, meta } = action;
-  const add = (ids: IDs) => unshiftElement(ids, meta.itemID);
-  const remove = (ids: IDs) => deleteElement(ids, meta.itemID);
-  switch (type) {
-    case actionTypes.SET_CURRENT_USER:
-      return payload ? state : state.clear();
+  switch (action.type) {
     case actionTypes.SET_FAVORITE_ITEMS:
-      return List(payload);
+      return List(action.payload);
     case actionTypes.FETCH_FAVORITE_ITEMS:
-      return phase === 'success' ? keepIfEqual(state, fetchedIDs(payload)) : state;
+      return handleSuccess(state, action, (ids, payload) => keepIfEqual(ids, fetchedIDs(payload)));
     case actionTypes.MARK_ITEM_AS_FAVORITE:
-      return handleOptimistic(state, action, { apply: add, revert: remove });
+      return handleOptimistic(state, action, { apply: add(action.meta), revert: remove(action.meta) });
     case actionTypes.UNMARK_ITEM_AS_FAVORITE:
-      return handleOptimistic(state, action, { apply: remove, revert: add });
+      return handleOptimistic(state, action, { apply: remove(action.meta), revert: add(action.meta) });
     default:
       return state;
   }

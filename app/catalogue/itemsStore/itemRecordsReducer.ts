@@ -6,12 +6,12 @@ import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionType
 import { trustySet } from '@/core/collections/collectionHelpers';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { numberFrom } from '@/core/numbers/mathUtils';
-import type { Action } from '@/core/store/actions';
+import type { Action, Success } from '@/core/store/actions';
 
 import { calculateNewRating } from '../items/itemRating';
 import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '../items/itemRecord';
 import type { Favorite, FavoritesPayload } from './FavoritesApi';
-import type { CategoriesItemsPayload, ItemsPayload, RatingPayload } from './itemsApi';
+import type { RatingPayload } from './itemsApi';
 
 /** Places and events share one range of ids. */
 export type ItemRecords = Map<number, ItemRecord>;
@@ -74,17 +74,17 @@ const addVenues = (state: ItemRecords, venues: Venue[]) =>
       : change(items, venue.id, () => ({ category_id: venue.category_id }));
   }, state);
 
-const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): ItemRecords => {
+const afterSuccess = (state: ItemRecords, { type, payload, meta }: Success): ItemRecords => {
   switch (type) {
     case actionTypes.FETCH_ITEMS:
-      return merge(remoteDataLoading ? state : state.clear(), (payload as ItemsPayload).items);
+      return merge(remoteDataLoading ? state : state.clear(), payload.items);
     case actionTypes.FETCH_SEARCH_ITEMS:
     case actionTypes.FETCH_CATEGORY_ITEMS:
-      return merge(state, (payload as ItemsPayload).items);
+      return merge(state, payload.items);
     case actionTypes.FETCH_CATEGORIES_ITEMS:
       return merge(
         state,
-        (payload as CategoriesItemsPayload).flatMap(({ items }) => items),
+        payload.flatMap(({ items }) => items),
       );
     case actionTypes.FETCH_FAVORITE_ITEMS:
       return addFavorites(state, payload);
@@ -105,12 +105,12 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Action): Item
     case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
       return addVenues(
         state,
-        payload.data.map(({ postable }: { postable: Venue }) => postable),
+        payload.data.map(({ postable }) => postable),
       );
     case UserProfileActionTypes.FETCH_USER_CHECK_INS:
       return addVenues(
         state,
-        payload.data.map(({ venue }: { venue: Venue }) => venue),
+        payload.data.map(({ venue }) => venue),
       );
     default:
       return state;

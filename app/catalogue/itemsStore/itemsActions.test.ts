@@ -7,11 +7,14 @@ import { datesBetween } from '@/core/dates/dateRanges';
 import { ApiClient } from '@/core/http/ApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import { setCurrentUser } from '@/core/user/currentUserActions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUser } from '@/core/user/currentUserReducers';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 import { cleanCurrentMessage } from '@/screen/infoMessageActions';
 import { infoMessage } from '@/screen/infoMessageReducer';
 
+import { setCategories } from '../categories/categoriesActions';
 import { categoriesReducers } from '../categories/categoriesReducers';
 import type { FilterRecord } from '../filters/filterRecord';
 import {
@@ -128,20 +131,12 @@ test('reads the pagination from either response format', async () => {
 test('sends the selected filters, with whole calendar days', async () => {
   const { dispatch, requests } = createCatalogue();
   const filter = (id: number, type: FilterRecord['type']) => ({ id, type, translations: Map() });
-  dispatch({
-    type: 'SET_CATEGORIES',
-    payload: {
-      categories: [],
-      tags: [],
-      attribute_values: [],
-      section_templates: [],
-      filters: [
-        filter(1, 'CALENDAR_DATE_RANGE_SELECTION'),
-        filter(2, 'CALENDAR_SINGLE_DATE_SELECTION'),
-        filter(3, 'CALENDAR_MULTI_DATES_SELECTION'),
-      ],
-    },
-  });
+  const filters = [
+    filter(1, 'CALENDAR_DATE_RANGE_SELECTION'),
+    filter(2, 'CALENDAR_SINGLE_DATE_SELECTION'),
+    filter(3, 'CALENDAR_MULTI_DATES_SELECTION'),
+  ] as FilterRecord[];
+  dispatch(setCategories({ categories: [], tags: [], attribute_values: [], section_templates: [], filters }));
   dispatch(selectFilterTag(7, 4));
   dispatch(selectFilterTag(8, 5));
   dispatch(selectFilterAttribute(9, 6));
@@ -225,7 +220,7 @@ test('lists the newest favourite first, and tracks only those that the server ac
 test('rolls back a rejected removal of a favourite and says why, except after a logout', async () => {
   const { dispatch, getState } = createCatalogue(() => Promise.reject(new Error('refused')));
   const removeAsUser = (signOut?: () => void) => {
-    dispatch({ type: 'SET_CURRENT_USER', payload: { id: 1 } });
+    dispatch(setCurrentUser({ id: '1' } as CurrentUserRecord));
     dispatch(setFavoriteItems([7]));
     const removal = dispatch(unmarkItemAsFavorite({ id: 7, isAnEvent: false }));
     signOut?.();
@@ -244,7 +239,12 @@ test('a large store is reduced to the favourites and what is shown', () => {
   const { dispatch, getState } = createCatalogue();
   const records = Array.from({ length: 1001 }, (_, id) => placeRecord({ id }));
   const receive = (type: string, items: typeof records) =>
-    dispatch({ type, phase: 'success', payload: { items }, meta: { categoryID: 12, subcategoriesIDs: [] } });
+    dispatch({
+      type,
+      phase: 'success',
+      payload: { items },
+      meta: { categoryID: 12, subcategoriesIDs: [] },
+    } as never);
   receive('FETCH_ITEMS', records.slice(10, 12));
   receive('FETCH_CATEGORY_ITEMS', records.slice(20, 22));
   receive('FETCH_SEARCH_ITEMS', records.slice(1));

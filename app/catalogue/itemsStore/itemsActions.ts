@@ -1,5 +1,6 @@
 import { Set } from 'immutable';
 
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { limitByDistance, remoteDataLoading } from '@/core/edition/appConfig';
@@ -9,15 +10,18 @@ import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { getNextPage } from '@/core/store/pagination';
 import { takeLatest } from '@/core/store/takeLatest';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { LocaleState } from '@/localisation/localeSelectors';
 import { showError, showFailure } from '@/screen/infoMessageActions';
 
+import type { CategoriesSlices } from '../categories/categoriesReducers';
 import type { CategoriesState } from '../categories/categoriesSelectors';
 import type { Item } from '../items/Item';
 import type { ItemRecord } from '../items/itemRecord';
 import type { MapCenterState } from '../mapCenter/mapCenterReducer';
 import { FavoritesApi, type FavoritesPayload } from './FavoritesApi';
+import type { ItemRecords } from './itemRecordsReducer';
 import {
   type CategoriesItemsPayload,
   type CategoryItemsPayload,
@@ -32,7 +36,30 @@ import {
 import { queryAround, queryFromFilters, type SelectedFilters } from './itemsQuery';
 import type { FavoriteItemsState, ItemsState, ItemsStore } from './itemsReducers';
 
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_ITEMS: Async<ItemsPayload>;
+    FETCH_SEARCH_ITEMS: Async<ItemsPayload>;
+    FETCH_CATEGORY_ITEMS: Async<CategoryItemsPayload, CategoryPageMeta>;
+    FETCH_CATEGORIES_ITEMS: Async<CategoriesItemsPayload, { reset: boolean }>;
+    FETCH_ITEM: Async<ItemRecord | undefined, { inBackground: boolean }>;
+    FETCH_FAVORITE_ITEMS: Async<FavoritesPayload>;
+    MARK_ITEM_AS_FAVORITE: Async<number, FavoriteMeta>;
+    UNMARK_ITEM_AS_FAVORITE: Async<number, FavoriteMeta>;
+    RATE_ITEM: Async<RatingPayload>;
+    SET_ITEM: Plain<ItemRecord | undefined>;
+    SET_ITEMS: Plain<ItemRecords>;
+    SET_ITEM_CACHE: Async<ItemRecord>;
+    /** Nothing dispatches this type. */
+    UPDATE_ITEM_CACHE: Plain;
+    SET_FAVORITE_ITEMS: Plain<readonly number[]>;
+    REMOVE_ITEM: Async<number>;
+  }
+}
+
 type ID = number | string;
+type CategoryPageMeta = { categoryID: ID; reset: boolean; subcategoriesIDs: readonly number[] };
+type FavoriteMeta = { itemID: number; currentUser: CurrentUserRecord | null };
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
 
 /** Fetches the items that match the selected filters around a point, by default the map centre. */
@@ -112,7 +139,7 @@ export const fetchCategoriesItems =
     categoriesIDs?: readonly number[],
   ): Thunk<
     Promise<ActionResult<CategoriesItemsPayload>>,
-    MapCenterState & { parentCategoriesIDs: Set<number> }
+    MapCenterState & Pick<CategoriesSlices, 'parentCategoriesIDs'>
   > =>
   (dispatch, getState, api) => {
     const { mapCenter, parentCategoriesIDs } = getState();
@@ -152,7 +179,7 @@ export const fetchFavoriteItems =
 /** Updates optimistically, and queues the request while offline. A refused change is taken back, and a banner says so. */
 const changeFavorites =
   (
-    type: string,
+    type: 'MARK_ITEM_AS_FAVORITE' | 'UNMARK_ITEM_AS_FAVORITE',
     { id: itemID, isAnEvent }: ItemReference,
     send: (favorites: FavoritesApi) => Promise<number>,
   ): Thunk<Promise<ActionResult<number>>, CurrentUserState & LocaleState> =>
@@ -203,13 +230,13 @@ export const forgetOldItems =
   };
 
 /** Stores an item that its owner has published. */
-export const setItemCache = (item: ItemRecord): PromiseAction<ItemRecord> => ({
+export const setItemCache = (item: ItemRecord): PromiseAction<'SET_ITEM_CACHE'> => ({
   type: actionTypes.SET_ITEM_CACHE,
   promise: Promise.resolve(item),
 });
 
 /** Removes an item that its owner has unpublished. */
-export const removeItem = (itemID: number): PromiseAction<number> => ({
+export const removeItem = (itemID: number): PromiseAction<'REMOVE_ITEM'> => ({
   type: actionTypes.REMOVE_ITEM,
   promise: Promise.resolve(itemID),
 });

@@ -1,7 +1,7 @@
 import { List, Map, OrderedSet } from 'immutable';
 import { combineReducers } from 'redux';
 
-import type { Action } from '@/core/store/actions';
+import type { AnyAction as Action } from '@/core/store/actions';
 
 import { eventRecord, placeRecord } from '../items/itemFixtures';
 import { calculateNewRating } from '../items/itemRating';

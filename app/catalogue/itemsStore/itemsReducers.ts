@@ -17,7 +17,7 @@ export const itemsReducers = {
   fetchCategoriesItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_CATEGORIES_ITEMS),
   rateItemRequest: makeAsyncActionReducer(actionTypes.RATE_ITEM),
   fetchFavoriteItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_FAVORITE_ITEMS),
-  favoriteItems,
+  favoriteItems: clearedAtLogout(favoriteItems),
   itemsStore: clearedAtLogout(
     combineReducers({
       items,

@@ -3,13 +3,18 @@ import type { Coordinates } from '@/core/distance/Coordinates';
 import { defaultMapCenter } from '@/core/edition/appConfig';
 import type { Action } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
+import { keptAtLogout } from '@/core/store/keptAtLogout';
 
 /** The deltas are known only once a map has been rendered. */
 export type Region = Coordinates & { latitudeDelta?: number; longitudeDelta?: number };
 
 /** The region is replaced whole, so a caller that only moves the centre must pass the old deltas too. */
-export const mapCenter = (state: Region = defaultMapCenter, { type, payload }: Action<Region>): Region =>
-  type === actionTypes.SET_MAP_CENTER && payload ? payload : state;
+export const mapCenter = keptAtLogout(
+  (state: Region = defaultMapCenter, { type, payload }: Action): Region =>
+    type === actionTypes.SET_MAP_CENTER ? payload : state,
+);
+
+export const mapCenterReducers = { mapCenter };
 
 /** Items are requested around this point. */
-export type MapCenterState = StateOf<{ mapCenter: typeof mapCenter }>;
+export type MapCenterState = StateOf<typeof mapCenterReducers>;

@@ -6,7 +6,7 @@ import { ProItemsActionTypes } from './ProItemsActionTypes';
 import { PronosticsActionTypes } from './PronosticsActionTypes';
 import { UserProfileActionTypes } from './UserProfileActionTypes';
 
-test('declares each action type in one table only, except SET_CURRENT_USER, which the pronostics share', () => {
+test('declares each action type in one table only', () => {
   const types = [
     actionTypes,
     CheckInActionTypes,
@@ -16,5 +16,5 @@ test('declares each action type in one table only, except SET_CURRENT_USER, whic
     PronosticsActionTypes,
     UserProfileActionTypes,
   ].flatMap((table) => Object.values(table));
-  expect(types.filter((type, index) => types.indexOf(type) !== index)).toEqual(['SET_CURRENT_USER']);
+  expect(types.filter((type, index) => types.indexOf(type) !== index)).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { networkStatus } from '@/platform/networkStatus';
 
+import type { Async } from '../actionTypes/ActionShapes';
 import { actionTypes } from '../actionTypes/actionTypes';
 import { appLoginURL } from '../http/apiURLs';
 import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
@@ -8,6 +9,12 @@ import { settings } from '../settings';
 import type { ActionResult, Thunk } from '../store/actions';
 import type { AppToken } from '../user/AppToken';
 import type { AppTokenState } from '../user/currentUserReducers';
+
+declare module '../actionTypes/ActionShapes' {
+  interface ActionShapes {
+    APP_LOGIN_REQUEST: Async<AppToken>;
+  }
+}
 
 export const getTokenExpirationDate = ({ created_at, expires_in }: AppToken) =>
   new Date(created_at.getTime() + expires_in * 1000);

@@ -1,25 +1,63 @@
-/* eslint-disable @typescript-eslint/no-explicit-any --
- * The payload and the meta depend on the action's type, so only its handlers can type them. */
+import type { ActionShapes, ActionType } from '../actionTypes/ActionShapes';
 import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
+import type { AppState } from './AppState';
 
-/** Reducers receive a plain action, or one phase of an asynchronous action. */
-export type Action<Payload = any, Meta = any> = {
+/** A field whose value may be undefined can be left out. */
+type Field<Name extends string, Value> = undefined extends Value
+  ? { [Key in Name]?: Value }
+  : { [Key in Name]: Value };
+
+type PlainAction<Type, Payload> = { type: Type; phase?: undefined; meta?: undefined } & Field<
+  'payload',
+  Payload
+>;
+
+type Phase<Type, Payload, Meta> =
+  | ({ type: Type; phase: 'start'; payload?: undefined } & Field<'meta', Meta>)
+  | ({ type: Type; phase: 'success' } & Field<'payload', Payload> & Field<'meta', Meta>)
+  | ({ type: Type; phase: 'failure'; payload: unknown; error?: true } & Field<'meta', Meta>);
+
+type ActionsByType = {
+  [Type in ActionType]: ActionShapes[Type] extends { payload: infer Payload; meta: infer Meta }
+    ? Phase<Type, Payload, Meta>
+    : PlainAction<Type, ActionShapes[Type]['payload']>;
+};
+
+/** Reducers receive a plain action, or one phase of an asynchronous action. Its type tells what it carries. */
+export type Action<Type extends ActionType = ActionType> = ActionsByType[Type];
+
+/** The phase that carries the value of the promise. */
+export type Success<Type extends ActionType = ActionType> = Extract<Action<Type>, { phase: 'success' }>;
+
+/** This serves the code that treats the actions of all types alike. Redux also sends some of its own. */
+export type AnyAction = {
   type: string;
   phase?: 'start' | 'success' | 'failure';
-  /** This is the promise's value in the success phase, and its rejection reason in the failure phase. */
-  payload?: Payload;
+  payload?: unknown;
   error?: boolean;
-  meta?: Meta;
+  meta?: unknown;
 };
 
+/** The types whose actions are sent as a promise. */
+export type RequestType = {
+  [Type in ActionType]: ActionShapes[Type] extends { meta: unknown } ? Type : never;
+}[ActionType];
+
+/** It is unknown for a type that no feature has declared, such as a test's. */
+export type MetaOf<Type extends string> = Type extends RequestType ? ActionShapes[Type]['meta'] : unknown;
+
+export type PayloadOf<Type extends ActionType> = ActionShapes[Type]['payload'];
+
 /** The promise middleware turns this into a start phase, followed by a success or a failure phase. */
-export type PromiseAction<Payload = unknown, Meta = unknown> = {
-  type: string;
-  promise: Promise<Payload>;
-  meta?: Meta;
+export type PromiseAction<Type extends RequestType> = {
+  type: Type;
+  promise: Promise<PayloadOf<Type>>;
   /** `takeLatest` sets this. */
   race?: Race;
-};
+} & Field<'meta', ActionShapes[Type]['meta']>;
+
+/** This serves the code that treats the requests of all types alike. */
+export type AnyRequest = { type: string; promise: Promise<unknown>; meta?: unknown; race?: Race };
 
 export type Race = {
   /** Requests of one type compete only when their keys are equal, such as the pages of one list. */
@@ -37,14 +75,14 @@ export type ActionResult<Payload = unknown> = (
 };
 
 /** `State` names only the slices that the thunk reads. */
-export type Thunk<Result = unknown, State = any> = (
+export type Thunk<Result = unknown, State = unknown> = (
   dispatch: Dispatch,
   getState: () => State,
   api: AuthenticatedApiClient,
 ) => Result;
 
 export type Dispatch = {
-  <Payload, Meta>(action: PromiseAction<Payload, Meta>): Promise<ActionResult<Payload>>;
-  <Result>(thunk: Thunk<Result>): Result;
-  <Plain extends Action>(action: Plain): Plain;
+  <Type extends RequestType>(request: PromiseAction<Type>): Promise<ActionResult<PayloadOf<Type>>>;
+  <Result>(thunk: Thunk<Result, AppState>): Result;
+  <Plain extends Action<Exclude<ActionType, RequestType>>>(action: Plain): Plain;
 };

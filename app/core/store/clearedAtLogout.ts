@@ -1,8 +1,16 @@
+import type { Plain } from '../actionTypes/ActionShapes';
 import { actionTypes } from '../actionTypes/actionTypes';
-import type { Action } from './actions';
+import type { Action, AnyAction } from './actions';
+
+declare module '../actionTypes/ActionShapes' {
+  interface ActionShapes {
+    /** The logout dispatches this. */
+    RESET: Plain;
+  }
+}
 
 /** Wraps the reducer of a slice that holds the user's content, so that a logout restores its initial state. */
 export const clearedAtLogout =
   <State>(reducer: (state: State | undefined, action: Action) => State) =>
-  (state: State | undefined, action: Action): State =>
-    reducer(action.type === actionTypes.RESET ? undefined : state, action);
+  (state: State | undefined, action: AnyAction): State =>
+    reducer(action.type === actionTypes.RESET ? undefined : state, action as Action);

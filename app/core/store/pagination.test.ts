@@ -1,6 +1,6 @@
 import { List, Map } from 'immutable';
 
-import type { Action } from './actions';
+import type { AnyAction as Action } from './actions';
 import {
   createFetchItemsPageAction,
   createGetOldestItemDateSelector,
@@ -11,17 +11,17 @@ import {
 } from './pagination';
 
 const reducer = paginationDataReducer({
-  fetchType: 'FETCH',
-  addType: 'ADD',
-  deleteType: 'DELETE',
-  reportType: 'REPORT',
+  fetchType: 'FAN_WALL_FETCH_VENUE_POSTS',
+  addType: 'FAN_WALL_UPLOAD_POST',
+  deleteType: 'FAN_WALL_DELETE_POST',
+  reportType: 'FAN_WALL_SUBMIT_REPORT_POST',
   keyField: 'venueID',
   idField: 'postID',
   extraHandlers: { RESET: (state) => state.clear() },
 });
 
 const page = (ids: number[], { isFirstPage = true, totalCount = 25, currentPage = 1 } = {}): Action => ({
-  type: 'FETCH',
+  type: 'FAN_WALL_FETCH_VENUE_POSTS',
   phase: 'success',
   payload: { data: ids.map((id) => ({ id })), totalCount, currentPage, totalPages: 3, perPage: 10 },
   meta: { venueID: 7, isFirstPage },
@@ -48,7 +48,12 @@ test.each([
 });
 
 test('a new record appears once, at the front', () => {
-  const add: Action = { type: 'ADD', phase: 'success', payload: { id: 8 }, meta: { venueID: 7 } };
+  const add: Action = {
+    type: 'FAN_WALL_UPLOAD_POST',
+    phase: 'success',
+    payload: { id: 8 },
+    meta: { venueID: 7 },
+  };
   expect(idsAfter(undefined, add)).toEqual([8]);
   expect(idsAfter(holding(9, 8, 7), add)).toEqual([8, 9, 7]);
   expect(idsAfter(holding(9), { ...add, phase: 'start' })).toEqual([9]);
@@ -56,13 +61,17 @@ test('a new record appears once, at the front', () => {
 
 test('a record that was added while the first page was loading stays until it is deleted or that page is loaded again', () => {
   const add = (id: number): Action => ({
-    type: 'ADD',
+    type: 'FAN_WALL_UPLOAD_POST',
     phase: 'success',
     payload: { id },
     meta: { venueID: 7 },
   });
   const load: Action = { ...page([]), phase: 'start' };
-  const deletion: Action = { type: 'DELETE', phase: 'success', meta: { venueID: 7, postID: 10 } };
+  const deletion: Action = {
+    type: 'FAN_WALL_DELETE_POST',
+    phase: 'success',
+    meta: { venueID: 7, postID: 10 },
+  };
   const steps = [add(8), load, add(9), add(10), deletion, page([8, 7]), load, page([7])];
   let state: PageRecords | undefined;
   const lists = steps.map((action) => (state = reducer(state, action)).get(7)?.ids.toArray());
@@ -72,17 +81,22 @@ test('a record that was added while the first page was loading stays until it is
 describe('a record is removed from its list', () => {
   const goneReport = { status: 422, json: { errors: { reportable_id: [{ code: '4222' }] } } };
   test.each([
-    ['DELETE', 'success', undefined, true],
-    ['DELETE', 'failure', { status: 404 }, true],
-    ['DELETE', 'failure', { status: 422 }, true],
-    ['DELETE', 'failure', { status: 500 }, false],
-    ['DELETE', 'failure', new TypeError('Network request failed'), false],
-    ['DELETE', 'start', undefined, false],
-    ['REPORT', 'success', undefined, true],
-    ['REPORT', 'failure', { status: 404 }, true],
-    ['REPORT', 'failure', goneReport, true],
-    ['REPORT', 'failure', { status: 422, json: { errors: { reason: ['too long'] } } }, false],
-    ['REPORT', 'failure', { status: 422 }, false],
+    ['FAN_WALL_DELETE_POST', 'success', undefined, true],
+    ['FAN_WALL_DELETE_POST', 'failure', { status: 404 }, true],
+    ['FAN_WALL_DELETE_POST', 'failure', { status: 422 }, true],
+    ['FAN_WALL_DELETE_POST', 'failure', { status: 500 }, false],
+    ['FAN_WALL_DELETE_POST', 'failure', new TypeError('Network request failed'), false],
+    ['FAN_WALL_DELETE_POST', 'start', undefined, false],
+    ['FAN_WALL_SUBMIT_REPORT_POST', 'success', undefined, true],
+    ['FAN_WALL_SUBMIT_REPORT_POST', 'failure', { status: 404 }, true],
+    ['FAN_WALL_SUBMIT_REPORT_POST', 'failure', goneReport, true],
+    [
+      'FAN_WALL_SUBMIT_REPORT_POST',
+      'failure',
+      { status: 422, json: { errors: { reason: ['too long'] } } },
+      false,
+    ],
+    ['FAN_WALL_SUBMIT_REPORT_POST', 'failure', { status: 422 }, false],
   ] as const)('%s %s %j: %s', (type, phase, payload, leaves) => {
     const action = { type, phase, payload, meta: { venueID: 7, postID: 8 } };
     expect(idsAfter(holding(9, 8, 7), action)).toEqual(leaves ? [9, 7] : [9, 8, 7]);
@@ -90,7 +104,11 @@ describe('a record is removed from its list', () => {
 
   test('even when the list was never fetched', () => {
     expect(
-      idsAfter(undefined, { type: 'DELETE', phase: 'success', meta: { venueID: 7, postID: 8 } }),
+      idsAfter(undefined, {
+        type: 'FAN_WALL_DELETE_POST',
+        phase: 'success',
+        meta: { venueID: 7, postID: 8 },
+      }),
     ).toEqual([]);
   });
 });
@@ -108,7 +126,7 @@ test('a page action requests records older than the cursor and reads the envelop
   };
   const get = jest.fn().mockResolvedValue({ json });
   const fetchPosts = createFetchItemsPageAction(
-    'FETCH',
+    'FAN_WALL_FETCH_VENUE_POSTS',
     (venueID, number, olderThan?: string) => `venues/${venueID}?page=${number}&olderThan=${olderThan}`,
     (posts: { id: number }[]) => posts.map(({ id }) => ({ id })),
     'venueID',

@@ -1,9 +1,10 @@
-import { List, Map, OrderedSet, Record, type RecordOf } from 'immutable';
+import { Record as ImmutableRecord, List, Map, OrderedSet, type RecordOf } from 'immutable';
 
+import type { ActionType } from '../actionTypes/ActionShapes';
 import { deleteElement } from '../collections/collectionHelpers';
 import type { ApiClient } from '../http/ApiClient';
 import type { ApiResponse } from '../http/ApiResponse';
-import type { Action, PromiseAction } from './actions';
+import type { Action, AnyAction, MetaOf, PayloadOf, RequestType } from './actions';
 import { isPostNotFoundError, isReportableNotFound } from './missingRecords';
 import { handleFailure, handleSuccess } from './requestState';
 import { takeLatest } from './takeLatest';
@@ -11,6 +12,11 @@ import { takeLatest } from './takeLatest';
 type RecordID = number | string;
 /** A list is keyed by the id of its venue, post or user, or by a name of its own. */
 type ListKey = number | string;
+
+/** What the request for a page says about its list, whose key is named as in the list's other actions. */
+export type PageMeta<KeyField extends string, Key extends ListKey = ListKey> = Record<KeyField, Key> & {
+  isFirstPage: boolean;
+};
 
 type PageInfo = { currentPage: number; totalPages: number; totalCount: number; perPage: number };
 type PageLinks = { next_page_url: string | null; prev_page_url: string | null };
@@ -22,7 +28,7 @@ type ListEnvelope<Json> = {
   links?: PageLinks;
 };
 
-type PagePayload<Item> = PageInfo & { data: Item[]; links?: PageLinks };
+export type PagePayload<Item> = PageInfo & { data: Item[]; links?: PageLinks };
 
 type PaginationFields = {
   /** The ids are in display order. */
@@ -37,7 +43,7 @@ type PaginationFields = {
 
 /** This records how much of a paginated list has been loaded. */
 export type PaginationData = RecordOf<PaginationFields>;
-export const PaginationData = Record<PaginationFields>(
+export const PaginationData = ImmutableRecord<PaginationFields>(
   { ids: List(), addedIDs: List(), hasMore: false, info: {}, totalCount: 0, links: undefined },
   'PaginationData',
 );
@@ -52,52 +58,65 @@ export const updatePaginationData = (
 ): PaginationData =>
   PaginationData({ ...page, ids: old && !isFirstPage ? OrderedSet(old.ids).union(ids).toList() : ids });
 
-type PageAction = Action<PagePayload<{ id: RecordID }>>;
-
-const readPage = (old: PaginationData | undefined, { payload, meta }: PageAction) => {
+const readPage = (
+  old: PaginationData | undefined,
+  payload: PagePayload<{ id: RecordID }> | undefined,
+  isFirstPage: boolean,
+) => {
   if (!payload) return old;
   const { data, links, currentPage, totalPages, totalCount, perPage } = payload;
   const addedIDs = old?.addedIDs ?? List();
   const loadedIDs = data.map(({ id }) => id);
-  const ids = meta.isFirstPage ? OrderedSet(addedIDs).union(loadedIDs).toList() : List(loadedIDs);
+  const ids = isFirstPage ? OrderedSet(addedIDs).union(loadedIDs).toList() : List(loadedIDs);
   const hasMore = totalCount > perPage * (currentPage - 1) + loadedIDs.length;
   const info = { currentPage, totalPages, totalCount, perPage };
-  return updatePaginationData(old, { ids, addedIDs, hasMore, info, totalCount, links }, meta.isFirstPage);
+  return updatePaginationData(old, { ids, addedIDs, hasMore, info, totalCount, links }, isFirstPage);
 };
 
-type PagedList = {
-  fetchType: string;
-  addType?: string;
-  deleteType?: string;
-  reportType?: string;
+/** The types whose payload and meta have these parts. */
+type TypeWith<Payload, Meta> = {
+  [Type in RequestType]: [PayloadOf<Type>, MetaOf<Type>] extends [Payload, Meta] ? Type : never;
+}[RequestType];
+
+type Handler<Type extends ActionType = never> = (state: PageRecords, action: Action<Type>) => PageRecords;
+
+type PagedList<KeyField extends string, IDField extends string> = {
+  fetchType: TypeWith<PagePayload<{ id: RecordID }>, PageMeta<KeyField>>;
+  addType?: TypeWith<{ id: RecordID }, Record<KeyField, ListKey>>;
+  deleteType?: TypeWith<unknown, Record<KeyField, ListKey> & Record<IDField, RecordID>>;
+  reportType?: TypeWith<unknown, Record<KeyField, ListKey> & Record<IDField, RecordID>>;
   /** This field of an action's meta holds the list's key. */
-  keyField: string;
+  keyField: KeyField;
   /** This field of an action's meta holds the id of the record to remove. */
-  idField?: string;
-  extraHandlers?: { [type: string]: (state: PageRecords, action: Action) => PageRecords };
+  idField?: IDField;
+  extraHandlers?: { [Type in ActionType]?: Handler<Type> };
 };
 
 /** Creates the reducer for all paginated lists of one kind, such as the posts of each venue. */
-export const paginationDataReducer = ({
+export const paginationDataReducer = <KeyField extends string, IDField extends string = never>({
   fetchType,
   addType,
   deleteType,
   reportType,
   keyField,
-  idField = '',
+  idField,
   extraHandlers = {},
-}: PagedList) => {
+}: PagedList<KeyField, IDField>) => {
+  // The types above ensure that the meta has these fields.
+  const keyOf = ({ meta }: AnyAction) => (meta as Record<KeyField, ListKey>)[keyField];
+  const recordIDOf = ({ meta }: AnyAction) => (meta as Record<IDField, RecordID>)[idField as IDField];
+
   const changeList = (
     state: PageRecords,
-    { meta }: Action,
+    action: AnyAction,
     change: (list: PaginationData) => PaginationData,
-  ) => state.set(meta[keyField], change(state.get(meta[keyField], PaginationData())));
+  ) => state.set(keyOf(action), change(state.get(keyOf(action), PaginationData())));
 
   /** The record is also removed when the request fails because it is already gone. */
-  const remove = (state: PageRecords, action: Action, isGone: (failure: unknown) => boolean) => {
+  const remove = (state: PageRecords, action: AnyAction, isGone: (failure: unknown) => boolean) => {
     const withoutRecord = (records: PageRecords) =>
       changeList(records, action, (list) => {
-        const withoutID = (ids: List<RecordID>) => deleteElement(ids, action.meta[idField]);
+        const withoutID = (ids: List<RecordID>) => deleteElement(ids, recordIDOf(action));
         return list.update('ids', withoutID).update('addedIDs', withoutID);
       });
     return handleFailure(handleSuccess(state, action, withoutRecord), action, (records) =>
@@ -105,24 +124,27 @@ export const paginationDataReducer = ({
     );
   };
 
-  return (state: PageRecords = Map(), action: Action): PageRecords => {
+  return (state: PageRecords = Map(), action: AnyAction): PageRecords => {
     switch (action.type) {
-      case fetchType:
-        if (action.phase === 'start' && action.meta.isFirstPage && state.has(action.meta[keyField])) {
+      case fetchType: {
+        const { isFirstPage } = action.meta as PageMeta<KeyField>;
+        if (action.phase === 'start' && isFirstPage && state.has(keyOf(action))) {
           return changeList(state, action, (list) => list.set('addedIDs', List()));
         }
         return handleSuccess(state, action, (records) => {
-          const page = readPage(records.get(action.meta[keyField]), action);
-          return page ? records.set(action.meta[keyField], page) : records;
+          const payload = action.payload as PagePayload<{ id: RecordID }> | undefined;
+          const page = readPage(records.get(keyOf(action)), payload, isFirstPage);
+          return page ? records.set(keyOf(action), page) : records;
         });
+      }
       case addType:
         return handleSuccess(state, action, (records) => {
-          if (!action.payload) return records;
-          const { id } = action.payload;
+          const added = action.payload as { id: RecordID } | undefined;
+          if (!added) return records;
           return changeList(records, action, (list) =>
             list
-              .update('ids', (ids) => deleteElement(ids, id).unshift(id))
-              .update('addedIDs', (ids) => ids.unshift(id)),
+              .update('ids', (ids) => deleteElement(ids, added.id).unshift(added.id))
+              .update('addedIDs', (ids) => ids.unshift(added.id)),
           );
         });
       case deleteType:
@@ -130,7 +152,8 @@ export const paginationDataReducer = ({
       case reportType:
         return remove(state, action, isReportableNotFound);
       default:
-        return extraHandlers[action.type]?.(state, action) ?? state;
+        // Each handler is declared for the actions of its own type, which this is.
+        return (extraHandlers as Record<string, Handler>)[action.type]?.(state, action as never) ?? state;
     }
   };
 };
@@ -140,15 +163,15 @@ export const paginationDataReducer = ({
  * a page number. Without a cursor it fetches the first page, which supersedes the list's pages that are in flight.
  */
 export const createFetchItemsPageAction =
-  <Json, Item, Cursor = string>(
-    type: string,
+  <Type extends string, Json, Item, KeyField extends string, Cursor = string>(
+    type: Type,
     buildURL: (listKey: ListKey, page: number, cursor?: Cursor) => string,
     parse: (data: Json) => Item[],
-    metaKey: string,
+    metaKey: KeyField,
     readEnvelope: (response: ApiResponse) => ListEnvelope<Json> = ({ json }) => json,
   ) =>
-  (api: Pick<ApiClient, 'get'>, listKey: ListKey, cursor?: Cursor): PromiseAction<PagePayload<Item>> => {
-    const promise = api.get(buildURL(listKey, 1, cursor)).then((response) => {
+  <Key extends ListKey>(api: Pick<ApiClient, 'get'>, listKey: Key, cursor?: Cursor) => {
+    const promise = api.get(buildURL(listKey, 1, cursor)).then((response): PagePayload<Item> => {
       const { data, meta, links } = readEnvelope(response);
       return {
         data: parse(data),
@@ -159,7 +182,7 @@ export const createFetchItemsPageAction =
         links,
       };
     });
-    const meta = { [metaKey]: listKey, isFirstPage: !cursor };
+    const meta = { [metaKey]: listKey, isFirstPage: !cursor } as PageMeta<KeyField, Key>;
     return takeLatest({ type, promise, meta }, { key: listKey, appends: !meta.isFirstPage });
   };
 

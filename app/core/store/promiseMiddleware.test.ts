@@ -1,20 +1,20 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 
 import { currentUser } from '../user/currentUserReducers';
-import type { Action, Dispatch, Race } from './actions';
+import type { ActionResult, AnyAction, AnyRequest, Race } from './actions';
 import { clearedAtLogout } from './clearedAtLogout';
 import { promiseMiddleware } from './promiseMiddleware';
 import { initialAsyncRequestState, makeAsyncActionReducer } from './requestState';
 import { takeLatest } from './takeLatest';
 
-const responses = clearedAtLogout((state: unknown[] = [], { phase, payload }: Action) =>
+const responses = clearedAtLogout((state: unknown[] = [], { phase, payload }) =>
   phase === 'success' || phase === 'failure' ? [...state, payload] : state,
 );
 
 const setUp = () => {
   const reducer = combineReducers({ currentUser, responses, request: makeAsyncActionReducer('LOAD') });
   const store = createStore(reducer, applyMiddleware(promiseMiddleware));
-  const dispatch = store.dispatch as Dispatch;
+  const dispatch = store.dispatch as (action: AnyAction | AnyRequest) => Promise<ActionResult>;
   const setUser = (id: string | null) => dispatch({ type: 'SET_CURRENT_USER', payload: id && { id } });
 
   /** Returns a function that delivers the response, which is a failure when it is an `Error`. */

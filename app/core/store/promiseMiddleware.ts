@@ -1,9 +1,17 @@
 import type { Middleware } from 'redux';
 
+import type { Plain } from '../actionTypes/ActionShapes';
 import { actionTypes } from '../actionTypes/actionTypes';
 import { getCurrentUserID } from '../user/currentUserSelectors';
-import type { ActionResult, PromiseAction } from './actions';
+import type { ActionResult, AnyRequest } from './actions';
 import { supersedes } from './takeLatest';
+
+declare module '../actionTypes/ActionShapes' {
+  interface ActionShapes {
+    /** The payload is the type of a request whose response nobody awaits any more. */
+    ABANDON_REQUEST: Plain<string>;
+  }
+}
 
 /** These requests stay valid when the user changes. All others belong to the user under whom they began. */
 const OUTLIVE_THE_USER = new Set<string>([
@@ -25,7 +33,7 @@ const OUTLIVE_THE_USER = new Set<string>([
   actionTypes.TOGGLE_PUSH_NOTIFICATIONS_ENABLED,
 ]);
 
-const isPromiseAction = (action: unknown): action is PromiseAction =>
+const isRequest = (action: unknown): action is AnyRequest =>
   typeof action === 'object' && action !== null && 'promise' in action;
 
 /**
@@ -36,7 +44,7 @@ export const promiseMiddleware: Middleware =
   ({ getState }) =>
   (next) => {
     /** Maps each request whose response is still wanted to the id of the user under whom it began. */
-    const pending = new Map<PromiseAction, string | null>();
+    const pending = new Map<AnyRequest, string | null>();
 
     /** Request states settle at once, so that the next user never waits for the former one's requests. */
     const abandonFormerUsersRequests = () => {
@@ -47,7 +55,7 @@ export const promiseMiddleware: Middleware =
       }
     };
 
-    const send = (request: PromiseAction): Promise<ActionResult> => {
+    const send = (request: AnyRequest): Promise<ActionResult> => {
       const { promise, race: _race, ...phaseless } = request;
       for (const earlier of pending.keys()) if (supersedes(request, earlier)) pending.delete(earlier);
       pending.set(request, getCurrentUserID(getState()));
@@ -68,7 +76,7 @@ export const promiseMiddleware: Middleware =
     return (action) => {
       // A subscriber may dispatch while the action that changed the user is still being handled.
       abandonFormerUsersRequests();
-      const result = isPromiseAction(action) ? send(action) : next(action);
+      const result = isRequest(action) ? send(action) : next(action);
       abandonFormerUsersRequests();
       return result;
     };

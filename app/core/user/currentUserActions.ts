@@ -1,5 +1,20 @@
+import type { Plain } from '../actionTypes/ActionShapes';
 import { actionTypes } from '../actionTypes/actionTypes';
 import type { AuthenticationToken } from '../http/AuthenticationToken';
+import type { CurrentUserRecord } from './CurrentUserRecord';
+
+declare module '../actionTypes/ActionShapes' {
+  interface ActionShapes {
+    SET_CURRENT_USER: Plain<CurrentUserRecord | null>;
+    SET_CURRENT_USER_TOKEN: Plain<AuthenticationToken>;
+  }
+}
+
+/** A record without a token keeps the stored one. */
+export const setCurrentUser = (user: CurrentUserRecord | null) => ({
+  type: actionTypes.SET_CURRENT_USER,
+  payload: user,
+});
 
 export const setCurrentUserToken = (token: AuthenticationToken) => ({
   type: actionTypes.SET_CURRENT_USER_TOKEN,

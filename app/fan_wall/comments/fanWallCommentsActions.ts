@@ -1,13 +1,28 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction } from '@/core/store/pagination';
+import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 
-import { withEntriesAtStart } from '../entries/entryChanges';
+import { type EntriesAtStart, withEntriesAtStart } from '../entries/entryChanges';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
-import { parseComment, parseComments } from './commentParser';
+import { type CommentRecord, parseComment, parseComments } from './commentParser';
 import { type CommentsState, getPostOldestCommentDate } from './commentSelectors';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FAN_WALL_FETCH_POST_COMMENTS: Async<
+      PagePayload<CommentRecord>,
+      PageMeta<'postID', string> & EntriesAtStart<CommentRecord>
+    >;
+    FAN_WALL_CREATE_COMMENT: Async<CommentRecord, { venueID: number; postID: string }>;
+    FAN_WALL_EDIT_COMMENT: Async<CommentRecord, { venueID: number; postID: string; commentID: string }>;
+    FAN_WALL_DELETE_COMMENT: Async<string, { postID: string; commentID: string }>;
+    FAN_WALL_LIKE_COMMENT: Async<unknown, { commentID: string }>;
+    FAN_WALL_UNLIKE_COMMENT: Async<unknown, { commentID: string }>;
+  }
+}
 
 type Request = Thunk<Promise<ActionResult>, CommentsState>;
 
@@ -72,7 +87,7 @@ export const deleteComment =
     });
 
 const createLikeAction =
-  (type: string, path: 'like' | 'unlike') =>
+  (type: 'FAN_WALL_LIKE_COMMENT' | 'FAN_WALL_UNLIKE_COMMENT', path: 'like' | 'unlike') =>
   (venueID: number, isAnEvent: boolean, postID: string, commentID: string): Request =>
   (dispatch, _getState, api) =>
     dispatch({

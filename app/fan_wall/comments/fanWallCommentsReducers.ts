@@ -4,6 +4,7 @@ import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTyp
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { paginationDataReducer } from '@/core/store/pagination';
+import { handleSuccess } from '@/core/store/requestState';
 
 import { handleLike, storeEntries, turnedOutGone, wasDeleted, wasReported } from '../entries/entryChanges';
 import type { CommentRecord } from './commentParser';
@@ -11,25 +12,27 @@ import type { CommentRecord } from './commentParser';
 type Comments = Map<string, CommentRecord>;
 
 const fanWallComments = (state: Comments = Map(), action: Action): Comments => {
-  const { payload, meta } = action;
-  const hasSucceeded = action.phase === 'success';
   switch (action.type) {
     case types.FAN_WALL_FETCH_POST_COMMENTS:
-      return hasSucceeded ? storeEntries(state, payload.data, meta.entriesAtStart) : state;
+      return handleSuccess(state, action, (comments, { data }) =>
+        storeEntries(comments, data, action.meta.entriesAtStart),
+      );
     case types.FAN_WALL_CREATE_COMMENT:
-      return hasSucceeded ? storeEntries(state, [payload]) : state;
+      return handleSuccess(state, action, (comments, comment) => storeEntries(comments, [comment]));
     case types.FAN_WALL_EDIT_COMMENT:
-      if (hasSucceeded) return storeEntries(state, [payload]);
-      return turnedOutGone(action) ? state.delete(meta.commentID) : state;
+      if (action.phase === 'success') return storeEntries(state, [action.payload]);
+      return turnedOutGone(action) ? state.delete(action.meta.commentID) : state;
     case types.FAN_WALL_DELETE_COMMENT:
-      return wasDeleted(action) ? state.delete(meta.commentID) : state;
+      return wasDeleted(action) ? state.delete(action.meta.commentID) : state;
     case types.FAN_WALL_LIKE_COMMENT:
     case types.FAN_WALL_UNLIKE_COMMENT:
-      return handleLike(state, meta.commentID, action, action.type === types.FAN_WALL_LIKE_COMMENT);
+      return handleLike(state, action.meta.commentID, action, action.type === types.FAN_WALL_LIKE_COMMENT);
     case types.FAN_WALL_SUBMIT_REPORT_COMMENT:
-      return wasReported(action) ? state.delete(meta.commentID) : state;
+      return wasReported(action) ? state.delete(action.meta.commentID) : state;
     case types.FAN_WALL_SUBMIT_REPORT_USER:
-      return wasReported(action) ? state.filter(({ commenter }) => commenter.id !== meta.authorID) : state;
+      return wasReported(action)
+        ? state.filter(({ commenter }) => commenter.id !== action.meta.authorID)
+        : state;
     default:
       return state;
   }

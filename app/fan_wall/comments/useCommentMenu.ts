@@ -1,4 +1,4 @@
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { commentFailureText } from '../entries/failureTexts';
 import { useBanners } from '../entries/useBanners';

@@ -1,17 +1,18 @@
 import type { Map } from 'immutable';
 
 import { trustySet } from '@/core/collections/collectionHelpers';
-import { fieldsOf } from '@/core/serialization/serializationHelpers';
-import type { Action, PromiseAction } from '@/core/store/actions';
+import type { AnyAction } from '@/core/store/actions';
 import { isPostNotFoundError, isReportableNotFound } from '@/core/store/missingRecords';
 
 import type { EntryRecord } from './entryRecord';
 
 /** Lets the reducer see which entries were changed while the request was in flight. */
-export const withEntriesAtStart = <Payload, Entry>(
-  request: PromiseAction<Payload>,
+export type EntriesAtStart<Entry> = { entriesAtStart: Map<string, Entry> };
+
+export const withEntriesAtStart = <Request extends { meta: object }, Entry>(
+  request: Request,
   entriesAtStart: Map<string, Entry>,
-): PromiseAction<Payload> => ({ ...request, meta: { ...fieldsOf(request.meta), entriesAtStart } });
+) => ({ ...request, meta: { ...request.meta, entriesAtStart } as Request['meta'] & EntriesAtStart<Entry> });
 
 /**
  * A record that comes back unchanged keeps its identity, so a refresh re-renders only what has changed. The server may
@@ -36,20 +37,20 @@ export const changeEntry = <Entry extends EntryRecord>(
   return entry ? entries.set(id, { ...entry, ...change(entry) }) : entries;
 };
 
-export const turnedOutGone = ({ phase, payload }: Action) =>
+export const turnedOutGone = ({ phase, payload }: AnyAction) =>
   phase === 'failure' && isPostNotFoundError(payload);
 
-export const wasDeleted = (action: Action) => action.phase === 'success' || turnedOutGone(action);
+export const wasDeleted = (action: AnyAction) => action.phase === 'success' || turnedOutGone(action);
 
 /** A report whose target is already gone counts as received. */
-export const wasReported = ({ phase, payload }: Action) =>
+export const wasReported = ({ phase, payload }: AnyAction) =>
   phase === 'success' || (phase === 'failure' && isReportableNotFound(payload));
 
 /** The thumb follows the press at once, while the count waits for the server. */
 export const handleLike = <Entry extends EntryRecord>(
   entries: Map<string, Entry>,
   id: string,
-  action: Action,
+  action: AnyAction,
   isLike: boolean,
 ) => {
   if (turnedOutGone(action)) return entries.delete(id);

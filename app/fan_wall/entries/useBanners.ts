@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import type { ActionResult } from '@/core/store/actions';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import type { FailureText } from './failureTexts';
 

@@ -1,6 +1,8 @@
 import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { useSelector } from 'react-redux';
+
+import { useSelector } from '@/core/store/useSelector';
+import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
 
 /**
  * Returns the ref of an input that takes the focus while `isWanted`. `autoFocus` won't do after a row of the menu
@@ -8,7 +10,7 @@ import { useSelector } from 'react-redux';
  */
 export const useFocusAfterMenu = (isWanted = true) => {
   const input = useRef<TextInput>(null);
-  const isMenuOpen = useSelector((state: { menuDrawerEntries: unknown }) => Boolean(state.menuDrawerEntries));
+  const isMenuOpen = useSelector(isMenuDrawerOpen);
   useEffect(() => {
     if (isWanted && !isMenuOpen) input.current?.focus();
   }, [isWanted, isMenuOpen]);

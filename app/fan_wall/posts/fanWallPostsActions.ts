@@ -1,16 +1,35 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction } from '@/core/store/pagination';
+import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
 
-import { withEntriesAtStart } from '../entries/entryChanges';
+import { type EntriesAtStart, withEntriesAtStart } from '../entries/entryChanges';
 import { markPostAsReadURLFor, venuePostsBaseURL, venuePostsURLFor, venuePostURLFor } from '../fanWallURLs';
-import { parsePost, parsePosts, serializePost } from './postParser';
+import { parsePost, parsePosts, type PostRecord, serializePost } from './postParser';
 import { getVenueOldestPostDate, type PostsState } from './postSelectors';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FAN_WALL_FETCH_VENUE_POSTS: Async<
+      PagePayload<PostRecord>,
+      PageMeta<'venueID', number> & EntriesAtStart<PostRecord>
+    >;
+    FAN_WALL_FETCH_POST: Async<PostRecord, PostMeta & EntriesAtStart<PostRecord>>;
+    FAN_WALL_UPLOAD_POST: Async<PostRecord, { venueID: number }>;
+    FAN_WALL_EDIT_POST: Async<PostRecord, PostMeta>;
+    FAN_WALL_DELETE_POST: Async<unknown, PostMeta>;
+    FAN_WALL_LIKE_POST: Async<unknown, PostMeta>;
+    FAN_WALL_UNLIKE_POST: Async<unknown, PostMeta>;
+    FAN_WALL_MARK_POST_AS_READ: Async<unknown, { postID: string; userID: string | null }>;
+  }
+}
+
+type PostMeta = { venueID: number; postID: string };
 
 type Request = Thunk<Promise<ActionResult>, PostsState & CurrentUserState>;
 
@@ -98,7 +117,7 @@ export const deletePost =
     });
 
 const createLikeAction =
-  (type: string, path: 'like' | 'unlike') =>
+  (type: 'FAN_WALL_LIKE_POST' | 'FAN_WALL_UNLIKE_POST', path: 'like' | 'unlike') =>
   (venueID: number, isAnEvent: boolean, postID: string): Request =>
   (dispatch, _getState, api) =>
     dispatch({

@@ -5,6 +5,7 @@ import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionType
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { type PageRecords, paginationDataReducer } from '@/core/store/pagination';
+import { handleSuccess } from '@/core/store/requestState';
 
 import {
   changeEntry,
@@ -38,42 +39,47 @@ const countComment = (posts: Posts, postID: string, step: 1 | -1) =>
 
 /** Holds the posts of all walls and profiles. */
 const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
-  const { payload, meta } = action;
-  const hasSucceeded = action.phase === 'success';
   switch (action.type) {
     case types.FAN_WALL_FETCH_VENUE_POSTS:
     case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
-      return hasSucceeded ? storePosts(state, payload.data, meta.entriesAtStart) : state;
+      return handleSuccess(state, action, (posts, { data }) =>
+        storePosts(posts, data, action.meta.entriesAtStart),
+      );
     case types.FAN_WALL_UPLOAD_POST:
-      return hasSucceeded ? storePosts(state, [payload]) : state;
+      return handleSuccess(state, action, (posts, post) => storePosts(posts, [post]));
     case types.FAN_WALL_FETCH_POST:
+      if (action.phase === 'success') return storePosts(state, [action.payload], action.meta.entriesAtStart);
+      return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_EDIT_POST:
-      if (hasSucceeded) return storePosts(state, [payload], meta.entriesAtStart);
-      return turnedOutGone(action) ? state.delete(meta.postID) : state;
+      if (action.phase === 'success') return storePosts(state, [action.payload]);
+      return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_DELETE_POST:
-      return wasDeleted(action) ? state.delete(meta.postID) : state;
+      return wasDeleted(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_LIKE_POST:
     case types.FAN_WALL_UNLIKE_POST:
-      return handleLike(state, meta.postID, action, action.type === types.FAN_WALL_LIKE_POST);
+      return handleLike(state, action.meta.postID, action, action.type === types.FAN_WALL_LIKE_POST);
     case types.FAN_WALL_CREATE_COMMENT:
-      if (hasSucceeded) return countComment(state, meta.postID, 1);
-      return turnedOutGone(action) ? state.delete(meta.postID) : state;
+      if (action.phase === 'success') return countComment(state, action.meta.postID, 1);
+      return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_DELETE_COMMENT:
-      return wasDeleted(action) ? countComment(state, meta.postID, -1) : state;
+      return wasDeleted(action) ? countComment(state, action.meta.postID, -1) : state;
     case types.FAN_WALL_EDIT_COMMENT:
-      return turnedOutGone(action) ? countComment(state, meta.postID, -1) : state;
+      return turnedOutGone(action) ? countComment(state, action.meta.postID, -1) : state;
     case types.FAN_WALL_SUBMIT_REPORT_COMMENT:
-      return hasSucceeded ? countComment(state, meta.postID, -1) : state;
+      return handleSuccess(state, action, (posts) => countComment(posts, action.meta.postID, -1));
     case types.FAN_WALL_SUBMIT_REPORT_POST:
-      return wasReported(action) ? state.delete(meta.postID) : state;
+      return wasReported(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_SUBMIT_REPORT_USER:
-      return wasReported(action) ? state.filter(({ poster }) => poster.id !== meta.authorID) : state;
+      return wasReported(action) ? state.filter(({ poster }) => poster.id !== action.meta.authorID) : state;
     default:
       return state;
   }
 };
 
-const removePostIfGone = (lists: PageRecords, action: Action) => {
+const removePostIfGone = (
+  lists: PageRecords,
+  action: Action<'FAN_WALL_FETCH_POST' | 'FAN_WALL_EDIT_POST' | 'FAN_WALL_CREATE_COMMENT'>,
+) => {
   const { venueID, postID } = action.meta;
   const list = lists.get(venueID);
   if (!list || !turnedOutGone(action)) return lists;

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { postFailureText } from '../entries/failureTexts';
 import { useBanners } from '../entries/useBanners';

@@ -1,12 +1,27 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
-import type { ActionResult, Thunk } from '@/core/store/actions';
+import type { ActionResult, MetaOf, Thunk } from '@/core/store/actions';
 
 import { reportURL } from '../fanWallURLs';
 import type { CommentTarget, PostTarget, ReportDrawerInfo, UserTarget } from './ReportDrawerInfo';
 
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FAN_WALL_SUBMIT_REPORT_POST: Async<unknown, PostTarget>;
+    FAN_WALL_SUBMIT_REPORT_COMMENT: Async<unknown, CommentTarget>;
+    FAN_WALL_SUBMIT_REPORT_USER: Async<unknown, UserTarget>;
+    FAN_WALL_OPEN_REPORT_DRAWER: Plain<ReportDrawerInfo>;
+    FAN_WALL_CLOSE_REPORT_DRAWER: Plain;
+    FAN_WALL_RESET_ERROR_REPORT_DRAWER: Plain;
+  }
+}
+
+type ReportType =
+  'FAN_WALL_SUBMIT_REPORT_POST' | 'FAN_WALL_SUBMIT_REPORT_COMMENT' | 'FAN_WALL_SUBMIT_REPORT_USER';
+
 const createReportAction =
-  <Target>(type: string, typeTag: string, idOf: (target: Target) => string) =>
-  (target: Target, content: string): Thunk<Promise<ActionResult>> =>
+  <Type extends ReportType>(type: Type, typeTag: string, idOf: (target: MetaOf<Type>) => string) =>
+  (target: MetaOf<Type>, content: string): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
     dispatch({
       type,
@@ -14,20 +29,20 @@ const createReportAction =
       meta: target,
     });
 
-export const reportPost = createReportAction<PostTarget>(
+export const reportPost = createReportAction(
   types.FAN_WALL_SUBMIT_REPORT_POST,
   'ContentManagement\\Models\\Post',
   ({ postID }) => postID,
 );
 
-export const reportComment = createReportAction<CommentTarget>(
+export const reportComment = createReportAction(
   types.FAN_WALL_SUBMIT_REPORT_COMMENT,
   'ContentManagement\\Models\\Comment',
   ({ commentID }) => commentID,
 );
 
 /** Reporting a user also blocks them: their posts and comments disappear for the reporter. */
-export const reportUser = createReportAction<UserTarget>(
+export const reportUser = createReportAction(
   types.FAN_WALL_SUBMIT_REPORT_USER,
   'Account\\Models\\User',
   ({ authorID }) => authorID,

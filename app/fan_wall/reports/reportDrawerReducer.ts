@@ -7,7 +7,7 @@ import { isReportableNotFound } from '@/core/store/missingRecords';
 
 import type { ReportDrawerInfo } from './ReportDrawerInfo';
 
-export type ReportDrawerState = {
+type ReportDrawerState = {
   loading: boolean;
   /** The drawer is open while this is set. */
   info: ReportDrawerInfo | null;
@@ -57,3 +57,5 @@ export const reportDrawerReducer = clearedAtLogout(
     }
   },
 );
+
+export const reportDrawerReducers = { reportDrawerReducer };

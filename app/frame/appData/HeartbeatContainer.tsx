@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { appState } from '@/platform/appState';
-import { useActionCreators } from '@/screen/connectScreen';
 import { HeartbeatReference } from '@/screen/HeartbeatReference';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { createHeartbeat } from './heartbeat';
 

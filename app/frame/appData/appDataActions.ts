@@ -1,6 +1,7 @@
 import { fetchAccountSettings } from '@/accounts/privacy/accountSettingsActions';
 import { fetchCategories } from '@/catalogue/categories/categoriesActions';
 import { fetchFavoriteItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { ApiResponse } from '@/core/http/ApiResponse';
@@ -14,6 +15,14 @@ import { fetchNotifications } from '@/notifications/inbox/notificationsActions';
 
 import { connectedToServer } from '../start/startUp';
 import type { appDataReducers } from './appDataReducers';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_APP_DATA: Async;
+    FETCH_MINIMUM_VERSIONS: Async<MinimumVersions>;
+    ACCEPT_MINIMUM_AGE_VERIFICATION: Plain;
+  }
+}
 
 /** Runs the steps in sequence. Each reports its own failure, and the next runs regardless. */
 const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {

@@ -1,5 +1,6 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
+import { keptAtLogout } from '@/core/store/keptAtLogout';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 /** The age is confirmed once per device, so a logout keeps it. */
@@ -8,5 +9,5 @@ const minimumAgeVerified = (state = false, { type }: Action): boolean =>
 
 export const appDataReducers = {
   fetchAppDataRequest: makeAsyncActionReducer(actionTypes.FETCH_APP_DATA),
-  minimumAgeVerified,
+  minimumAgeVerified: keptAtLogout(minimumAgeVerified),
 };

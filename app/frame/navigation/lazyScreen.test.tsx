@@ -5,8 +5,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 
-import { ActionCreatorsContext, type BoundActionCreators, connectScreen } from '@/screen/connectScreen';
 import { type LaterScreens, provideLaterScreens } from '@/screen/laterComponent';
+import { ActionCreatorsContext, type BoundActionCreators } from '@/screen/useActionCreators';
 
 import { later } from './lazyScreen';
 import { createDefaultStackNavigator } from './navigators';
@@ -27,6 +27,6 @@ test('the header of a screen that opened before its chunk was loaded gets the op
   expect(screen.queryByText('language')).toBeNull();
 
   const Screen = Object.assign(() => null, { navigationOptions: () => ({ title: 'Langue' }) });
-  await act(async () => resolveImport({ LanguageSelection: connectScreen(() => ({}))(Screen) }));
+  await act(async () => resolveImport({ LanguageSelection: Screen }));
   expect(screen.getByText('Langue')).toBeTruthy();
 });

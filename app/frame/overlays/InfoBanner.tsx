@@ -1,15 +1,17 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 
+import type { StateOf } from '@/core/store/featureState';
+import { useStore } from '@/core/store/useStore';
 import { cleanCurrentMessage } from '@/screen/infoMessageActions';
 import type { InfoMessage } from '@/screen/infoMessageReducer';
+import type { screen } from '@/screen/state';
 import { TopBanner } from '@/ui/popups/TopBanner';
 
 type Props = { message: InfoMessage };
 
 /** Shows the store's message in the top banner, and removes it from the store when the user closes the banner. */
 export const InfoBanner = ({ message }: Props) => {
-  const store = useStore<{ infoMessage: InfoMessage | null }>();
+  const store = useStore<StateOf<typeof screen.reducers>>();
   const [entrance, setEntrance] = useState(0);
 
   const onClose = () => {

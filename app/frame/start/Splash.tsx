@@ -1,16 +1,16 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { Image, StatusBar, StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
 
 import { appName, userHasToConfirmMajorityOfAge } from '@/core/edition/appConfig';
+import { useSelector } from '@/core/store/useSelector';
+import { useStore } from '@/core/store/useStore';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { waitDelay } from '@/core/time/waitDelay';
 import { splashScreen } from '@/platform/splashScreen';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { AgeGate } from '../ageGate/AgeGate';
-import type { AppStore } from '../createAppStore';
 import type { RootState } from '../rootReducer';
 import { readLaunchImage } from './launchImage';
 import { navigateToInitialURL } from './navigateToInitialURL';
@@ -26,7 +26,7 @@ const letServerImageShow = async () => (await readLaunchImage()) && waitDelay(SE
 
 /** Shows an image while the app restores its state, and asks for the user's age if need be. */
 export const Splash = () => {
-  const store = useStore() as AppStore;
+  const store = useStore<RootState>();
   const { navigateTo } = useBaseScreen<'splash'>();
   const { acceptMinimumAgeVerification } = useActionCreators();
   const launchImage = useLaunchImage();

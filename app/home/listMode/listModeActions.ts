@@ -1,6 +1,5 @@
-import type { Set } from 'immutable';
-
 import { fetchCategories } from '@/catalogue/categories/categoriesActions';
+import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import type { CategoriesState } from '@/catalogue/categories/categoriesSelectors';
 import type { Category } from '@/catalogue/categories/Category';
 import { fetchCategoriesItems, fetchCategoryItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
@@ -50,7 +49,7 @@ export const fetchLists =
     categoriesIDs?: readonly number[],
   ): Thunk<
     Promise<ActionResult<CategoriesItemsPayload>>,
-    ItemsState & { parentCategoriesIDs: Set<number> }
+    ItemsState & Pick<CategoriesSlices, 'parentCategoriesIDs'>
   > =>
   async (dispatch, getState) => {
     const result = await dispatch(fetchCategoriesItems(reset, categoriesIDs));

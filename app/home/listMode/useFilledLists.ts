@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useDispatch } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { Dispatch } from '@/core/store/actions';
+import { useSelector } from '@/core/store/useSelector';
 
 import { queueCategoryPage } from './listModeActions';
 import { getShortListPage, type ListModeState } from './listModeSelectors';

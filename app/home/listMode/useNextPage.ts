@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { hasMoreItemsForCategory } from '@/catalogue/itemsStore/itemsSelectors';
 import { remoteDataLoading } from '@/core/edition/appConfig';
+import { useSelector } from '@/core/store/useSelector';
 import { useOnlineRequest } from '@/screen/useOnlineRequest';
 
 import { fetchMoreItems } from './listModeActions';

@@ -1,5 +1,4 @@
 import { shallowEqual } from 'react-redux';
-import type { Store } from 'redux';
 
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import { resetFilters } from '@/catalogue/filters/filtersActions';
@@ -10,7 +9,7 @@ import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { UserLocationService } from '@/core/location/UserLocationService';
 import { defaultLogger } from '@/core/logging/logger';
-import type { Dispatch } from '@/core/store/actions';
+import type { StoreOf } from '@/core/store/useStore';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { fallbackLanguage } from '@/localisation/i18n';
 import { geolocation } from '@/platform/geolocation';
@@ -42,8 +41,11 @@ const POSITION_PATIENCE = 2000;
 const MARKERS_DELAY = 100;
 
 /** Feeds the home screen's state machine with the store's changes, and runs the effects that it asks for. */
-export const createHomeController = (store: Store<HomeStoreState>, onChange: (state: HomeState) => void) => {
-  const dispatch = store.dispatch as Dispatch;
+export const createHomeController = (
+  store: StoreOf<HomeStoreState>,
+  onChange: (state: HomeState) => void,
+) => {
+  const { dispatch } = store;
   const timers = new Set<ReturnType<typeof setTimeout>>();
   let state = initialHomeState;
   let map: MapModeHandle | null = null;

@@ -1,6 +1,7 @@
 import { searchItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { googlePlacesSuggestCountry, restrictGooglePlacesSuggestByCountry } from '@/core/edition/appConfig';
@@ -11,6 +12,13 @@ import type { LocaleState } from '@/localisation/localeSelectors';
 
 import { GooglePlace, type Prediction } from './GooglePlace';
 import type { SearchState } from './searchReducers';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_SEARCH_GOOGLE_LOCATIONS: Async<GooglePlace[]>;
+    SET_LAST_SEARCH_TERM: Plain<string>;
+  }
+}
 
 /** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 const requestRegions = async (text: string, { latitude, longitude }: Coordinates, locale: string | null) => {

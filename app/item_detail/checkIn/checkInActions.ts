@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
@@ -11,6 +12,16 @@ import {
   checkOutFromVenueURL,
 } from './checkInApi';
 import type { CheckInState } from './checkInReducers';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_USER_CHECKED_IN_VENUE: Async<number | null>;
+    CHECK_IN_TO_VENUE: Async<CheckInRecord | undefined, CheckInMeta>;
+    CHECK_OUT_FROM_VENUE: Async<unknown, CheckInMeta>;
+    SHOW_CHECK_OUT_POPUP: Plain<TextKey>;
+    HIDE_CHECK_OUT_POPUP: Plain;
+  }
+}
 
 type State = CheckInState & CurrentUserState;
 

@@ -10,9 +10,9 @@ import { isUserHasNotCheckedInToTheVenueError } from './checkInApi';
 const userCheckedInToVenueWithID = (state: number | null = null, action: Action): number | null => {
   switch (action.type) {
     case CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE:
-      return handleSuccess(state, action, () => action.payload);
+      return handleSuccess(state, action, (_, venueID) => venueID);
     case CheckInActionTypes.CHECK_IN_TO_VENUE:
-      return handleSuccess(state, action, () => action.meta.venueId);
+      return handleSuccess(state, action, (former) => action.meta.venueId ?? former);
     case CheckInActionTypes.CHECK_OUT_FROM_VENUE:
       return action.phase === 'success' || isUserHasNotCheckedInToTheVenueError(action.payload)
         ? null

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { NoUserLocationError, UserLocationService } from '@/core/location/UserLocationService';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { useRequireLogin } from '@/screen/useRequireLogin';

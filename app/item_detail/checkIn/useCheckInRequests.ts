@@ -1,7 +1,7 @@
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ActionResult } from '@/core/store/actions';
 import type { TextKey } from '@/localisation/Translate';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { isUserHasNotCheckedInToTheVenueError } from './checkInApi';
 

@@ -1,8 +1,15 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { yangoTaxiInfoURL } from '@/core/http/apiURLs';
 import type { PromiseAction } from '@/core/store/actions';
 
 import { fetchOutsideService } from './fetchOutsideService';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_YANGO_TAXI_INFO: Async<string | undefined>;
+  }
+}
 
 type TaxiInfo = { options?: { price_text?: unknown }[] };
 
@@ -18,7 +25,7 @@ export const fetchTaxiInfo = (
   toLng: number,
   toLat: number,
   lang = 'fr',
-): PromiseAction<string | undefined> => ({
+): PromiseAction<'FETCH_YANGO_TAXI_INFO'> => ({
   type: actionTypes.FETCH_YANGO_TAXI_INFO,
   promise: fetchOutsideService<TaxiInfo>(yangoTaxiInfoURL(fromLng, fromLat, toLng, toLat, lang)).then(
     priceTextOf,

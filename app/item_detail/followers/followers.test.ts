@@ -43,7 +43,12 @@ test('follows the link to the next page, drops repeated and malformed records, a
 test("reflects the user's own favourite and check-in, without copying their tokens", async () => {
   const { store, followers, ids } = await withFirstPage();
   const succeed = (type: string) =>
-    store.dispatch({ type, phase: 'success', payload: itemID, meta: { itemID, currentUser: signedInUser } });
+    store.dispatch({
+      type,
+      phase: 'success',
+      payload: itemID,
+      meta: { itemID, currentUser: signedInUser },
+    } as never);
   const total = () => getTotalFollowers(store.getState(), { itemID });
   const present = () => followers().filter((one) => one.isCheckedInOn(itemID));
 

@@ -1,9 +1,16 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import { settings } from '@/core/settings';
-import { createFetchItemsPageAction } from '@/core/store/pagination';
+import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 
 import type { FollowerRecord } from './Follower';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_ITEM_FOLLOWERS: Async<PagePayload<FollowerRecord>, PageMeta<'itemID', number>>;
+  }
+}
 
 export const FOLLOWERS_PER_PAGE = 15;
 

@@ -40,10 +40,10 @@ const followers = (
   switch (type) {
     case ProItemsActionTypes.FETCH_ITEM_FOLLOWERS:
       return state.withMutations((records) => {
-        for (const record of payload.data as FollowerRecord[]) trustySet(records, record.id, record);
+        for (const record of payload.data) trustySet(records, record.id, record);
       });
     case actionTypes.MARK_ITEM_AS_FAVORITE: {
-      const user: CurrentUserRecord | null = meta.currentUser;
+      const user = meta.currentUser;
       return user && !state.has(user.id) ? state.set(user.id, asFollower(user)) : state;
     }
     case CheckInActionTypes.CHECK_IN_TO_VENUE:
@@ -62,9 +62,9 @@ const followers = (
 /** Applies the user's own favourite to an item whose followers are loaded. */
 const followOwnFavorite =
   (isFollowing: boolean) =>
-  (state: PageRecords, { phase, meta }: Action) => {
-    const page = state.get(meta?.itemID);
-    const userID: string | undefined = meta?.currentUser?.id;
+  (state: PageRecords, { phase, meta }: Action<'MARK_ITEM_AS_FAVORITE' | 'UNMARK_ITEM_AS_FAVORITE'>) => {
+    const page = state.get(meta.itemID);
+    const userID = meta.currentUser?.id;
     if (phase !== 'success' || !page || !userID) return state;
     // A page that was fetched during the request may already count the user.
     if (isFollowing && page.ids.includes(userID)) return state;

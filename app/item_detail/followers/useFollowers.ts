@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
-
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { usersListPaging } from '@/ui/cells/UsersList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 

@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux';
-
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { FavoriteItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { isFavoriteItem } from '@/catalogue/itemsStore/itemsSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 
 import { shareItem } from './shareItem';

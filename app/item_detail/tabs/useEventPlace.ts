@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { type CatalogueState, getItem, getPlaceForEvent } from '@/catalogue/itemsStore/itemsSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 /** Returns the place where an event is held, and fetches it when the store lacks it or some of its fields. */
 export const useEventPlace = (item: ItemPropType) => {

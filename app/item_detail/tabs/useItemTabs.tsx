@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { type CatalogueState, getEventsForPlace } from '@/catalogue/itemsStore/itemsSelectors';
 import type { ItemTabKey } from '@/catalogue/routes';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { FanWallTabContent } from '@/fan_wall/gates/components/FanWallTabContent';
 import type { TextKey } from '@/localisation/Translate';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { trackItemNotificationClicked, trackItemView } from '@/core/reporting/analytics';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 /** Logs that an item was opened, and fetches what its view shows besides the item itself. */
 export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => {

@@ -6,7 +6,7 @@ import { combineReducers, createStore } from 'redux';
 import { defaultMapCenter } from '@/core/edition/appConfig';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 import { geolocation } from '@/platform/geolocation';
-import { ActionCreatorsContext, type BoundActionCreators } from '@/screen/connectScreen';
+import { ActionCreatorsContext, type BoundActionCreators } from '@/screen/useActionCreators';
 
 import { layOutMap } from '../mapFixtures';
 import { ItemsMap, type ItemsMapHandle } from './ItemsMap';

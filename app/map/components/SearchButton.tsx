@@ -1,14 +1,14 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
+import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { width } from '@/core/edition/layoutConstants';
-import type { AsyncRequestState } from '@/core/store/requestState';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { heightForSizes } from '@/ui/buttons/buttonStyles';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Typography } from '@/ui/text/Typography';
@@ -30,8 +30,8 @@ type Props = {
 export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSearchButtonPress }: Props) => {
   const { t } = useTranslation();
   const { fetchItems } = useActionCreators();
-  const request = useSelector((state: { fetchItemsRequest: AsyncRequestState }) => state.fetchItemsRequest);
-  const [shownDespite, setShownDespite] = useState<AsyncRequestState>();
+  const request = useSelector((state: ItemsSlices) => state.fetchItemsRequest);
+  const [shownDespite, setShownDespite] = useState<typeof request>();
   useImperativeHandle(ref, () => ({ showButton: () => setShownDespite(request) }), [request]);
 
   if (isSuspended || (request.success && request !== shownDespite)) return null;

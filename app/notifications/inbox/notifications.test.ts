@@ -5,6 +5,8 @@ import { caches } from '@/core/cache/caches';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import { setCurrentUser } from '@/core/user/currentUserActions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -87,7 +89,7 @@ test('reads the list of the signed-in user, and leaves out what makes no sense',
     answer(2, { notification_status: undefined }),
     answer(3, { headings: 'no JSON', data: null, notification_status: { read: true } }),
   ]);
-  dispatch({ type: 'SET_CURRENT_USER', payload: { id: '7' } });
+  dispatch(setCurrentUser({ id: '7' } as CurrentUserRecord));
   await dispatch(fetchNotifications());
 
   expect(lastRequest()[0]).toBe('account/get_notifications');
@@ -101,7 +103,7 @@ test('reads the list of the signed-in user, and leaves out what makes no sense',
 
 test('reads the list of the device while nobody is signed in, once the server knows the device', async () => {
   const { dispatch, getState, send, lastRequest } = setUp([answer(1)]);
-  dispatch(appTokenOfAge(0));
+  dispatch(appTokenOfAge(0) as never);
   dispatch(setNotifications([{ ...record, id: 9 }]));
 
   expect((await dispatch(fetchNotifications())).error).toBe(true);
@@ -120,7 +122,7 @@ test('reads the list of the device while nobody is signed in, once the server kn
 test('renews an expired app token before it asks for the list of the device', async () => {
   const { dispatch, send, lastRequest } = setUp([answer(1)]);
   await keyValueStore.setItem('currentDevice', '{"deviceID":5}');
-  dispatch(appTokenOfAge(3601));
+  dispatch(appTokenOfAge(3601) as never);
   send.mockResolvedValueOnce(new Response('{"data":{"access_token":"renewed","expires_in":3600}}'));
 
   expect((await dispatch(fetchNotifications())).error).toBeUndefined();
@@ -129,7 +131,7 @@ test('renews an expired app token before it asks for the list of the device', as
 
 test('applies each write to the store and the cache, unless the server refuses it', async () => {
   const { dispatch, getState, send, lastRequest } = setUp([1, 2, 3, 4].map((id) => answer(id)));
-  dispatch({ type: 'SET_CURRENT_USER', payload: { id: '7' } });
+  dispatch(setCurrentUser({ id: '7' } as CurrentUserRecord));
   await dispatch(fetchNotifications());
   const expectList = async (expected: string) => {
     const lists = [[...getState().notifications.values()], (await caches.notifications.getAll())?.data ?? []];

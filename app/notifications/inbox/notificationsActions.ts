@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { createClientAppApi } from '@/core/app/createClientAppApi';
 import { caches } from '@/core/cache/caches';
@@ -8,6 +9,17 @@ import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { DeviceNotificationsApi } from '../push/DeviceNotificationsApi';
 import type { NotificationRecord } from './notificationRecord';
 import { NotificationsApi } from './NotificationsApi';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    SET_NOTIFICATIONS: Plain<NotificationRecord[]>;
+    FETCH_NOTIFICATIONS: Async<NotificationRecord[]>;
+    MARK_NOTIFICATIONS_AS_READ: Async<number[]>;
+    DELETE_NOTIFICATION: Async<number>;
+    BULK_DELETE_NOTIFICATIONS: Async<number[]>;
+    CLEAR_NOTIFICATIONS: Async;
+  }
+}
 
 type Request<Payload> = Thunk<Promise<ActionResult<Payload>>, CurrentUserState>;
 

@@ -2,9 +2,9 @@ import { OrderedMap } from 'immutable';
 
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { keepIfEqual } from '@/core/collections/collectionHelpers';
-import type { Action } from '@/core/store/actions';
+import type { Action, Success } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
-import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
+import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 import type { NotificationRecord } from './notificationRecord';
 
@@ -25,7 +25,7 @@ const markAsRead = (state: Notifications, ids: number[]) =>
     }
   });
 
-const afterSuccess = (state: Notifications, { type, payload }: Action): Notifications => {
+const afterSuccess = (state: Notifications, { type, payload }: Success): Notifications => {
   switch (type) {
     case actionTypes.FETCH_NOTIFICATIONS:
       return replaceAll(state, payload);
@@ -45,7 +45,9 @@ const afterSuccess = (state: Notifications, { type, payload }: Action): Notifica
 const notifications = (state: Notifications = OrderedMap(), action: Action): Notifications =>
   action.type === actionTypes.SET_NOTIFICATIONS
     ? byID(action.payload)
-    : handleSuccess(state, action, () => afterSuccess(state, action));
+    : action.phase === 'success'
+      ? afterSuccess(state, action)
+      : state;
 
 export const notificationsReducers = {
   notifications: clearedAtLogout(notifications),

@@ -1,3 +1,4 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { createClientAppApi } from '@/core/app/createClientAppApi';
 import type { ActionResult, Thunk } from '@/core/store/actions';
@@ -5,6 +6,13 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { clearNotifications } from '../inbox/notificationsActions';
 import type { NotificationsSettingsState, SettingsChange } from './notificationsSettingsReducers';
 import { NotificationsSwitchApi } from './NotificationsSwitchApi';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED: Async<void, SettingsChange>;
+    TOGGLE_PUSH_NOTIFICATIONS_ENABLED: Async<void, SettingsChange>;
+  }
+}
 
 type Toggle = Thunk<Promise<ActionResult<void>>, NotificationsSettingsState>;
 

@@ -2,6 +2,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
 import { handleOptimistic } from '@/core/store/handleOptimistic';
+import { keptAtLogout } from '@/core/store/keptAtLogout';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 type NotificationsSettings = {
@@ -24,7 +25,7 @@ const initialSettings: NotificationsSettings = {
 /** The settings belong to the device, so a logout leaves them alone. */
 const notificationsSettings = (
   state: NotificationsSettings = initialSettings,
-  action: Action<boolean, SettingsChange>,
+  action: Action,
 ): NotificationsSettings => {
   if (
     action.type !== TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED &&
@@ -32,13 +33,13 @@ const notificationsSettings = (
   )
     return state;
   return handleOptimistic(state, action, {
-    apply: () => ({ ...state, ...action.meta?.newState }),
-    revert: () => ({ ...state, ...action.meta?.originalState }),
+    apply: () => ({ ...state, ...action.meta.newState }),
+    revert: () => ({ ...state, ...action.meta.originalState }),
   });
 };
 
 export const notificationsSettingsReducers = {
-  notificationsSettings,
+  notificationsSettings: keptAtLogout(notificationsSettings),
   toggleNotificationsSystemEnabledRequest: makeAsyncActionReducer(TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED),
   togglePushNotificationsEnabledRequest: makeAsyncActionReducer(TOGGLE_PUSH_NOTIFICATIONS_ENABLED),
 };

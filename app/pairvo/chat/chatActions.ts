@@ -1,3 +1,6 @@
+import type { OrderedSet } from 'immutable';
+
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
 import { isForbidden } from '@/core/http/ApiResponse';
 import { serializeImage, serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
@@ -26,15 +29,46 @@ import {
   type ChatRecord,
   isPending,
   type MessageRecord,
+  type Page,
   parseChat,
   parseMessage,
   parsePage,
   parseSentMessage,
   SENDING,
   type SentMessage,
+  type StoredMessage,
 } from './chatRecords';
 import { type ChatState, getChatById, getConversation, getMessagesForChat } from './chatSelectors';
 import { newestServerId, nextTemporaryId } from './conversation';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_CHAT_LIST: Async<
+      Page<ChatRecord>,
+      { reset: boolean; listedIds: OrderedSet<number>; newestId: number }
+    >;
+    FETCH_CHAT_MESSAGES: Async<Page<MessageRecord>, { chatId: number; reset: boolean; newestId: number }>;
+    UPDATE_LAST_MESSAGE_CHAT: Plain<LastMessageChange>;
+    SEND_MESSAGE_CHAT: Async<
+      SentMessage,
+      { receiverUserId: string; shouldCreateChat: boolean; tempMessage: MessageRecord }
+    >;
+    DELETE_CHAT_MESSAGE: Async<unknown, { messageId: number; chatId: number; twoWay: boolean }>;
+    CLEAR_CHAT: Async<unknown, { chatId: number }>;
+    ADD_OR_UPDATE_CHAT: Plain<ChatRecord>;
+    ADD_NEW_MESSAGE: Plain<StoredMessage>;
+    DELETE_MESSAGE_TWO_WAY: Plain<StoredMessage>;
+    MARK_CHAT_AS_SEEN: Async<unknown, { chatId: number; userId: string | null; messageId: number }>;
+    MARK_MESSAGES_AS_SEEN: Plain<{ chatId: number }>;
+  }
+}
+
+type LastMessageChange = {
+  chatId: number;
+  lastMessage: MessageRecord | null;
+  /** The match of the chat's two users moves up with it. */
+  matchRequestId: number | null;
+};
 
 type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, ChatState>;
 
@@ -72,7 +106,7 @@ export const fetchChatMessagesPaginated =
 
 /** Moves the chat of `message`, and the match of its two users, to the top of their lists. */
 const updateLastMessage =
-  (message: MessageRecord, lastMessage: MessageRecord | null): Thunk<void, ChatState> =>
+  (message: StoredMessage, lastMessage: MessageRecord | null): Thunk<void, ChatState> =>
   (dispatch, getState) => {
     const isOwn = message.sender_user_id === getCurrentUserID(getState());
     const match = currentMatchRequestFor(getState(), {
@@ -90,7 +124,7 @@ const updateLastMessage =
 
 /** Follows a change of a chat's messages. Responses and events arrive in any order, so the store says which is last. */
 const refreshLastMessage =
-  (changed: MessageRecord): Thunk<void, ChatState> =>
+  (changed: StoredMessage): Thunk<void, ChatState> =>
   (dispatch, getState) => {
     const chat = { chatId: changed.chat_id };
     const loaded = getMessagesForChat(getState(), chat).find((message) => !isPending(message));
@@ -156,7 +190,7 @@ export const sendMessageTo =
   };
 
 export const deleteMessage =
-  (message: MessageRecord, twoWay = false): Request =>
+  (message: StoredMessage, twoWay = false): Request =>
   async (dispatch, _getState, api) => {
     dispatch(cleanCurrentMessage());
     const result = await dispatch({
@@ -187,14 +221,14 @@ export const clearChat =
 export const addOrUpdateChat = (chat: ChatRecord) => ({ type: Types.ADD_OR_UPDATE_CHAT, payload: chat });
 
 export const addNewMessage =
-  (message: MessageRecord): Thunk<void> =>
+  (message: StoredMessage): Thunk<void> =>
   (dispatch) => {
     dispatch({ type: Types.ADD_NEW_MESSAGE, payload: message });
     dispatch(refreshLastMessage(message));
   };
 
 export const deleteMessageTwoWay =
-  (message: MessageRecord): Thunk<void> =>
+  (message: StoredMessage): Thunk<void> =>
   (dispatch) => {
     dispatch({ type: Types.DELETE_MESSAGE_TWO_WAY, payload: message });
     dispatch(refreshLastMessage(message));

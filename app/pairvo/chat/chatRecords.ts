@@ -19,6 +19,9 @@ export type MessageRecord = {
   localKey?: string;
 };
 
+/** A message that the server has stored belongs to a chat. */
+export type StoredMessage = MessageRecord & { chat_id: number };
+
 export type ChatRecord = {
   id: number;
   /** This is a `ChatStatus`, or the id of the request with which the signed-in user has blocked the other. */
@@ -46,7 +49,7 @@ const parseIDs = ({ id, sender_user_id, receiver_user_id }: Record<string, unkno
     ? { id, sender_user_id, receiver_user_id }
     : null;
 
-export const parseMessage = (value: unknown): MessageRecord | null => {
+export const parseMessage = (value: unknown): StoredMessage | null => {
   const fields = fieldsOf(value);
   const ids = parseIDs(fields);
   if (!ids || typeof fields.chat_id !== 'number') return null;

@@ -4,12 +4,14 @@ import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionT
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import { trustySet } from '@/core/collections/collectionHelpers';
 import { isForbidden } from '@/core/http/ApiResponse';
+import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import type { Action } from '@/core/store/actions';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 
+import { isMatchRequestRecord } from '../matches/matchRequestRecord';
 import { MATCH_SECTION } from '../matches/matchSections';
-import { type ChatRecord, ChatStatus, hasMorePages, type Page, parseChat } from './chatRecords';
+import { type ChatRecord, ChatStatus, hasMorePages, parseChat } from './chatRecords';
 import {
   cleared,
   type Conversation,
@@ -35,7 +37,7 @@ const chatListPaginated = (state = emptyChatList, { type, phase, payload, meta }
   if (type === Types.UPDATE_LAST_MESSAGE_CHAT) return moveToTop(state, payload.chatId);
   if (type !== Types.FETCH_CHAT_LIST || phase !== 'success') return state;
 
-  const { items, pagination }: Page<ChatRecord> = payload;
+  const { items, pagination } = payload;
   const ids = items.map(({ id }) => id);
   return {
     ids: state.ids.subtract(meta.reset ? meta.listedIds : ids).union(ids),
@@ -70,9 +72,9 @@ const mergeChatOfRequest = (stored: Chats, request: MatchRequestRecord | null | 
   return mergeChat(stored, { ...chat, status });
 };
 
-const changeChat = (stored: Chats, id: number, changes: Partial<ChatRecord>) => {
-  const chat = stored.get(id);
-  return chat ? stored.set(id, { ...chat, ...changes }) : stored;
+const changeChat = (stored: Chats, id: number | null, changes: Partial<ChatRecord>) => {
+  const chat = id !== null && stored.get(id);
+  return chat ? stored.set(chat.id, { ...chat, ...changes }) : stored;
 };
 
 const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Chats => {
@@ -86,10 +88,7 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
 
   switch (type) {
     case Types.FETCH_CHAT_LIST:
-      return (payload as Page<ChatRecord>).items.reduce(
-        (all, chat) => storeListedChat(all, chat, meta.newestId),
-        state,
-      );
+      return payload.items.reduce((all, chat) => storeListedChat(all, chat, meta.newestId), state);
     case Types.SEND_MESSAGE_CHAT:
       return meta.shouldCreateChat || !state.has(payload.chat.id) ? mergeChat(state, payload.chat) : state;
     case Types.FETCH_MATCH_LISTS:
@@ -101,7 +100,7 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
     case Types.UPDATE_MATCH_REQUEST:
     case Types.SEND_UNMATCH_REQUEST: {
       // The chat opens and closes with the match, and its conversation may be mounted below the profile.
-      const chat = parseChat(payload?.chat);
+      const chat = parseChat(fieldsOf(payload).chat);
       return chat ? mergeChat(state, chat) : state;
     }
     case Types.MARK_CHAT_AS_SEEN: {
@@ -112,7 +111,9 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
     case Types.CLEAR_CHAT:
       return changeChat(state, meta.chatId, { last_message: null });
     case Types.BLOCK_PAIRVO_USER:
-      return changeChat(state, meta.chatId, { status: payload?.id ?? ChatStatus.READONLY });
+      return changeChat(state, meta.chatId, {
+        status: isMatchRequestRecord(payload) ? payload.id : ChatStatus.READONLY,
+      });
     case Types.UNBLOCK_PAIRVO_USER:
       return changeChat(state, meta.chatId, { status: ChatStatus.READONLY });
     default:
@@ -137,12 +138,12 @@ const chatMessagesPaginated = (
     case Types.MARK_MESSAGES_AS_SEEN:
       return update(payload.chatId, seenByOtherUser);
     case Types.SEND_MESSAGE_CHAT: {
-      const { shouldCreateChat, tempMessage } = meta;
+      const { tempMessage } = meta;
       if (phase === 'success')
         return update(payload.chat.id, (old) =>
           withSentMessage(old, tempMessage.id, { ...payload.message, localKey: tempMessage.localKey }),
         );
-      if (shouldCreateChat) return state;
+      if (tempMessage.chat_id === null) return state;
       return update(tempMessage.chat_id, (old) =>
         phase === 'start' ? withMessage(old, tempMessage) : withoutMessage(old, tempMessage.id),
       );

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { appState } from '@/platform/appState';
 import { SUBSCRIBED } from '@/platform/realtime';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { parseChat, parseMessage } from './chatRecords';
 import { fieldOf, joinChannel } from './joinChannel';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
-import { useActionCreators } from '@/screen/connectScreen';
 import type { RouteParams } from '@/screen/routes';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 
 import type { MessageRecord } from './chatRecords';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 
+import { useStore } from '@/core/store/useStore';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { appState } from '@/platform/appState';
-import { useActionCreators } from '@/screen/connectScreen';
 import { HeartbeatReference } from '@/screen/HeartbeatReference';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { type ChatState, getConversation } from './chatSelectors';
 import { awaitsReadMark, hasUnreadFor } from './conversation';

@@ -1,8 +1,10 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction } from '@/core/store/pagination';
+import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 import { takeLatest } from '@/core/store/takeLatest';
+import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 
 import {
   listMatchesFromProfileUrl,
@@ -12,6 +14,15 @@ import {
 } from '../pairvoURLs';
 import { parseMatchRequests } from './matchRequestRecord';
 import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_MATCH_LISTS: Async<PagePayload<MatchRequestRecord>, PageMeta<'tabSection', MatchSection>>;
+    RESET_MATCH_LIST: Plain<{ tabSection: MatchSection }>;
+    COUNT_UNSEEN_MATCHES: Async<Partial<Record<MatchSection, unknown>> | undefined>;
+    MARK_AS_SEEN_MATCHES: Async<unknown, { tabSections: readonly MatchSection[] }>;
+  }
+}
 
 type Request = Thunk<Promise<ActionResult>>;
 

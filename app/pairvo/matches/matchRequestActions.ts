@@ -1,8 +1,9 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
-import type { ActionResult, Thunk } from '@/core/store/actions';
+import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { translatorFor } from '@/localisation/i18n';
@@ -14,22 +15,41 @@ import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';
 import { currentMatchRequestFor } from './matchSelectors';
 
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    SEND_MATCH_REQUEST: Async;
+    UPDATE_MATCH_REQUEST: Async<unknown, { matchID: number; newStatus: 'matched' | 'rejected' }>;
+    CANCEL_MATCH_REQUEST: Async<unknown, { matchID: number }>;
+    SEND_UNMATCH_REQUEST: Async<unknown, { matchID: number }>;
+    BLOCK_PAIRVO_USER: Async<unknown, { chatId: number | null; previousMatchId: number | null }>;
+    UNBLOCK_PAIRVO_USER: Async<unknown, { matchID: number; chatId: number | null }>;
+  }
+}
+
 type MatchAction = Thunk<Promise<ActionResult>, PairvoState & CurrentUserState & LocaleState>;
 
+type ChangeType =
+  | 'SEND_MATCH_REQUEST'
+  | 'UPDATE_MATCH_REQUEST'
+  | 'CANCEL_MATCH_REQUEST'
+  | 'SEND_UNMATCH_REQUEST'
+  | 'BLOCK_PAIRVO_USER'
+  | 'UNBLOCK_PAIRVO_USER';
+
 type Change = {
-  type: string;
-  send: (api: ApiClient) => Promise<ApiResponse>;
-  meta?: object;
+  request: (api: ApiClient) => { [Type in ChangeType]: PromiseAction<Type> }[ChangeType];
   successKey: TextKey;
   username?: string;
 };
 
+const readJSON = ({ json }: ApiResponse): unknown => json;
+
 /** Sends a change of a match request and reports its outcome in the top banner. */
 const changeRequest =
-  ({ type, send, meta, successKey, username }: Change): MatchAction =>
+  ({ request, successKey, username }: Change): MatchAction =>
   async (dispatch, getState, api) => {
     dispatch(cleanCurrentMessage());
-    const result = await dispatch({ type, promise: send(api).then(({ json }) => json), meta });
+    const result = await dispatch(request(api));
     if (result.stale) return result;
     if (result.error) {
       const key = isRequestNotFound(result.payload) ? 'request_not_found' : 'generic';
@@ -43,34 +63,43 @@ const changeRequest =
 
 export const sendMatchRequestTo = (userID: string) =>
   changeRequest({
-    type: MatchingActionTypes.SEND_MATCH_REQUEST,
-    send: (api) => api.post(requestURL, encodeForm({ receiver_user_id: userID }), FORM_HEADERS),
+    request: (api) => ({
+      type: MatchingActionTypes.SEND_MATCH_REQUEST,
+      promise: api.post(requestURL, encodeForm({ receiver_user_id: userID }), FORM_HEADERS).then(readJSON),
+    }),
     successKey: 'pairvo.messages.request_send_success',
   });
 
 export const updateMatchRequestStatus = (matchID: number, newStatus: 'matched' | 'rejected', username = '') =>
   changeRequest({
-    type: MatchingActionTypes.UPDATE_MATCH_REQUEST,
-    send: (api) =>
-      api.put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS),
-    meta: { matchID, newStatus },
+    request: (api) => ({
+      type: MatchingActionTypes.UPDATE_MATCH_REQUEST,
+      promise: api
+        .put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS)
+        .then(readJSON),
+      meta: { matchID, newStatus },
+    }),
     successKey: `pairvo.messages.request_status_${newStatus}`,
     username,
   });
 
 export const cancelMatchRequest = (matchID: number) =>
   changeRequest({
-    type: MatchingActionTypes.CANCEL_MATCH_REQUEST,
-    send: (api) => api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS),
-    meta: { matchID },
+    request: (api) => ({
+      type: MatchingActionTypes.CANCEL_MATCH_REQUEST,
+      promise: api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON),
+      meta: { matchID },
+    }),
     successKey: 'pairvo.messages.request_cancel_success',
   });
 
 export const unmatchRequest = (matchID: number, isUserDeleted = false) =>
   changeRequest({
-    type: MatchingActionTypes.SEND_UNMATCH_REQUEST,
-    send: (api) => api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS),
-    meta: { matchID },
+    request: (api) => ({
+      type: MatchingActionTypes.SEND_UNMATCH_REQUEST,
+      promise: api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON),
+      meta: { matchID },
+    }),
     successKey: isUserDeleted
       ? 'pairvo.messages.match_deleted_success'
       : 'pairvo.messages.user_unmatch_success',
@@ -78,16 +107,22 @@ export const unmatchRequest = (matchID: number, isUserDeleted = false) =>
 
 export const blockPairvoUser =
   (userID: string, username = '', chatId: number | null = null): MatchAction =>
-  (dispatch, getState) =>
-    dispatch(
+  (dispatch, getState) => {
+    const previousMatchId = currentMatchRequestFor(getState(), { userID })?.id ?? null;
+    return dispatch(
       changeRequest({
-        type: MatchingActionTypes.BLOCK_PAIRVO_USER,
-        send: (api) => api.put(blockPairvoUserUrl, encodeForm({ receiver_user_id: userID }), FORM_HEADERS),
-        meta: { chatId, previousMatchId: currentMatchRequestFor(getState(), { userID })?.id ?? null },
+        request: (api) => ({
+          type: MatchingActionTypes.BLOCK_PAIRVO_USER,
+          promise: api
+            .put(blockPairvoUserUrl, encodeForm({ receiver_user_id: userID }), FORM_HEADERS)
+            .then(readJSON),
+          meta: { chatId, previousMatchId },
+        }),
         successKey: 'pairvo.messages.request_status_blocked',
         username,
       }),
     );
+  };
 
 export const unblockPairvoUser = (
   matchID: number,
@@ -96,9 +131,13 @@ export const unblockPairvoUser = (
   chatId: number | null = null,
 ) =>
   changeRequest({
-    type: MatchingActionTypes.UNBLOCK_PAIRVO_USER,
-    send: (api) => api.delete(unblockPairvoUserUrl, encodeForm({ receiver_user_id: userID }), FORM_HEADERS),
-    meta: { matchID, chatId },
+    request: (api) => ({
+      type: MatchingActionTypes.UNBLOCK_PAIRVO_USER,
+      promise: api
+        .delete(unblockPairvoUserUrl, encodeForm({ receiver_user_id: userID }), FORM_HEADERS)
+        .then(readJSON),
+      meta: { matchID, chatId },
+    }),
     successKey: 'pairvo.messages.request_status_unblocked',
     username,
   });

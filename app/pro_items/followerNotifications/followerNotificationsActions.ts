@@ -1,16 +1,29 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import type { PageMeta, PagePayload } from '@/core/store/pagination';
 
 import {
   createNotificationURL,
   fetchItemNotificationsPage,
   fetchNotificationReceiversPage,
   type FollowerNotificationForm,
+  type ReceiverRecord,
+  type SentNotification,
   serializeNotification,
 } from './followerNotificationsApi';
 import type { FollowerNotificationsState } from './followerNotificationsReducers';
 import { getItemOldestNotificationDate, getNextPageURL } from './followerNotificationsSelectors';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    CREATE_NOTIFICATION: Async<ApiResponse<{ data?: { id?: number } }>>;
+    RESET_CREATE_NOTIFICATION: Plain;
+    FETCH_ITEM_NOTIFICATIONS: Async<PagePayload<SentNotification>, PageMeta<'itemID', number>>;
+    FETCH_NOTIFICATION_RECEIVERS: Async<PagePayload<ReceiverRecord>, PageMeta<'notificationID', number>>;
+  }
+}
 
 type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, FollowerNotificationsState>;
 

@@ -11,21 +11,27 @@ import type { ReceiverRecord, SentNotification } from './followerNotificationsAp
 
 const { CREATE_NOTIFICATION, FETCH_ITEM_NOTIFICATIONS, FETCH_NOTIFICATION_RECEIVERS } = ProItemsActionTypes;
 
-/** Keeps the records of every page that `fetchType` has loaded, by id. */
-const pageRecords = <Entry extends { id: number | string }>(fetchType: string) =>
-  clearedAtLogout((state: Map<number | string, Entry> = Map(), { type, phase, payload }: Action) =>
-    type === fetchType && phase === 'success'
-      ? state.merge((payload.data as Entry[]).map((record): [number | string, Entry] => [record.id, record]))
-      : state,
-  );
+type Notifications = Map<number | string, SentNotification>;
+
+const itemNotifications = (state: Notifications = Map(), action: Action): Notifications =>
+  action.type === FETCH_ITEM_NOTIFICATIONS && action.phase === 'success'
+    ? state.merge(action.payload.data.map((record) => [record.id, record]))
+    : state;
+
+type Receivers = Map<number | string, ReceiverRecord>;
+
+const notificationReceivers = (state: Receivers = Map(), action: Action): Receivers =>
+  action.type === FETCH_NOTIFICATION_RECEIVERS && action.phase === 'success'
+    ? state.merge(action.payload.data.map((record) => [record.id, record]))
+    : state;
 
 export const followerNotificationsReducers = {
   createNotificationRequest: makeAsyncActionReducer(CREATE_NOTIFICATION),
-  itemNotifications: pageRecords<SentNotification>(FETCH_ITEM_NOTIFICATIONS),
+  itemNotifications: clearedAtLogout(itemNotifications),
   notificationsForItems: clearedAtLogout(
     paginationDataReducer({ fetchType: FETCH_ITEM_NOTIFICATIONS, keyField: 'itemID' }),
   ),
-  notificationReceivers: pageRecords<ReceiverRecord>(FETCH_NOTIFICATION_RECEIVERS),
+  notificationReceivers: clearedAtLogout(notificationReceivers),
   receiversForNotifications: clearedAtLogout(
     paginationDataReducer({ fetchType: FETCH_NOTIFICATION_RECEIVERS, keyField: 'notificationID' }),
   ),

@@ -1,6 +1,6 @@
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { keyboard } from '@/platform/keyboard';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 

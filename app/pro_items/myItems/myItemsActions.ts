@@ -5,6 +5,7 @@ import {
   ITEM_STATUS_PUBLISHED,
 } from '@/catalogue/items/itemStatuses';
 import { removeItem, setItemCache } from '@/catalogue/itemsStore/itemsActions';
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
@@ -19,6 +20,15 @@ import {
   publishItemURL,
   requestApprovalURL,
 } from './myItemsURLs';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_MY_CREATED_ITEMS: Async<ItemRecord[]>;
+    RESET_FETCH_MY_CREATED_ITEMS: Plain;
+    DELETE_ITEM_REQUEST: Async<unknown, { itemID: number }>;
+    CHANGE_MY_ITEM_STATUS: Async<unknown, { itemID: number; nextStatus: NextStatus }>;
+  }
+}
 
 export const fetchMyItems =
   (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>, MyItemsState> =>

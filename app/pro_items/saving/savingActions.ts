@@ -1,6 +1,7 @@
 import { type ItemRecord, parseEvent, parsePlace } from '@/catalogue/items/itemRecord';
 import { ITEM_STATUS_PUBLISHED } from '@/catalogue/items/itemStatuses';
 import { setItemCache } from '@/catalogue/itemsStore/itemsActions';
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
@@ -9,6 +10,15 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
 import { serialize } from './serialize';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    CREATE_ITEM_REQUEST: Async<ApiResponse<{ data?: { id?: number } }>>;
+    RESET_CREATE_ITEM_REQUEST: Plain;
+    UPDATE_ITEM_REQUEST: Async<ItemRecord | undefined>;
+    RESET_UPDATE_ITEM_REQUEST: Plain;
+  }
+}
 
 /** It is async so that a picked file that can no longer be read fails the request instead of throwing. */
 const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean) =>

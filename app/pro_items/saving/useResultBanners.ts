@@ -1,6 +1,6 @@
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useRefusalBanner } from '@/screen/useRefusalBanner';
 
 /** Reports the result of a professional's request in the top banner. */

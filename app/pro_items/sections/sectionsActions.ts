@@ -1,8 +1,20 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { type ItemSectionInput, serializeSection } from '../saving/serializeSection';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    CREATE_SECTION_REQUEST: Async;
+    UPDATE_SECTION_REQUEST: Async;
+    DELETE_SECTION_REQUEST: Async;
+    RESET_CREATE_SECTION_REQUEST: Plain;
+    RESET_UPDATE_SECTION_REQUEST: Plain;
+    RESET_DELETE_SECTION_REQUEST: Plain;
+  }
+}
 
 type Request = Thunk<Promise<ActionResult>>;
 

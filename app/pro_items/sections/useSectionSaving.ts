@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useStore } from 'react-redux';
 
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { defaultLanguage } from '@/core/edition/appConfig';
+import { useStore } from '@/core/store/useStore';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../myItems/myItemsReducers';

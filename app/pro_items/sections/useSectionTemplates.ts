@@ -1,4 +1,4 @@
-import { useSelector } from 'react-redux';
+import { useSelector } from '@/core/store/useSelector';
 
 import { getSectionsTemplatesForCategory, type TemplatesState } from './sectionTemplatesSelectors';
 

@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux';
-
 import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { useSelector } from '@/core/store/useSelector';
 import { keyboard } from '@/platform/keyboard';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 

@@ -1,10 +1,22 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction, pageQuery } from '@/core/store/pagination';
+import {
+  createFetchItemsPageAction,
+  type PageMeta,
+  type PagePayload,
+  pageQuery,
+} from '@/core/store/pagination';
 
 import { type BetsState, getUserOldestBetDate } from './betsSelectors';
-import { parseBets } from './userBetRecord';
+import { parseBets, type UserBetRecord } from './userBetRecord';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_USER_BETS: Async<PagePayload<UserBetRecord>, PageMeta<'userID', string>>;
+  }
+}
 
 const BETS_ENTRIES_PER_PAGE = 10;
 

@@ -14,8 +14,7 @@ type UserBets = Map<string, UserBetRecord>;
 
 const userBets = (state: UserBets = Map(), action: Action): UserBets => {
   if (action.type !== FETCH_USER_BETS || action.phase !== 'success') return state;
-  const page: UserBetRecord[] = action.payload.data;
-  return page.reduce((all, bet) => trustySet(all, String(bet.id), bet), state);
+  return action.payload.data.reduce((all, bet) => trustySet(all, String(bet.id), bet), state);
 };
 
 export const betsReducers = {

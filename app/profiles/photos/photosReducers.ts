@@ -7,15 +7,13 @@ import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
-import type { PhotosPayload } from './photosApi';
-
 const { FETCH_USER_LAST_PHOTOS } = UserProfileActionTypes;
 
 type PhotosByUser = Map<string, ImageRecord[]>;
 
 const userLastPhotos = (state: PhotosByUser = Map(), action: Action): PhotosByUser => {
   if (action.type !== FETCH_USER_LAST_PHOTOS || action.phase !== 'success') return state;
-  const { userId, data }: PhotosPayload = action.payload;
+  const { userId, data } = action.payload;
   return trustySet(state, userId, data);
 };
 

@@ -1,12 +1,28 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction, pageQuery } from '@/core/store/pagination';
-import { withEntriesAtStart } from '@/fan_wall/entries/entryChanges';
+import {
+  createFetchItemsPageAction,
+  type PageMeta,
+  type PagePayload,
+  pageQuery,
+} from '@/core/store/pagination';
+import { type EntriesAtStart, withEntriesAtStart } from '@/fan_wall/entries/entryChanges';
+import type { PostRecord } from '@/fan_wall/posts/postParser';
 
 import { getUserOldestPostDate, type UserPostsState } from './postsSelectors';
-import { parseUserPosts } from './userPostRecord';
+import { parseUserPosts, type UserPostRecord } from './userPostRecord';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_USER_FAN_WALL_POSTS: Async<
+      PagePayload<UserPostRecord>,
+      PageMeta<'userID', string> & EntriesAtStart<PostRecord>
+    >;
+  }
+}
 
 const POSTS_ENTRIES_PER_PAGE = 10;
 

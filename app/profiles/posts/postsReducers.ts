@@ -20,7 +20,7 @@ const userFanWallPostUpdates = (state: UpdateCounts = Map(), action: Action): Up
   if (action.phase !== 'success') return state;
   switch (action.type) {
     case FETCH_USER_FAN_WALL_POSTS: {
-      const page: UserPostRecord[] = action.payload.data;
+      const page = action.payload.data;
       return state.update(action.meta.userID, Map(), (counts) => page.reduce(withCount, counts));
     }
     case FanWallActionTypes.FAN_WALL_MARK_POST_AS_READ:

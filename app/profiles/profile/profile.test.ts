@@ -1,6 +1,6 @@
 import { combineReducers } from 'redux';
 
-import type { Action } from '@/core/store/actions';
+import type { AnyAction as Action } from '@/core/store/actions';
 
 import { requestProfile } from './profileApi';
 import { profileReducers } from './profileReducers';

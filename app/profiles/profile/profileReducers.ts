@@ -1,6 +1,7 @@
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
-import type { Action } from '@/core/store/actions';
+import { fieldsOf } from '@/core/serialization/serializationHelpers';
+import type { Action, AnyAction } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
@@ -26,9 +27,14 @@ const concernsSomeoneElse = ({ id }: ProfileWithSettings, request?: Partial<Matc
   request.requester_user_id !== undefined &&
   ![request.receiver_user_id, request.requester_user_id].includes(id);
 
-const followMatchRequest = (profile: Profile, { phase, payload }: Action, outcome: 'changed' | 'removed') => {
+const followMatchRequest = (
+  profile: Profile,
+  { phase, payload }: AnyAction,
+  outcome: 'changed' | 'removed',
+) => {
   const isGone = phase === 'failure' && isRequestNotFound(payload);
-  if (!profile || !(isGone || phase === 'success') || concernsSomeoneElse(profile, payload)) return profile;
+  if (!profile || !(isGone || phase === 'success') || concernsSomeoneElse(profile, fieldsOf(payload)))
+    return profile;
   const request = isGone || outcome === 'removed' ? null : mergeObjects(profile.pairvo_request, payload);
   return { ...profile, pairvo_request: request as MatchRequestRecord | null };
 };
@@ -37,7 +43,7 @@ const followMatchRequest = (profile: Profile, { phase, payload }: Action, outcom
 const userProfile = (state: Profile = null, action: Action): Profile => {
   switch (action.type) {
     case UserProfileActionTypes.FETCH_USER_PROFILE:
-      return handleSuccess(state, action, () => action.payload);
+      return handleSuccess(state, action, (_, profile) => profile);
     case MatchingActionTypes.SEND_MATCH_REQUEST:
     case MatchingActionTypes.UPDATE_MATCH_REQUEST:
     case MatchingActionTypes.BLOCK_PAIRVO_USER:

@@ -1,10 +1,22 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction, pageQuery } from '@/core/store/pagination';
+import {
+  createFetchItemsPageAction,
+  type PageMeta,
+  type PagePayload,
+  pageQuery,
+} from '@/core/store/pagination';
 
-import { parseCheckIns } from './checkInRecord';
+import { type CheckInWithVenue, parseCheckIns } from './checkInRecord';
 import { getUserOldestCheckInDate, type VisitsState } from './visitsSelectors';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    FETCH_USER_CHECK_INS: Async<PagePayload<CheckInWithVenue>, PageMeta<'userID', string>>;
+  }
+}
 
 const CHECK_INS_PER_PAGE = 15;
 

@@ -6,7 +6,7 @@ import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 
 import { userPagesReducer } from '../profile/userPages';
-import type { CheckInWithVenue, UserCheckIn } from './checkInRecord';
+import type { UserCheckIn } from './checkInRecord';
 
 const { FETCH_USER_CHECK_INS } = UserProfileActionTypes;
 
@@ -14,8 +14,7 @@ type CheckIns = Map<string, UserCheckIn>;
 
 const checkIns = (state: CheckIns = Map(), action: Action): CheckIns => {
   if (action.type !== FETCH_USER_CHECK_INS || action.phase !== 'success') return state;
-  const page: CheckInWithVenue[] = action.payload.data;
-  return page.reduce(
+  return action.payload.data.reduce(
     (all, { venue: _venue, ...checkIn }) => trustySet(all, String(checkIn.id), checkIn),
     state,
   );

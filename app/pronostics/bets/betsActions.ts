@@ -1,11 +1,20 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { PronosticsActionTypes } from '@/core/actionTypes/PronosticsActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
+import type { VenueTournamentKey } from '../ByVenueTournament';
 import { venueTournamentsBetsURL } from '../pronosticsURLs';
 import { type BetPayload, type BetRecord, parseBet } from './betRecord';
 
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    PRONOSTICS_ADD_BET_TO_GAME: Async<BetRecord, VenueTournamentKey & { gameID: number }>;
+    PRONOSTICS_UPDATE_BET_FOR_GAME: Async<BetRecord, VenueTournamentKey & { gameID: number }>;
+  }
+}
+
 const sendBet =
-  (type: string, verb: 'add' | 'update') =>
+  (type: 'PRONOSTICS_ADD_BET_TO_GAME' | 'PRONOSTICS_UPDATE_BET_FOR_GAME', verb: 'add' | 'update') =>
   (
     venueID: number,
     tournamentID: number,

@@ -1,6 +1,16 @@
+import type { Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 
 import type { Tournament } from '../tournaments/Tournament';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    DRAWERS_SHOW_PRONOSTICS_TERMS_AND_CONDITIONS: Plain;
+    DRAWERS_HIDE_PRONOSTICS_TERMS_AND_CONDITIONS: Plain;
+    DRAWERS_SHOW_TOURNAMENT_INFORMATION: Plain<Tournament>;
+    DRAWERS_HIDE_TOURNAMENT_INFORMATION: Plain;
+  }
+}
 
 export const showPronosticsTermsAndConditionsDrawer = () => ({
   type: actionTypes.DRAWERS_SHOW_PRONOSTICS_TERMS_AND_CONDITIONS,

@@ -1,26 +1,40 @@
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { PronosticsActionTypes as types } from '@/core/actionTypes/PronosticsActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 
-import type { BetsState, UserInfoMeta } from '../bets/betsReducers';
+import type { BetsByGame, BetsState } from '../bets/betsReducers';
+import { valueFor, type VenueTournamentKey } from '../ByVenueTournament';
 import { venueTournamentRankingURL, venueTournamentUserInfoURL } from '../pronosticsURLs';
-import { valueFor, type VenueTournamentKey } from '../venueTournamentSlice';
 import {
   parseRanking,
   parseUserInfo,
   PRONOSTICS_RANKING_ENTRIES_PER_PAGE,
   type RankingPage,
+  type TournamentUserInfo,
 } from './standingsRecords';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO: Async<
+      TournamentUserInfo,
+      VenueTournamentKey & { betsAtStart?: BetsByGame }
+    >;
+    PRONOSTICS_FETCH_VENUE_TOURNAMENT_RANKING: Async<RankingPage, VenueTournamentKey & { page: number }>;
+    PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_POSITION: Async<number | null, VenueTournamentKey>;
+    PRONOSTICS_FETCH_VENUE_TOURNAMENT_TOTAL_PARTICIPANTS: Async<number, VenueTournamentKey>;
+  }
+}
 
 const rankingPageURL = (venueID: number, tournamentID: number, page: number) =>
   `${venueTournamentRankingURL(venueID, tournamentID)}?per_page=${PRONOSTICS_RANKING_ENTRIES_PER_PAGE}&page=${page}`;
 
 /** A request supersedes the earlier ones for the same venue and tournament, unless it asks for a further page. */
-const latest = <Payload>(
-  type: string,
+const latest = <Type extends string, Payload, Meta extends VenueTournamentKey & { page?: number }>(
+  type: Type,
   promise: Promise<Payload>,
-  meta: VenueTournamentKey & { page?: number },
+  meta: Meta,
 ) =>
   takeLatest(
     { type, promise, meta },
@@ -34,7 +48,7 @@ export const fetchVenueTournamentUserInfo =
       .get(venueTournamentUserInfoURL(venueID, tournamentID))
       .then(({ json }) => parseUserInfo(json.data));
     const key = { venueID, tournamentID };
-    const meta: UserInfoMeta = { ...key, betsAtStart: valueFor(getState().venueTournamentsUserBets, key) };
+    const meta = { ...key, betsAtStart: valueFor(getState().venueTournamentsUserBets, key) };
     return dispatch(latest(types.PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO, info, meta));
   };
 

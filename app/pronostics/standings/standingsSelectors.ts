@@ -1,6 +1,6 @@
 import type { StateOf } from '@/core/store/featureState';
 
-import { valueFor, type VenueTournamentKey } from '../venueTournamentSlice';
+import { valueFor, type VenueTournamentKey } from '../ByVenueTournament';
 import type { standingsReducers } from './standingsReducers';
 
 export type StandingsState = StateOf<typeof standingsReducers>;

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
-import type { VenueTournamentKey } from '../venueTournamentSlice';
+import type { VenueTournamentKey } from '../ByVenueTournament';
 import { PRONOSTICS_RANKING_ENTRIES_PER_PAGE, type RankingPage } from './standingsRecords';
 
 type RankingProgress = {

@@ -1,3 +1,4 @@
+import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { PronosticsActionTypes as types } from '@/core/actionTypes/PronosticsActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
@@ -14,8 +15,19 @@ import {
   type ServerTournament,
   type ServerVenueTournament,
   type SpecsPayload,
+  type TournamentRecord,
   type VenueTournamentPayload,
 } from './tournamentRecord';
+
+declare module '@/core/actionTypes/ActionShapes' {
+  interface ActionShapes {
+    PRONOSTICS_ACCEPT_TERMS_AND_CONDITIONS: Plain;
+    PRONOSTICS_FETCH_VENUE_TOURNAMENTS: Async<TournamentRecord[]>;
+    PRONOSTICS_FETCH_VENUE_TOURNAMENTS_SPECS: Async<SpecsPayload>;
+    PRONOSTICS_FETCH_TOURNAMENT: Async<TournamentRecord | undefined>;
+    PRONOSTICS_FETCH_VENUE_TOURNAMENT: Async<VenueTournamentPayload>;
+  }
+}
 
 export const acceptPronosticsTermsAndConditions = () => ({
   type: types.PRONOSTICS_ACCEPT_TERMS_AND_CONDITIONS,

@@ -1,49 +1,60 @@
-import type { Map } from 'immutable';
+import { Map } from 'immutable';
 
 import { PronosticsActionTypes as types } from '@/core/actionTypes/PronosticsActionTypes';
 import { trustySet } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
+import { clearedAtLogout } from '@/core/store/clearedAtLogout';
+import { keptAtLogout } from '@/core/store/keptAtLogout';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
-import { responsesReducer } from '../venueTournamentSlice';
-import type {
-  SpecsPayload,
-  TournamentRecord,
-  VenueTournamentPayload,
-  VenueTournamentSpec,
-} from './tournamentRecord';
+import type { TournamentRecord, VenueTournamentSpec } from './tournamentRecord';
 
-const storeTournament = (state: Map<number, TournamentRecord>, record?: TournamentRecord) =>
+type Tournaments = Map<number, TournamentRecord>;
+
+const storeTournament = (state: Tournaments, record?: TournamentRecord) =>
   record ? trustySet(state, record.id, record) : state;
 
-const tournaments = responsesReducer<number, TournamentRecord>({
-  [types.PRONOSTICS_FETCH_VENUE_TOURNAMENTS]: (state, { payload }) => payload.reduce(storeTournament, state),
-  [types.PRONOSTICS_FETCH_TOURNAMENT]: (state, { payload }) => storeTournament(state, payload),
-});
+const tournaments = (state: Tournaments = Map(), action: Action): Tournaments => {
+  if (action.phase !== 'success') return state;
+  switch (action.type) {
+    case types.PRONOSTICS_FETCH_VENUE_TOURNAMENTS:
+      return action.payload.reduce(storeTournament, state);
+    case types.PRONOSTICS_FETCH_TOURNAMENT:
+      return storeTournament(state, action.payload);
+    default:
+      return state;
+  }
+};
 
-const venueTournamentsSpecs = responsesReducer<number, readonly VenueTournamentSpec[]>({
-  [types.PRONOSTICS_FETCH_VENUE_TOURNAMENTS_SPECS]: (state, { payload }) => {
-    const { venue_id, tournaments_specs }: SpecsPayload = payload;
-    return trustySet(state, venue_id, tournaments_specs);
-  },
-  [types.PRONOSTICS_FETCH_VENUE_TOURNAMENT]: (state, { payload }) => {
-    const { venueID, venueTournament: spec }: VenueTournamentPayload = payload;
-    if (!spec) return state;
-    const specs = [...(state.get(venueID) ?? [])];
-    const index = specs.findIndex(({ tournament_id }) => tournament_id === spec.tournament_id);
-    specs[index < 0 ? specs.length : index] = spec;
-    return trustySet(state, venueID, specs);
-  },
-});
+/** The keys are venue ids. */
+type VenuesSpecs = Map<number, readonly VenueTournamentSpec[]>;
+
+const venueTournamentsSpecs = (state: VenuesSpecs = Map(), action: Action): VenuesSpecs => {
+  if (action.phase !== 'success') return state;
+  switch (action.type) {
+    case types.PRONOSTICS_FETCH_VENUE_TOURNAMENTS_SPECS:
+      return trustySet(state, action.payload.venue_id, action.payload.tournaments_specs);
+    case types.PRONOSTICS_FETCH_VENUE_TOURNAMENT: {
+      const { venueID, venueTournament: spec } = action.payload;
+      if (!spec) return state;
+      const specs = [...(state.get(venueID) ?? [])];
+      const index = specs.findIndex(({ tournament_id }) => tournament_id === spec.tournament_id);
+      specs[index < 0 ? specs.length : index] = spec;
+      return trustySet(state, venueID, specs);
+    }
+    default:
+      return state;
+  }
+};
 
 /** The terms are accepted once per device, so a logout leaves this alone. */
 const pronosticsTermsAndConditionsAccepted = (state = false, { type }: Action): boolean =>
   state || type === types.PRONOSTICS_ACCEPT_TERMS_AND_CONDITIONS;
 
 export const tournamentsReducers = {
-  tournaments,
-  venueTournamentsSpecs,
-  pronosticsTermsAndConditionsAccepted,
+  tournaments: clearedAtLogout(tournaments),
+  venueTournamentsSpecs: clearedAtLogout(venueTournamentsSpecs),
+  pronosticsTermsAndConditionsAccepted: keptAtLogout(pronosticsTermsAndConditionsAccepted),
   fetchTournamentRequest: makeAsyncActionReducer(types.PRONOSTICS_FETCH_TOURNAMENT),
   fetchVenueTournamentRequest: makeAsyncActionReducer(types.PRONOSTICS_FETCH_VENUE_TOURNAMENT),
 };

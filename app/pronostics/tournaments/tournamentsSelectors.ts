@@ -6,8 +6,8 @@ import { fallbackLanguage } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 
 import type { BetsState } from '../bets/betsReducers';
+import type { VenueTournamentKey } from '../ByVenueTournament';
 import type { StandingsState } from '../standings/standingsSelectors';
-import type { VenueTournamentKey } from '../venueTournamentSlice';
 import { Tournament } from './Tournament';
 import type { tournamentsReducers } from './tournamentsReducers';
 

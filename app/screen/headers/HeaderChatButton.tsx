@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 

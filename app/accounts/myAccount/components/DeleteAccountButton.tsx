@@ -1,8 +1,8 @@
-import { useSelector } from 'react-redux';
-
-import type { AsyncRequestState } from '@/core/store/requestState';
+import type { StateOf } from '@/core/store/featureState';
+import { useSelector } from '@/core/store/useSelector';
+import type { currentUserReducers } from '@/core/user/currentUserReducers';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { Button } from '@/ui/buttons/Button';
 import { showDeleteAccountConfirmationDialog } from '@/ui/popups/alertDialogs';
 
@@ -13,7 +13,7 @@ export const DeleteAccountButton = () => {
   const { deleteUser, showFailure } = useActionCreators();
   const closeBanner = useCloseBanner();
   const isDeletingAccount = useSelector(
-    (state: { deleteAccountRequest: AsyncRequestState }) => state.deleteAccountRequest.sending,
+    (state: StateOf<typeof currentUserReducers>) => state.deleteAccountRequest.sending,
   );
 
   const onPress = async () => {

@@ -1,7 +1,7 @@
 import { defaultLogger } from '@/core/logging/logger';
 import { useTranslation } from '@/localisation/useTranslation';
 import type { PickedImage } from '@/platform/mediaPicker';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { Button } from '@/ui/buttons/Button';
 import { openCamera, openPicker } from '@/ui/images/mediaPickers';
 

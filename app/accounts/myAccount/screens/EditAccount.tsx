@@ -1,18 +1,18 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { bottomInset, contentWidth, keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { spacings } from '@/core/theme/spacings';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import type { User } from '@/core/user/User';
 import { keyboard } from '@/platform/keyboard';
 import type { PickedImage } from '@/platform/mediaPicker';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { Button } from '@/ui/buttons/Button';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
 
 import { isOriginalFormsLayout } from '@/core/edition/appConfig';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';

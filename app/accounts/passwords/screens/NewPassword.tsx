@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
+import { useSelector } from '@/core/store/useSelector';
 import type { TextKey } from '@/localisation/Translate';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';

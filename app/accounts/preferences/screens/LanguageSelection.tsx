@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { supportedLanguages } from '@/core/edition/appConfig';
 import { containerStyles } from '@/core/edition/layoutConstants';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { CellList } from '@/ui/cells/CellList';
 

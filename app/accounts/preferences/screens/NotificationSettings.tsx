@@ -1,19 +1,19 @@
 import { ScrollView } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
-import type { AsyncRequestState } from '@/core/store/requestState';
+import { useSelector } from '@/core/store/useSelector';
 import type { NotificationsSettingsState } from '@/notifications/push/notificationsSettingsReducers';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 
 import { useSettingChange } from '../../forms/useSettingChange';
+import type { AccountSettingsState } from '../../privacy/accountSettingsReducer';
 import { getCheckInAlertIsEnabled } from '../../privacy/accountSettingsSelectors';
 import { SettingsListCell } from '../components/SettingsListCell';
 
-type State = NotificationsSettingsState & { toggleCheckInAlertEnabledRequest: AsyncRequestState };
+type State = NotificationsSettingsState & AccountSettingsState;
 
 /** The first two switches belong to the device, and the third to the account. */
 export const NotificationSettings = () => {

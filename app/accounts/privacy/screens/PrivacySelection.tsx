@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import type { TextKey } from '@/localisation/Translate';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { CellList } from '@/ui/cells/CellList';
 

@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { isOriginalLoginScreenLayout } from '@/core/edition/appConfig';
 import { bottomInset } from '@/core/edition/layoutConstants';
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import { useSelector } from '@/core/store/useSelector';
 import { waitDelay } from '@/core/time/waitDelay';
 import type { TextKey } from '@/localisation/Translate';
 import { keyboard } from '@/platform/keyboard';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';

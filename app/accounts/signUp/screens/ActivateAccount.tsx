@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
-
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import { AuthLayout } from '@/ui/layout/AuthLayout';

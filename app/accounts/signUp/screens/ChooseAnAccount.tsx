@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { AccountType } from '@/core/edition/AccountType';
+import { useSelector } from '@/core/store/useSelector';
 import { spacings } from '@/core/theme/spacings';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import { Button } from '@/ui/buttons/Button';

@@ -1,7 +1,6 @@
-import { useSelector } from 'react-redux';
-
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
 import { openFanWallTermsAndConditionsScreen } from '@/screen/openWebBrowserScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormModel } from '@/ui/forms/validators';

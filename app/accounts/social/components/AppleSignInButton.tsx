@@ -1,6 +1,6 @@
 import { useTranslation } from '@/localisation/useTranslation';
 import { appleSignIn } from '@/platform/appleSignIn';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { ButtonProps } from '@/ui/buttons/Button';

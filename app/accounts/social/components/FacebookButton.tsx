@@ -1,6 +1,6 @@
 import { width } from '@/core/edition/layoutConstants';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 

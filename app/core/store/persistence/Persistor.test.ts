@@ -1,7 +1,7 @@
 import { List, Map, OrderedMap, OrderedSet, Record, Set } from 'immutable';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 
-import type { Action } from '../actions';
+import type { AnyAction as Action } from '../actions';
 import { mapInChunks } from './mapInChunks';
 import { createMemoryStores } from './memoryStores';
 import { Persistor, restorable } from './Persistor';
@@ -33,7 +33,7 @@ const guide: StorageConfig = {
 const slice =
   <State>(name: string, initial: State) =>
   (state = initial, { type, payload }: Action): State =>
-    type === name ? payload : state;
+    type === name ? (payload as State) : state;
 
 const reducer = combineReducers({
   user: slice<User>('user', null),

@@ -1,20 +1,29 @@
 import type { Middleware, Reducer, Store } from 'redux';
 
-import type { Action } from '../actions';
+import type { Plain } from '../../actionTypes/ActionShapes';
+import type { AnyAction } from '../actions';
 import type { DeviceStores } from './SliceStorage';
 import { type ReportProblem, type Slices, StateStorage, type StorageConfig } from './StateStorage';
 import { StorageWriter } from './StorageWriter';
 import { withReadRetries } from './withReadRetries';
 
-/** This action carries restored slices. Reducers see it after their state has been replaced. */
+declare module '../../actionTypes/ActionShapes' {
+  interface ActionShapes {
+    /** It carries restored slices. Reducers see it after their state has been replaced. */
+    PERSISTED_STATE_RESTORED: Plain<Slices>;
+  }
+}
+
 const PERSISTED_STATE_RESTORED = 'PERSISTED_STATE_RESTORED';
 
 /** Wraps a reducer so that restored slices are merged into its state. */
 export const restorable =
-  <State extends object>(reducer: Reducer<State, Action>): Reducer<State, Action> =>
+  <State extends object>(reducer: Reducer<State, AnyAction>): Reducer<State, AnyAction> =>
   (state, action) =>
     reducer(
-      state && action.type === PERSISTED_STATE_RESTORED ? { ...state, ...action.payload } : state,
+      state && action.type === PERSISTED_STATE_RESTORED
+        ? { ...state, ...(action.payload as Partial<State>) }
+        : state,
       action,
     );
 
@@ -52,7 +61,7 @@ export class Persistor {
    * that is about to be replaced, so it is deferred, in order, and its `dispatch` returns a promise.
    */
   readonly waitUntilRestored: Middleware = () => (next) => (action) =>
-    this.hasRestored || (action as Action).type === PERSISTED_STATE_RESTORED
+    this.hasRestored || (action as AnyAction).type === PERSISTED_STATE_RESTORED
       ? next(action)
       : this.allStorages.sent.then(() => next(action));
 

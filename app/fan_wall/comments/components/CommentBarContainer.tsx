@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { keyboard } from '@/platform/keyboard';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { commentFailureText, postFailureText } from '../../entries/failureTexts';
 import { useBanners } from '../../entries/useBanners';

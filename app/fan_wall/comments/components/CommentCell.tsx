@@ -3,7 +3,7 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useOpenProfile } from '@/screen/useOpenProfile';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Typography } from '@/ui/text/Typography';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { FavoriteItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { isFavoriteItem } from '@/catalogue/itemsStore/itemsSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
 
 import { VenuePostsListContainer } from '../../posts/components/VenuePostsListContainer';

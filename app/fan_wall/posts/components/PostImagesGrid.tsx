@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserAccessToken } from '@/core/user/currentUserSelectors';
 import { ImagesGrid } from '@/ui/images/ImagesGrid';
 import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';

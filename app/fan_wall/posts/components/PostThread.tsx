@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { usePagedList } from '@/ui/lists/usePagedList';
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 import { type FlatList, type ListRenderItem } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { usePagedList } from '@/ui/lists/usePagedList';
 import { useTabFocusHandlers } from '@/ui/tabs/useTabFocusHandlers';

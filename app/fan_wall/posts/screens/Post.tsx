@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';

@@ -1,11 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import type { StateOf } from '@/core/store/featureState';
 import { isReportableNotFound } from '@/core/store/missingRecords';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Separator } from '@/ui/cells/Separator';
 import { BottomDrawer, type BottomDrawerHandle } from '@/ui/drawer/BottomDrawer';
@@ -17,7 +18,7 @@ import { Typography } from '@/ui/text/Typography';
 import { askToConfirm } from '../../entries/askToConfirm';
 import { useFocusAfterMenu } from '../../entries/useFocusAfterMenu';
 import type { ReportDrawerInfo } from '../ReportDrawerInfo';
-import type { ReportDrawerState } from '../reportDrawerReducer';
+import type { reportDrawerReducers } from '../reportDrawerReducer';
 
 type Props = { info: ReportDrawerInfo; onClose: () => void };
 
@@ -28,7 +29,7 @@ export const ReportDrawer = ({ info: { type, onSaveButtonPress }, onClose }: Pro
   const { t } = useTranslation();
   const { resetFanWallReportDrawerError: clearError, showSuccessMessage } = useActionCreators();
   const { loading, error, otherError } = useSelector(
-    (state: { reportDrawerReducer: ReportDrawerState }) => state.reportDrawerReducer,
+    (state: StateOf<typeof reportDrawerReducers>) => state.reportDrawerReducer,
   );
   const drawer = useRef<BottomDrawerHandle>(null);
   const input = useFocusAfterMenu();

@@ -1,19 +1,19 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
 import type { Image } from '@/core/media/Image';
 import type { ActionResult } from '@/core/store/actions';
+import { useSelector } from '@/core/store/useSelector';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { keyboard } from '@/platform/keyboard';
 import type { PickedImage } from '@/platform/mediaPicker';
-import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 import { useOpenProfile } from '@/screen/useOpenProfile';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';

@@ -1,4 +1,4 @@
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { WritePostContainer } from '../components/WritePostContainer';

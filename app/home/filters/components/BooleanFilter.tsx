@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { FormSwitch } from '@/ui/forms/fields/FormSwitch';
 import { Typography } from '@/ui/text/Typography';
 

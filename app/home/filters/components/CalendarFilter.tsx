@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import {
@@ -9,8 +8,9 @@ import {
 } from '@/catalogue/filters/filterTypes';
 import { dayjs } from '@/core/dates/dateLocale';
 import { getFormattedDateString } from '@/core/dates/dateRanges';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import {
   CALENDAR_TYPE_MULTI_DATE,
   CALENDAR_TYPE_PERIOD,

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getCategoriesForFilters } from '@/catalogue/categories/categoriesSelectors';
 import type { Category } from '@/catalogue/categories/Category';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { FilterPicker } from './FilterPicker';

@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux';
-
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { tagsFilterTypes } from '@/catalogue/filters/filterTypes';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { TagSelectionSection } from '@/ui/tags/TagSelectionSection';
 
 import type { FilterWidgetProps } from './FilterWidgetProps';

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { getCitiesFilterFromItems, getDistrictsFilterFromItems } from '@/catalogue/filters/filtersSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { FilterPicker } from './FilterPicker';
 

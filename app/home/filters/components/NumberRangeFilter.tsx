@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { formatNumberRangeValue } from '@/catalogue/sections/attributes/numberRange';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
 import { numberFrom, round } from '@/core/numbers/mathUtils';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { RangeSlider } from '@/ui/forms/slider/RangeSlider';
 import type { Range } from '@/ui/forms/slider/sliderScale';
 import { TitledSection } from '@/ui/layout/TitledSection';

@@ -1,9 +1,8 @@
-import { useSelector } from 'react-redux';
-
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { getFilterOpeningStatus, type OpeningStatus } from '@/catalogue/filters/openingStatusFilter';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { TagSelectionSection } from '@/ui/tags/TagSelectionSection';
 
 export const OpeningStatusFilter = () => {

@@ -1,6 +1,5 @@
 import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import { getCategories } from '@/catalogue/categories/categoriesSelectors';
@@ -16,11 +15,12 @@ import {
   showCityDistrictDropdownInFilters,
 } from '@/core/edition/appConfig';
 import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Button } from '@/ui/buttons/Button';
 import { ScrollArea } from '@/ui/lists/ScrollArea';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { useSelector } from '@/core/store/useSelector';
 import { listSettings } from '@/ui/lists/listSettings';
 import { Typography } from '@/ui/text/Typography';
 

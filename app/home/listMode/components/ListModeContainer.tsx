@@ -1,12 +1,14 @@
 import { type ComponentProps, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useDispatch } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
 import type { ActionResult, Dispatch } from '@/core/store/actions';
+import { useSelector } from '@/core/store/useSelector';
+import { useStore } from '@/core/store/useStore';
 import { useIsOffline } from '@/screen/useIsOffline';
 import { useOnlineRequest } from '@/screen/useOnlineRequest';
 import { useReconnect } from '@/screen/useReconnect';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 

@@ -1,5 +1,4 @@
 import type { ComponentProps } from 'react';
-import { useSelector } from 'react-redux';
 import { createSelector } from 'reselect';
 
 import type { Category } from '@/catalogue/categories/Category';
@@ -10,7 +9,8 @@ import { type CatalogueState, getAllItems, getItemsForMap } from '@/catalogue/it
 import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
 import { isOriginalfiltersButtonLayout, remoteDataLoading } from '@/core/edition/appConfig';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import { MapFiltersButton } from './MapFiltersButton';
 import { MapWithCarousel } from './MapWithCarousel';

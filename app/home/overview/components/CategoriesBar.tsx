@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type LayoutChangeEvent, type ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { LinkCategory } from '@/catalogue/categories/LinkCategory';
 import { categoriesBarHeight, categoriesBarPosition } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
+import { useStore } from '@/core/store/useStore';
 import { capitalizeWords } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';

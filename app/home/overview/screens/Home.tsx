@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
 
 import { getCategories } from '@/catalogue/categories/categoriesSelectors';
 import { isMapViewMode } from '@/catalogue/categories/homeViewModes';
@@ -9,6 +8,8 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { defaultLogger } from '@/core/logging/logger';
+import { useSelector } from '@/core/store/useSelector';
+import { useStore } from '@/core/store/useStore';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';

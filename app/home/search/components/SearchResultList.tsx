@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { TagsState } from '@/catalogue/filters/tagsSelectors';
@@ -9,6 +8,7 @@ import { type CatalogueState, getItems } from '@/catalogue/itemsStore/itemsSelec
 import { getSearchSectioned } from '@/catalogue/lists/itemsSearchSelectors';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
 import { bottomInset } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { listSettings } from '@/ui/lists/listSettings';

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { getCheckInAlertIsEnabled } from '@/accounts/privacy/accountSettingsSelectors';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { checkOutOnClosePlace, showCheckInPopUpOnOpenPlace } from '@/core/edition/appConfig';
 import { UserLocationService } from '@/core/location/UserLocationService';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 

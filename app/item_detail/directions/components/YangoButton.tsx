@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { yangoAppStoreURL } from '@/core/http/apiURLs';
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { trackItemYangoButtonClick } from '@/core/reporting/analytics';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 

@@ -1,16 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { getFavoriteItems } from '@/catalogue/itemsStore/itemsSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { spacings } from '@/core/theme/spacings';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useReconnect } from '@/screen/useReconnect';
 import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { width } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { NavigationService } from '@/screen/NavigationService';

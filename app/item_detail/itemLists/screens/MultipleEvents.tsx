@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
-import { useSelector } from 'react-redux';
 
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
 import { type CatalogueState, getEventsForPlace } from '@/catalogue/itemsStore/itemsSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { getUserItemRate } from '@/catalogue/itemsStore/itemsSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 import { StarRating } from '@/ui/icons/StarRating';

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
 import { getDateRange } from '@/core/dates/dateRanges';
 import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { Button } from '@/ui/buttons/Button';

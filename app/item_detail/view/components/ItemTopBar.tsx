@@ -1,17 +1,17 @@
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { enableVisaPaymentsFeature } from '@/core/edition/appConfig';
 import { headerHeight, width } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderTitle } from '@/screen/headers/HeaderTitle';
 import { NavigationService } from '@/screen/NavigationService';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { IconButton } from '@/ui/icons/IconButton';
 import type { IconName } from '@/ui/icons/icons';

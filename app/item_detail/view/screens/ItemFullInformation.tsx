@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { useSelector, useStore } from 'react-redux';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { kindOfItemType } from '@/core/itemKinds';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useStore } from '@/core/store/useStore';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useAddressRouteParam } from '@/screen/useAddressRouteParam';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 

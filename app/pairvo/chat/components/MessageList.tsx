@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUserAccessToken, getCurrentUserProfile } from '@/core/user/currentUserSelectors';
 import type { UserProfile } from '@/core/user/UserProfile';

@@ -1,13 +1,13 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { bottomInset, keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderBackButton } from '@/screen/headers/HeaderBackButton';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useScreenBack } from '@/screen/useScreenBack';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -17,6 +17,7 @@ import { Typography } from '@/ui/text/Typography';
 
 import { ConfirmAction, type Confirmation } from '../../components/ConfirmAction';
 import { currentMatchRequestFor } from '../../matches/matchSelectors';
+import type { StoredMessage } from '../chatRecords';
 import type { ChatState } from '../chatSelectors';
 import { ChatInputBar } from '../components/ChatInputBar';
 import { ConversationTitle } from '../components/ConversationTitle';
@@ -98,15 +99,17 @@ export const ChatConversation = () => {
   const openMessageMenu = useCallback(
     (message: PrivateMessage) => {
       setSelectedId(message.id);
+      // A message that is still being sent has no menu.
+      const stored = message.toJSON() as StoredMessage;
       actions.openDrawerForMessage(() =>
         setConfirmation({
           textKey: 'pairvo.popup_messages.delete_message',
           okText: 'pairvo.popup_buttons.delete_for_me',
-          onOkPress: () => actions.deleteMessage(message.toJSON(), false),
+          onOkPress: () => actions.deleteMessage(stored, false),
           altOkText: message.isMyMessage(currentUserID)
             ? 'pairvo.popup_buttons.delete_for_everyone'
             : undefined,
-          onAltOkPress: () => actions.deleteMessage(message.toJSON(), true),
+          onAltOkPress: () => actions.deleteMessage(stored, true),
         }),
       );
     },

@@ -1,11 +1,11 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { PaginatedList } from '@/ui/lists/PaginatedList';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
 import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderBackButton } from '@/screen/headers/HeaderBackButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import type { IconName } from '@/ui/icons/icons';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';

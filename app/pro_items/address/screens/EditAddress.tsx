@@ -1,6 +1,6 @@
 import { useReducer } from 'react';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { editorOptions } from '../../forms/editorOptions';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { getCategoriesForSelector, getMainEventCategoryID } from '@/catalogue/categories/categoriesSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { FieldCaption } from '@/ui/forms/fields/FieldCaption';
 import { Spacer } from '@/ui/layout/Spacer';

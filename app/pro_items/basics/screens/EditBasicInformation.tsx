@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import type { Item } from '@/catalogue/items/Item';
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { defaultLanguage } from '@/core/edition/appConfig';
+import { useSelector } from '@/core/store/useSelector';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Separator } from '@/ui/cells/Separator';
 import { Spacer } from '@/ui/layout/Spacer';

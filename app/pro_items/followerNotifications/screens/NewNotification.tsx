@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { venuePath } from '@/core/http/apiURLs';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Cell } from '@/ui/cells/Cell';
 import { CELL_SIZE_LARGE } from '@/ui/cells/cellSizes';

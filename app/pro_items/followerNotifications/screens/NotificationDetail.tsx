@@ -1,10 +1,10 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Separator } from '@/ui/cells/Separator';
 import { UsersList, usersListPaging } from '@/ui/cells/UsersList';

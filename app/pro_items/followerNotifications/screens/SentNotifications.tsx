@@ -1,14 +1,14 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { venuePath } from '@/core/http/apiURLs';
+import { useSelector } from '@/core/store/useSelector';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import type { RouteParams } from '@/screen/routes';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Cell } from '@/ui/cells/Cell';
 import { CELL_SIZE_LARGE } from '@/ui/cells/cellSizes';

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactElement, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { shallowEqual, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 
 import type { ItemKind } from '@/core/itemKinds';
 import { modelCache } from '@/core/store/modelCache';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';
 import { CellList } from '@/ui/cells/CellList';
 import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';

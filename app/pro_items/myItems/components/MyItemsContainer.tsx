@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import type { ItemKind } from '@/core/itemKinds';
-import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { ListFailure } from '@/ui/lists/ListFailure';

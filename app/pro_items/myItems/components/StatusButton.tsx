@@ -7,8 +7,8 @@ import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { getHomeKey } from '@/home/overview/homeKey';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
 import { NavigationService } from '@/screen/NavigationService';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { Button } from '@/ui/buttons/Button';
 
 import { ConfirmPopup } from '../../forms/ConfirmPopup';

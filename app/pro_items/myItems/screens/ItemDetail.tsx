@@ -6,8 +6,8 @@ import { showItemFullInformation } from '@/catalogue/items/showItemFullInformati
 import { localizedDate } from '@/core/dates/dateLocale';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import type { TextKey } from '@/localisation/Translate';
-import { useActionCreators } from '@/screen/connectScreen';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Cell } from '@/ui/cells/Cell';
 import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';

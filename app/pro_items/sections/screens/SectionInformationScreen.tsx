@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
 
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { useSelector } from '@/core/store/useSelector';
 import { keyboard } from '@/platform/keyboard';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import type { RouteParams } from '@/screen/routes';

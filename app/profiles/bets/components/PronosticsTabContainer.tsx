@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { capitalize } from '@/core/texts/textHelpers';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 
 import { EmptyPage } from '../../profile/components/EmptyPage';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { MATCH_SECTION } from '@/pairvo/matches/matchSections';
 import type { PairvoState } from '@/pairvo/pairvoReducer';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { Cell } from '@/ui/cells/Cell';
 import { Badge } from '@/ui/icons/Badge';
 import { ScrollArea } from '@/ui/lists/ScrollArea';

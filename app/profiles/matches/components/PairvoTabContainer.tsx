@@ -1,5 +1,4 @@
-import { useSelector } from 'react-redux';
-
+import { useSelector } from '@/core/store/useSelector';
 import { ListMatches } from '@/pairvo/matches/components/ListMatches';
 import { MATCH_SECTION } from '@/pairvo/matches/matchSections';
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserAccessToken } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { ImagesGrid } from '@/ui/images/ImagesGrid';
 import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
 import { ListFailure } from '@/ui/lists/ListFailure';

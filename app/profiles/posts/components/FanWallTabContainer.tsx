@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import type { ListRenderItem } from 'react-native';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { useRefillWhenEmptied } from '@/fan_wall/entries/useRefillWhenEmptied';
 import type { FanWallPost } from '@/fan_wall/posts/FanWallPost';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { Separator } from '@/ui/cells/Separator';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
 import type { FavoriteItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { getItem, isFavoriteItem } from '@/catalogue/itemsStore/itemsSelectors';
+import { useSelector } from '@/core/store/useSelector';
 import type { FanWallPost } from '@/fan_wall/posts/FanWallPost';
 import { usePostMenuHandler } from '@/fan_wall/posts/usePostMenuHandler';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
 import { getUserPostUpdatesSelector, type UserPostsState } from '../postsSelectors';

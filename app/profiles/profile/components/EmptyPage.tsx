@@ -1,6 +1,5 @@
-import { useSelector } from 'react-redux';
-
 import { type AccountSettings, PRIVACY_SETTING_VALUE } from '@/accounts/privacy/AccountSettings';
+import { useSelector } from '@/core/store/useSelector';
 import type { IconName } from '@/ui/icons/icons';
 
 import type { ProfileState } from '../profileSelectors';

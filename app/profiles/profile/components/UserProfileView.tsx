@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';

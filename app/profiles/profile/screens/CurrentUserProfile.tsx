@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserProfile } from '@/core/user/currentUserSelectors';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useSelector } from 'react-redux';
 
 import { isRequestNotFound } from '@/core/store/missingRecords';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useSelector } from '@/core/store/useSelector';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { UserProfileView } from '../components/UserProfileView';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { PaginatedByDateSectionedList } from '@/ui/cells/ByDateSectionedList';
 
 import { EmptyPage } from '../../profile/components/EmptyPage';

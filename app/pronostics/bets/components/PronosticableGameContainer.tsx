@@ -1,15 +1,15 @@
 import { useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { useStore } from '@/core/store/useStore';
 import { useTranslation } from '@/localisation/useTranslation';
 import { geolocation } from '@/platform/geolocation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 
+import type { VenueTournamentKey } from '../../ByVenueTournament';
 import type { Game } from '../../games/Game';
 import { getBetsForVenueTournaments, type PronosticsState } from '../../tournaments/tournamentsSelectors';
-import type { VenueTournamentKey } from '../../venueTournamentSlice';
 import type { BetPayload } from '../betRecord';
 import { showBetAlert } from '../showBetAlert';
 import { userIsNearVenueForPronostics } from '../userIsNearVenueForPronostics';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useSelector } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { useSelector } from '@/core/store/useSelector';
 import { capitalize } from '@/core/texts/textHelpers';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
 
 import { getVenueTournaments, type PronosticsState } from '../tournamentsSelectors';

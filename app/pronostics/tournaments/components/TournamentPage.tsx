@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { bottomInset } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
-import { useActionCreators } from '@/screen/connectScreen';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { Card } from '@/ui/lists/Card';
 import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 import { ScrollArea, type ScrollAreaProps } from '@/ui/lists/ScrollArea';

@@ -1,23 +1,23 @@
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/connectScreen';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
 import { TabPages } from '@/ui/tabs/TabPages';
 
+import type { VenueTournamentKey } from '../../ByVenueTournament';
 import { GamesTab } from '../../games/components/GamesTab';
 import { PrizesTab } from '../../prizes/components/PrizesTab';
 import { RankingTab } from '../../standings/components/RankingTab';
 import { ResultsTab } from '../../standings/components/ResultsTab';
-import type { VenueTournamentKey } from '../../venueTournamentSlice';
 import type { RefreshableTabProps } from '../components/TournamentPage';
 import { getVenueTournament, type PronosticsState } from '../tournamentsSelectors';
 
