@@ -1,5 +1,5 @@
 import { mergeUnique } from '@/core/collections/mergeUnique';
-import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
+import type { ActionCreator, ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { BoundActionCreators } from '@/screen/useActionCreators';
 
 import { features } from './features';
@@ -18,11 +18,9 @@ type Dispatched<Action> = Action extends (...parameters: never[]) => infer Resul
     ? Promise<ActionResult<Payload>>
     : Action;
 
-/** The names aren't filtered, because an editor could then no longer lead from a screen to the creator that it calls. */
+/** Every name keeps its declaration, so an editor leads from a screen to the creator that it calls, and back. */
 type Bound = {
-  [Name in keyof ActionCreators]: ActionCreators[Name] extends (
-    ...parameters: infer Parameters
-  ) => infer Action
+  [Name in keyof ActionCreators]: ActionCreators[Name] extends (...parameters: infer Parameters) => infer Action
     ? (...parameters: Parameters) => Dispatched<Action>
     : never;
 };
@@ -33,13 +31,13 @@ declare module '@/screen/useActionCreators' {
   interface BoundActionCreators extends Bound {}
 }
 
+const bind =
+  (create: ActionCreator, dispatch: Dispatch) =>
+  (...parameters: never[]) =>
+    dispatch(create(...parameters) as Thunk);
+
 /** It runs once for the whole app, so every bound creator keeps its identity. */
 export const bindActionCreators = (dispatch: Dispatch) =>
   Object.fromEntries(
-    Object.entries(actionCreators)
-      .filter(([, create]) => typeof create === 'function')
-      .map(([name, create]) => [
-        name,
-        (...parameters: never[]) => dispatch((create as (...parameters: never[]) => Thunk)(...parameters)),
-      ]),
+    Object.entries<ActionCreator>(actionCreators).map(([name, create]) => [name, bind(create, dispatch)]),
   ) as unknown as BoundActionCreators;

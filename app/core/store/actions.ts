@@ -74,6 +74,8 @@ export type ActionResult<Payload = unknown> = (
   stale?: true;
 };
 
+type PlainType = Exclude<ActionType, RequestType>;
+
 /** `State` names only the slices that the thunk reads. */
 export type Thunk<Result = unknown, State = unknown> = (
   dispatch: Dispatch,
@@ -84,5 +86,11 @@ export type Thunk<Result = unknown, State = unknown> = (
 export type Dispatch = {
   <Type extends RequestType>(request: PromiseAction<Type>): Promise<ActionResult<PayloadOf<Type>>>;
   <Result>(thunk: Thunk<Result, AppState>): Result;
-  <Plain extends Action<Exclude<ActionType, RequestType>>>(action: Plain): Plain;
+  <Plain extends Action<PlainType>>(action: Plain): Plain;
 };
+
+type AnyPromiseAction = { [Type in RequestType]: PromiseAction<Type> }[RequestType];
+
+export type ActionCreator = (
+  ...parameters: never[]
+) => Action<PlainType> | AnyPromiseAction | Thunk<unknown, never>;
