@@ -108,6 +108,12 @@ export default tseslint.config(
     },
   },
   {
+    // A forgotten `await` compiles, and no test notices what then happens too early. The rule needs the types.
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { projectService: true } },
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     // Playwright's fixtures have a callback called `use`, which is not a React hook.
     files: ['e2e/**'],
     rules: { 'react-hooks/rules-of-hooks': 'off' },

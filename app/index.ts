@@ -2,13 +2,9 @@ import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 
 import { Root } from '@/frame/Root';
-import { chooseFirstRoute } from '@/frame/start/chooseFirstRoute';
-import { splashScreen } from '@/platform/splashScreen';
+import { beginLaunch } from '@/frame/start/launch';
 
-// Otherwise the native splash screen hides before ours has rendered.
-void splashScreen.keep();
-// Nothing renders before this, so it begins at once.
-void chooseFirstRoute();
+beginLaunch();
 
 registerRootComponent(Root);
 

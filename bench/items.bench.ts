@@ -1,6 +1,7 @@
 import { getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
+import { responseOf } from '@/core/store/storeFixtures';
 import { createAppStore } from '@/frame/createAppStore';
 import { changeLocale } from '@/localisation/localeActions';
 
@@ -18,7 +19,7 @@ const launch = async (device = createMemoryStores()) => {
 const openGuide = async (count: number) => {
   const { store, persistor, device } = await launch();
   const receive = (type: string, payload: unknown, meta?: unknown) => {
-    store.dispatch({ type, phase: 'success', payload, meta } as never);
+    store.dispatch(responseOf(type, payload, meta));
     getItemsForMap(store.getState());
     return persistor.flush();
   };

@@ -2,28 +2,19 @@ import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
-import { getNetInfoStatus } from '@/core/app/netInfo';
-import { shouldUpdateApp } from '@/core/app/shouldUpdateApp';
 import { useSelector } from '@/core/store/useSelector';
 import { useStore } from '@/core/store/useStore';
-import { nextPaint } from '@/core/time/nextPaint';
 import { AutoCheckOutWatcher } from '@/item_detail/checkIn/AutoCheckOutWatcher';
-import { translatorFor } from '@/localisation/i18n';
-import { getCurrentLocale } from '@/localisation/localeSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { setDocumentLanguage } from '@/platform/documentLanguage';
-import { splashScreen } from '@/platform/splashScreen';
 import { laterChunk } from '@/screen/laterComponent';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { preloadGlyph } from '@/ui/icons/Glyph';
 import { icons } from '@/ui/icons/icons';
 import { FocusScope } from '@/ui/layout/FocusScope';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
-import { showUpdateAppDialog } from '@/ui/popups/alertDialogs';
 
-import { fetchMinimumVersions } from './appData/appDataActions';
-import type { AppStore } from './createAppStore';
 import { RootNavigator } from './navigation/RootNavigator';
 import { getLoaderTextKey } from './overlays/getLoaderTextKey';
 import { InfoBanner } from './overlays/InfoBanner';
@@ -33,19 +24,7 @@ import { PronosticsDrawers } from './overlays/PronosticsDrawers';
 import { ThemedStatusBar } from './overlays/ThemedStatusBar';
 import type { RootState } from './rootReducer';
 import { chooseFirstRoute } from './start/chooseFirstRoute';
-import { refreshLaunchImage } from './start/launchImage';
-import { listenToLinks, navigateToInitialURL } from './start/navigateToInitialURL';
-import { connectToServer } from './start/startUp';
-
-/** A server that no longer speaks to this version would only show errors. */
-const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
-  const { isConnected } = await getNetInfoStatus();
-  if (!isConnected) return;
-  const versions = await dispatch(fetchMinimumVersions());
-  if (!versions.error && shouldUpdateApp(versions.payload)) {
-    showUpdateAppDialog(translatorFor(getCurrentLocale(getState())));
-  }
-};
+import { continueLaunch } from './start/launch';
 
 /** In milliseconds: long enough for the first screen to render, and shorter than the user's first press. */
 const LATER_CHUNK_DELAY = 500;
@@ -60,10 +39,10 @@ const navigator = <RootNavigator />;
 
 /**
  * Holds everything that stays on screen across routes. Later children render on top. It suspends outside any boundary,
- * so nothing renders until the user and the settings have been restored.
+ * so nothing renders before the session is restored.
  */
 export const App = () => {
-  const firstRoute = use(chooseFirstRoute());
+  use(chooseFirstRoute());
   const store = useStore<RootState>();
   const { t, locale } = useTranslation();
   const { closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } = useActionCreators();
@@ -83,21 +62,7 @@ export const App = () => {
     return () => pushService.stop();
   }, [store]);
 
-  useEffect(() => {
-    listenToLinks(store);
-    // The first request for the app's data has to find this under way.
-    void connectToServer(store);
-    // These requests would delay the first screen.
-    void nextPaint().then(() => {
-      void refreshLaunchImage();
-      void askForUpdateIfNeeded(store);
-    });
-    // The splash screen would do this in the end.
-    if (firstRoute === 'main') {
-      void splashScreen.hide();
-      void navigateToInitialURL(store);
-    }
-  }, [store, firstRoute]);
+  useEffect(() => void continueLaunch(store), [store]);
 
   useEffect(() => {
     const watcher = AutoCheckOutWatcher.default(store, store.dispatch).start();

@@ -17,7 +17,7 @@ const actionCreators = bindActionCreators(store.dispatch);
 
 // It is created at import time so that the screens initialise while the persisted state is read.
 const app = (
-  <ErrorBoundary name="App" renderFallback={(retry) => <FailureMessage failure="render" onRetry={retry} />}>
+  <ErrorBoundary name="App" renderFallback={(retry) => <FailureMessage failure="unknown" onRetry={retry} />}>
     <App />
   </ErrorBoundary>
 );

@@ -20,7 +20,9 @@ type Dispatched<Action> = Action extends (...parameters: never[]) => infer Resul
 
 /** Every name keeps its declaration, so an editor leads from a screen to the creator that it calls, and back. */
 type Bound = {
-  [Name in keyof ActionCreators]: ActionCreators[Name] extends (...parameters: infer Parameters) => infer Action
+  [Name in keyof ActionCreators]: ActionCreators[Name] extends (
+    ...parameters: infer Parameters
+  ) => infer Action
     ? (...parameters: Parameters) => Dispatched<Action>
     : never;
 };

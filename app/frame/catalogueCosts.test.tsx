@@ -10,6 +10,7 @@ import { Place } from '@/catalogue/items/Place';
 import { getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
+import { responseOf } from '@/core/store/storeFixtures';
 import { changeLocale } from '@/localisation/localeActions';
 
 import { manyItems } from '../../bench/manyItems';
@@ -34,8 +35,7 @@ const openGuide = async (count: number) => {
   const api = new AuthenticatedApiClient();
   const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
   await persistor.restoreAll();
-  const receive = (type: string, payload: unknown) =>
-    store.dispatch({ type, phase: 'success', payload } as never);
+  const receive = (type: string, payload: unknown) => store.dispatch(responseOf(type, payload));
   const items = manyItems(count);
   store.dispatch(changeLocale('fr'));
   receive('FETCH_CATEGORIES', categories());

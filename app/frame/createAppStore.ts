@@ -38,7 +38,7 @@ export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
   });
   const store: AppStore = createStore(
     restorable(rootReducer),
-    applyMiddleware(persistor.waitUntilRestored, withExtraArgument(api), promiseMiddleware),
+    applyMiddleware(persistor.deferActions, withExtraArgument(api), promiseMiddleware),
   );
 
   const authTokenUpdater = new AuthTokenUpdater(store, api, endExpiredSession).start();

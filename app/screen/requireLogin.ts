@@ -12,5 +12,8 @@ export const requireLogin = (
   locale: string | null,
 ) => {
   if (isLoggedIn) action();
-  else void showLoginDialog(translatorFor(locale), messageKey).then(() => navigator.navigate('landing'));
+  else
+    void showLoginDialog(translatorFor(locale), messageKey).then(
+      (wantsLogin) => wantsLogin && navigator.navigate('landing'),
+    );
 };

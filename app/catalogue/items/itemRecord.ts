@@ -19,13 +19,23 @@ type ServerImage = { id: number; path: string; url: string };
 /** The dates are ISO 8601 strings. */
 type DateRangeRecord = { starting_at?: string | null; ending_at?: string | null };
 
-/** These fields are copied unchanged from the server's item to the record. */
-type ItemBasics = {
+/** The server sends this shape in lists, on its own, and embedded in posts and visits. */
+export type ServerItem = {
   id: number;
   slug: string;
+  item_type?: string;
   owner_id?: number | string | null;
+  featured?: unknown;
   /** It applies only to featured items. */
   featuring_rating?: number | null;
+  category_id?: number | null;
+  categories?: WithID[] | null;
+  address?: ServerAddress | null;
+  sections?: ServerSection[] | null;
+  gallery?: { images: ServerImage[] } | null;
+  cover_image?: ServerImage | null;
+  tags?: WithID[] | null;
+  translations?: TranslationRecord<Texts>[] | null;
   /** The server may send the numbers as strings. */
   rating?: { average?: number | string | null; count?: number | string | null } | null;
   /** This is the signed-in user's rating. */
@@ -36,20 +46,6 @@ type ItemBasics = {
   /** It is in metres from the centre of the query. */
   distance?: number | null;
   followers_count?: number | string | null;
-};
-
-/** The server sends this shape in lists, on its own, and embedded in posts and visits. */
-export type ServerItem = ItemBasics & {
-  item_type?: string;
-  featured?: unknown;
-  category_id?: number | null;
-  categories?: WithID[] | null;
-  address?: ServerAddress | null;
-  sections?: ServerSection[] | null;
-  gallery?: { images: ServerImage[] } | null;
-  cover_image?: ServerImage | null;
-  tags?: WithID[] | null;
-  translations?: TranslationRecord<Texts>[] | null;
   /** Only a place has it. */
   events?: WithID[] | null;
   /** Only an event has it. */
@@ -57,7 +53,27 @@ export type ServerItem = ItemBasics & {
   place_id?: number | null;
 };
 
-type CommonRecord = ItemBasics & {
+/** A record takes these fields over unchanged, and has no others of the server's. */
+const COPIED_FIELDS = [
+  'id',
+  'slug',
+  'owner_id',
+  'featuring_rating',
+  'rating',
+  'user_rating',
+  'status',
+  'created_at',
+  'updated_at',
+  'distance',
+  'followers_count',
+] as const satisfies (keyof ServerItem)[];
+
+type CopiedFields = Pick<ServerItem, (typeof COPIED_FIELDS)[number]>;
+
+const copyFields = (item: ServerItem) =>
+  Object.fromEntries(COPIED_FIELDS.map((field) => [field, item[field]])) as CopiedFields;
+
+type CommonRecord = CopiedFields & {
   featured: boolean;
   category_id: number[];
   address?: ItemAddressRecord;
@@ -108,11 +124,8 @@ const parseCommon = (item: ServerItem, incomplete: boolean): CommonRecord => {
   const sections = (item.sections ?? []).map(parseItemSection);
   const attributes = sections.flatMap((section) => section.attributes);
   return {
-    id: item.id,
-    slug: item.slug,
-    owner_id: item.owner_id,
+    ...copyFields(item),
     featured: !!item.featured,
-    featuring_rating: item.featuring_rating,
     category_id: categoryIDsOf(item),
     address: item.address ? parseAddress(item.address) : undefined,
     sections,
@@ -123,20 +136,13 @@ const parseCommon = (item: ServerItem, incomplete: boolean): CommonRecord => {
       attribute.type === SELECT_ATTRIBUTE_TYPE ? idsOf(attribute.value) : [],
     ),
     translations: parseTranslations(item.translations ?? [], ['name', 'description']),
-    rating: item.rating,
-    user_rating: item.user_rating,
-    status: item.status,
-    created_at: item.created_at,
-    updated_at: item.updated_at,
     images: (cover ? [cover, ...gallery] : gallery).map(({ id, path, url }) => ({
       id,
       path,
       url,
       isLocal: false,
     })),
-    distance: item.distance,
     incomplete,
-    followers_count: item.followers_count,
   };
 };
 

@@ -7,6 +7,7 @@ import { datesBetween } from '@/core/dates/dateRanges';
 import { ApiClient } from '@/core/http/ApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import { responseOf } from '@/core/store/storeFixtures';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUser } from '@/core/user/currentUserReducers';
@@ -239,12 +240,7 @@ test('a large store is reduced to the favourites and what is shown', () => {
   const { dispatch, getState } = createCatalogue();
   const records = Array.from({ length: 1001 }, (_, id) => placeRecord({ id }));
   const receive = (type: string, items: typeof records) =>
-    dispatch({
-      type,
-      phase: 'success',
-      payload: { items },
-      meta: { categoryID: 12, subcategoriesIDs: [] },
-    } as never);
+    dispatch(responseOf(type, { items }, { categoryID: 12, subcategoriesIDs: [] }));
   receive('FETCH_ITEMS', records.slice(10, 12));
   receive('FETCH_CATEGORY_ITEMS', records.slice(20, 22));
   receive('FETCH_SEARCH_ITEMS', records.slice(1));

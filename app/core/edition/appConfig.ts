@@ -20,7 +20,6 @@ const layouts: Record<'loginScreen' | 'forms' | 'categoriesBar' | 'filtersButton
 
 // Sign-up, login and account
 
-export const loginScreenLayout = layouts.loginScreen;
 export const isOriginalLoginScreenLayout = layouts.loginScreen === 'original';
 export const showAcceptReceiveInfoSwitchInAccountCreationScreen: boolean = true;
 export const showAcceptTermsNConditionsInAccountCreationScreen: boolean = false;
@@ -32,20 +31,12 @@ export const userHasToConfirmMajorityOfAge: boolean = true;
 export const legalAge: number = 18;
 export const landingLogoHeight: number = 190;
 export const showTitleinlanding: boolean = false;
-export const formsLayout = layouts.forms;
 export const isOriginalFormsLayout = layouts.forms === 'original';
 
 // Home, map, categories, filters and favourites
 
-export const categoriesBarLayout = layouts.categoriesBar;
 export const isOriginalCategoriesBarLayout = layouts.categoriesBar === 'original';
-export const showShadowInCategoriesBar: boolean = true;
-export const showBorderForSelectedCategoryInCategoriesBar: boolean = true;
-export const categoriesInScreen: number = 4.5;
-export const filtersButtonLayout = layouts.filtersButton;
 export const isOriginalfiltersButtonLayout = layouts.filtersButton === 'original';
-export const isAlternativefiltersButtonLayout = layouts.filtersButton === 'alternative';
-export const isFilterbarfiltersButtonLayout = layouts.filtersButton === 'filterbar';
 export const defaultHomeViewMode: 'LIST' | 'MAP' = 'LIST';
 export const showItemDescriptionInCarousel: boolean = false;
 export const defaultMapCenter = lyon;
@@ -79,7 +70,6 @@ export const enablePaymentsFeature: boolean = false;
 export const enableVisaPaymentsFeature: boolean = false;
 export const enableYangoFeature: boolean = false;
 export const defaultCountryCode = country;
-export const setDefaultCityToNewUserFeature: boolean = false;
 
 // Name, stores, tab bar and analytics
 export const appName: string = 'Ulvara';
@@ -92,3 +82,16 @@ export const isProductionFirebaseEvent =
   settings.IS_PRODUCTION_FIREBASE_EVENT === undefined
     ? undefined
     : settings.IS_PRODUCTION_FIREBASE_EVENT === 'true';
+
+// Every edition has these settings, but nothing reads them yet.
+
+export const loginScreenLayout = layouts.loginScreen;
+export const formsLayout = layouts.forms;
+export const categoriesBarLayout = layouts.categoriesBar;
+export const showShadowInCategoriesBar: boolean = true;
+export const showBorderForSelectedCategoryInCategoriesBar: boolean = true;
+export const categoriesInScreen: number = 4.5;
+export const filtersButtonLayout = layouts.filtersButton;
+export const isAlternativefiltersButtonLayout = layouts.filtersButton === 'alternative';
+export const isFilterbarfiltersButtonLayout = layouts.filtersButton === 'filterbar';
+export const setDefaultCityToNewUserFeature: boolean = false;

@@ -48,22 +48,6 @@ export const showFacebookLoginButton = enableFacebookLogin;
 export const showYangoButton = enableYangoFeature;
 export const hideRequestApprovalButton = enablePaymentsFeature;
 
-export const brandColor = '#006b35';
-export const brand2Color = '#000000';
-
-/** iOS and Android know the same font under different family names. */
-export const fonts = {
-  Macho: isIOS ? 'Macho-Regular' : 'Macho',
-  MachoLight: isIOS ? 'Macho-Light' : 'Macho Light',
-  MachoMedium: isIOS ? 'Macho-Medium' : 'Macho Medium',
-  Calibri: 'Calibri',
-  CalibriLight: isIOS ? 'Calibri-Light' : 'Calibri Light',
-  CalibriBold: isIOS ? 'Calibri-Bold' : 'Calibri Bold',
-  Raleway: 'Raleway-Regular',
-  RalewayLight: 'Raleway-Light',
-  RalewayBold: 'Raleway-Bold',
-};
-
 export const containerStyles: ViewStyle = { flex: 1, backgroundColor: '#fff' };
 export const landingContainerStyles = containerStyles;
 export const fullscreenContainerStyles: ViewStyle = {

@@ -14,7 +14,10 @@ const responses = clearedAtLogout((state: unknown[] = [], { phase, payload }) =>
 const setUp = () => {
   const reducer = combineReducers({ currentUser, responses, request: makeAsyncActionReducer('LOAD') });
   const store = createStore(reducer, applyMiddleware(promiseMiddleware));
-  const dispatch = store.dispatch as (action: AnyAction | AnyRequest) => Promise<ActionResult>;
+  const dispatch = store.dispatch as {
+    (request: AnyRequest): Promise<ActionResult>;
+    (action: AnyAction): AnyAction;
+  };
   const setUser = (id: string | null) => dispatch({ type: 'SET_CURRENT_USER', payload: id && { id } });
 
   /** Returns a function that delivers the response, which is a failure when it is an `Error`. */

@@ -1,11 +1,12 @@
-import { brand2Color, brandColor } from '../edition/layoutConstants';
-
 export type Gradient = {
   colors: readonly [string, string];
   /** The points are fractions of the view's size. */
   start: { x: number; y: number };
   end: { x: number; y: number };
 };
+
+const brandColor = '#006b35';
+const brand2Color = '#000000';
 
 const direction = { start: { x: 0.3, y: 1 }, end: { x: 1, y: 1 } };
 

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native';
 
-import { fonts } from '../edition/layoutConstants';
+import { fonts } from './fonts';
 
 const { Raleway, RalewayLight, RalewayBold, Calibri } = fonts;
 

@@ -13,7 +13,7 @@ import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { fetchUserCheckedInVenue } from '@/item_detail/checkIn/checkInActions';
 import { fetchNotifications } from '@/notifications/inbox/notificationsActions';
 
-import { connectedToServer } from '../start/startUp';
+import { connectionAttempt } from '../start/connectToServer';
 import type { appDataReducers } from './appDataReducers';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -29,7 +29,7 @@ const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
   await dispatch(fetchCategories());
   if (!remoteDataLoading) await dispatch(fetchItems());
   // Otherwise the response would lack the queued favourites, and the server would not know this device.
-  await connectedToServer();
+  await connectionAttempt();
   if (isSignedIn) {
     await dispatch(fetchFavoriteItems());
     await dispatch(fetchUserCheckedInVenue());

@@ -19,7 +19,7 @@ export const ScreenBoundary = ({ route, navigation, children }: ScreenBoundaryPr
   <ErrorBoundary
     name={route.name}
     renderFallback={(retry) => (
-      <FailureMessage failure="render" onRetry={retry} onBack={() => leaveScreen(navigation)} />
+      <FailureMessage failure="unknown" onRetry={retry} onBack={() => leaveScreen(navigation)} />
     )}
   >
     {children}

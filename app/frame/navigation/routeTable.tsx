@@ -4,8 +4,8 @@ import { NotificationIconContainer } from '@/notifications/inbox/components/Noti
 import { getUnreadNotificationsAmount } from '@/notifications/inbox/notificationsSelectors';
 
 import { HeartbeatContainer } from '../appData/HeartbeatContainer';
-import { afterRestore } from '../start/afterRestore';
 import { Splash } from '../start/Splash';
+import { withContent } from '../start/withContent';
 import { createDefaultTabNavigator } from './createDefaultTabNavigator';
 import { later } from './lazyScreen';
 import {
@@ -60,7 +60,7 @@ const mainTabs = createDefaultTabNavigator([
     titleKey: 'home_title',
     icon: 'tab-icon',
     bigIcon: true,
-    navigator: createDefaultStackNavigator([{ key: 'home', component: afterRestore(Home) }]),
+    navigator: createDefaultStackNavigator([{ key: 'home', component: withContent(Home) }]),
   },
   {
     key: 'accountTab',

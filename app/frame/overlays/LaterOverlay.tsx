@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { laterChunk, type LaterScreens } from '@/screen/laterComponent';
 import { useChunk } from '@/ui/loading/chunk';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
-import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { type Failure, FailureMessage } from '@/ui/loading/FailureMessage';
 
 type Props<Name extends keyof LaterScreens> = ComponentProps<LaterScreens[Name]> & {
   name: Name;
@@ -17,15 +17,15 @@ export const LaterOverlay = <Name extends keyof LaterScreens>(allProps: Props<Na
   const { name, ...props } = allProps as { name: Name; onClose: () => void };
   const { status, content } = useChunk(laterChunk);
 
-  const renderFailure = (failure: 'load' | 'render', retry: () => void) => (
+  const renderFailure = (failure: Failure, retry: () => void) => (
     <View style={StyleSheet.absoluteFill}>
       <FailureMessage failure={failure} onRetry={retry} onBack={() => props.onClose()} />
     </View>
   );
 
-  if (!content) return status === 'failed' ? renderFailure('load', laterChunk.retry) : null;
+  if (!content) return status === 'failed' ? renderFailure('offline', laterChunk.retry) : null;
   return (
-    <ErrorBoundary name={name} renderFallback={(retry) => renderFailure('render', retry)}>
+    <ErrorBoundary name={name} renderFallback={(retry) => renderFailure('unknown', retry)}>
       {createElement(content[name] as ComponentType<object>, props)}
     </ErrorBoundary>
   );

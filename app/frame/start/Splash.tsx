@@ -14,7 +14,7 @@ import { AgeGate } from '../ageGate/AgeGate';
 import type { RootState } from '../rootReducer';
 import { readLaunchImage } from './launchImage';
 import { navigateToInitialURL } from './navigateToInitialURL';
-import { restoreFromDevice } from './restoreFromDevice';
+import { restoreContent } from './restoreContent';
 import { builtInImage, logo, useLaunchImage } from './useLaunchImage';
 
 /** The native splash screen stays until ours can replace it. */
@@ -33,7 +33,7 @@ export const Splash = () => {
   const [initiliazed, setInitiliazed] = useState(false);
 
   useEffect(() => {
-    void Promise.all([restoreFromDevice(), letServerImageShow()]).then(() => {
+    void Promise.all([restoreContent(), letServerImageShow()]).then(() => {
       // The state may be restored before the image has loaded, and the age question must not wait for that.
       hideSystemSplash();
       setInitiliazed(true);

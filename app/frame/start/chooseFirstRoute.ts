@@ -6,10 +6,13 @@ import { persistor, store } from '../store';
 import { readLaunchImage } from './launchImage';
 import { readInitialLink } from './navigateToInitialURL';
 
-/** The splash screen is for launches that have something to wait for, to ask or to show. */
+/**
+ * Decides at the launch's first milestone: the store knows the user and the settings. The splash screen is for launches
+ * that have something to wait for, to ask or to show.
+ */
 export const chooseFirstRoute = lazily(async (): Promise<'splash' | 'main'> => {
   const reads = Promise.all([readInitialLink(), readLaunchImage(), fontsReady()]);
-  await persistor.ready;
+  await persistor.sessionRestored;
   const { currentUser, minimumAgeVerified } = store.getState();
   if (!currentUser || (userHasToConfirmMajorityOfAge && !minimumAgeVerified)) return 'splash';
   const [link, launchImage] = await reads;

@@ -13,7 +13,7 @@ import { NavigationService } from '@/screen/NavigationService';
 
 import type { AppStore } from '../createAppStore';
 import { readDeepLink } from './deepLink';
-import { restoreFromDevice } from './restoreFromDevice';
+import { restoreContent } from './restoreContent';
 
 /** A launch without a link or a notification ends here. */
 const navigateToDefaultScreen = ({ getState }: AppStore) =>
@@ -87,7 +87,7 @@ export const navigateToInitialURL = async (store: AppStore) => {
   const pushService = PushNotificationsService.sharedInstance;
   const isDefaultLink = readDeepLink((await latestLink) ?? null).to === 'default';
   // What a link or a notification leads to may be stored on the device.
-  if (pushService?.appWasOpenedFromPushNotification || !isDefaultLink) await restoreFromDevice();
+  if (pushService?.appWasOpenedFromPushNotification || !isDefaultLink) await restoreContent();
   // Another link may have arrived during the restore.
   const link = (await latestLink) ?? null;
   hasEntered = true;

@@ -1,4 +1,5 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { responseOf } from '@/core/store/storeFixtures';
 
 import { checkInToVenue, checkOutFromVenue } from '../checkIn/checkInActions';
 import { createItemDetailStore, signedInUser } from '../itemDetailFixtures';
@@ -43,12 +44,7 @@ test('follows the link to the next page, drops repeated and malformed records, a
 test("reflects the user's own favourite and check-in, without copying their tokens", async () => {
   const { store, followers, ids } = await withFirstPage();
   const succeed = (type: string) =>
-    store.dispatch({
-      type,
-      phase: 'success',
-      payload: itemID,
-      meta: { itemID, currentUser: signedInUser },
-    } as never);
+    store.dispatch(responseOf(type, itemID, { itemID, currentUser: signedInUser }));
   const total = () => getTotalFollowers(store.getState(), { itemID });
   const present = () => followers().filter((one) => one.isCheckedInOn(itemID));
 

@@ -5,6 +5,7 @@ import { caches } from '@/core/cache/caches';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import { responseOf } from '@/core/store/storeFixtures';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
@@ -67,15 +68,12 @@ const setUp = (list: object[]) => {
   return { ...store, send, lastRequest };
 };
 
-const appTokenOfAge = (seconds: number) => ({
-  type: 'APP_LOGIN_REQUEST',
-  phase: 'success' as const,
-  payload: {
+const appTokenOfAge = (seconds: number) =>
+  responseOf('APP_LOGIN_REQUEST', {
     access_token: 'of the app',
     expires_in: 3600,
     created_at: new Date(Date.now() - seconds * 1000),
-  },
-});
+  });
 
 afterEach(async () => {
   jest.restoreAllMocks();
@@ -103,7 +101,7 @@ test('reads the list of the signed-in user, and leaves out what makes no sense',
 
 test('reads the list of the device while nobody is signed in, once the server knows the device', async () => {
   const { dispatch, getState, send, lastRequest } = setUp([answer(1)]);
-  dispatch(appTokenOfAge(0) as never);
+  dispatch(appTokenOfAge(0));
   dispatch(setNotifications([{ ...record, id: 9 }]));
 
   expect((await dispatch(fetchNotifications())).error).toBe(true);
@@ -122,7 +120,7 @@ test('reads the list of the device while nobody is signed in, once the server kn
 test('renews an expired app token before it asks for the list of the device', async () => {
   const { dispatch, send, lastRequest } = setUp([answer(1)]);
   await keyValueStore.setItem('currentDevice', '{"deviceID":5}');
-  dispatch(appTokenOfAge(3601) as never);
+  dispatch(appTokenOfAge(3601));
   send.mockResolvedValueOnce(new Response('{"data":{"access_token":"renewed","expires_in":3600}}'));
 
   expect((await dispatch(fetchNotifications())).error).toBeUndefined();

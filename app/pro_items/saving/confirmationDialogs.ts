@@ -1,8 +1,13 @@
-import { showYesNoDialog } from '@/ui/popups/alertDialogs';
+import { translatorFor } from '@/localisation/i18n';
+import { askYesOrNo } from '@/ui/popups/alertDialogs';
 
 /** The catalogue keys of a dialog's title and body share this prefix. */
 const dialog = (prefix: string) => (locale: string) =>
-  showYesNoDialog(`${prefix}_confirmation_dialog_title`, `${prefix}_confirmation_dialog_body`, locale);
+  askYesOrNo(
+    translatorFor(locale),
+    `${prefix}_confirmation_dialog_title`,
+    `${prefix}_confirmation_dialog_body`,
+  );
 
 export const showCloseCreatePlaceConfirmationDialog = dialog('new_item_create_new_place_screen_close');
 export const showCloseCreateEventConfirmationDialog = dialog('new_item_create_new_event_screen_close');

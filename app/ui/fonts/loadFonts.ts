@@ -1,6 +1,6 @@
 import { loadAsync } from 'expo-font';
 
-import { fonts } from '@/core/edition/layoutConstants';
+import { fonts } from '@/core/theme/fonts';
 
 /** The font files are bundled with the app, so loading them needs no timeout. */
 export const loadFonts = () =>

@@ -1,4 +1,4 @@
-import { fonts } from '@/core/edition/layoutConstants';
+import { fonts } from '@/core/theme/fonts';
 import { waitDelay } from '@/core/time/waitDelay';
 
 const LOAD_TIMEOUT = 2000;

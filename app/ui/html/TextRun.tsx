@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 
-import { fonts } from '@/core/edition/layoutConstants';
 import { openSafeURL } from '@/core/links/openSafeURL';
+import { fonts } from '@/core/theme/fonts';
 
 import { TextLink } from '../text/TextLink';
 import type { Run } from './toBlocks';

@@ -9,7 +9,7 @@ type Props = { chunk: Chunk<unknown>; onBack?: () => void };
 /** Fills the place of a component until its chunk is loaded: with a spinner, or with the failure and a retry. */
 export const ChunkPlaceholder = ({ chunk, onBack }: Props) =>
   useChunk(chunk).status === 'failed' ? (
-    <FailureMessage failure="load" onRetry={chunk.retry} onBack={onBack} />
+    <FailureMessage failure="offline" onRetry={chunk.retry} onBack={onBack} />
   ) : (
     <Spinner style={styles.spinner} />
   );

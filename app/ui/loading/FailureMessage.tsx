@@ -7,16 +7,21 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { Button } from '../buttons/Button';
 import { Typography } from '../text/Typography';
 
-const TEXT_KEYS = { load: 'general_errors_no_connection', render: 'general_errors_unknown_error' } as const;
+const TEXT_KEYS = {
+  offline: 'general_errors_no_connection',
+  unknown: 'general_errors_unknown_error',
+} as const;
+
+export type Failure = keyof typeof TEXT_KEYS;
 
 /** Only a request that got no response is blamed on the connection. */
-export const failureOfRequest = (error: unknown) =>
-  ifIsNetworkRequestFailedError(error) ? 'load' : 'render';
+export const failureOfRequest = (error: unknown): Failure =>
+  ifIsNetworkRequestFailedError(error) ? 'offline' : 'unknown';
 
 export const failureTextKey = (error: unknown) => TEXT_KEYS[failureOfRequest(error)];
 
 type Props = {
-  failure: keyof typeof TEXT_KEYS;
+  failure: Failure;
   /** Replaces the general text about a lost connection. */
   offlineText?: string;
   onRetry: () => void;
@@ -30,7 +35,7 @@ export const FailureMessage = ({ failure, offlineText, onRetry, onBack }: Props)
     <View style={styles.message}>
       <View role="alert">
         <Typography color="grey-dark" align="center">
-          {(failure === 'load' && offlineText) || t(TEXT_KEYS[failure])}
+          {(failure === 'offline' && offlineText) || t(TEXT_KEYS[failure])}
         </Typography>
       </View>
       <View style={styles.buttons}>

@@ -20,27 +20,26 @@ const settlePromises = () => new Promise((resolve) => setImmediate(resolve));
 
 test('runs an action that needs confirmation only after the user agrees', async () => {
   const action = jest.fn();
-  showConfirmationDialogIfRequired(false, showDeleteAccountConfirmationDialog, action, 'fr');
+  void showConfirmationDialogIfRequired(false, showDeleteAccountConfirmationDialog, action, 'fr');
   expect(action).toHaveBeenCalledTimes(1);
 
-  showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
+  void showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
   pressButton('Non');
   await settlePromises();
   expect(action).toHaveBeenCalledTimes(1);
 
-  showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
+  void showConfirmationDialogIfRequired(true, showDeleteAccountConfirmationDialog, action, 'fr');
   pressButton('Oui');
   await settlePromises();
   expect(action).toHaveBeenCalledTimes(2);
 });
 
-test('the login dialog resolves on confirm but not on cancel', async () => {
+test.each([
+  ['unauthenticated_popup_confirm_text', true],
+  ['unauthenticated_popup_cancel_text', false],
+])('the login dialog tells the answer: %s', async (button, answer) => {
   const t = translatorFor('fr');
-  const logIn = jest.fn();
-  const question = showLoginDialog(t, 'unauthenticated_popup_title').then(logIn);
-  pressButton(t('unauthenticated_popup_cancel_text'));
-  await Promise.resolve();
-  expect(logIn).not.toHaveBeenCalled();
-  pressButton(t('unauthenticated_popup_confirm_text'));
-  await question;
+  const question = showLoginDialog(t, 'unauthenticated_popup_title');
+  pressButton(t(button) ?? '');
+  expect(await question).toBe(answer);
 });

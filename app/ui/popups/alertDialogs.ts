@@ -26,22 +26,27 @@ export const askYesOrNo = (t: Translate, titleKey: string, messageKey: string) =
     );
   });
 
-/** The promise never settles when the user declines, so a chained action simply does not run. */
-export const showYesNoDialog = (titleKey: string, messageKey: string, locale: string) =>
-  new Promise<void>((resolve) => {
-    void askYesOrNo(translatorFor(locale), titleKey, messageKey).then((isYes) => isYes && resolve());
-  });
-
 export const showDeleteAccountConfirmationDialog = (locale: string) =>
-  showYesNoDialog('account_text_delete_account', 'delete_account_popup_confirmation', locale);
+  askYesOrNo(translatorFor(locale), 'account_text_delete_account', 'delete_account_popup_confirmation');
 
-/** The promise resolves when the user chooses to sign in, and never settles otherwise. */
+/** Resolves to whether the user chooses to sign in. */
 export const showLoginDialog = (t: Translate, messageKey: string) =>
-  new Promise<void>((resolve) => {
-    alert(t('unauthenticated_popup_title'), t(messageKey), [
-      { text: t('unauthenticated_popup_confirm_text'), style: 'cancel', isPreferred: true, onPress: resolve },
-      { text: t('unauthenticated_popup_cancel_text') },
-    ]);
+  new Promise<boolean>((resolve) => {
+    const decline = () => resolve(false);
+    alert(
+      t('unauthenticated_popup_title'),
+      t(messageKey),
+      [
+        {
+          text: t('unauthenticated_popup_confirm_text'),
+          style: 'cancel',
+          isPreferred: true,
+          onPress: () => resolve(true),
+        },
+        { text: t('unauthenticated_popup_cancel_text'), onPress: decline },
+      ],
+      { onDismiss: decline },
+    );
   });
 
 export const showUpdateAppDialog = (t: Translate) =>
@@ -61,13 +66,12 @@ export const showInfoDialog = (t: Translate, titleKey: string, messageKey: strin
     { text: t('general_text_cancel'), style: 'cancel' },
   ]);
 
-/** `showDialog` must return a promise that only resolves when the user agrees. */
-export const showConfirmationDialogIfRequired = (
+/** `showDialog` resolves to whether the user agrees. */
+export const showConfirmationDialogIfRequired = async (
   required: boolean,
-  showDialog: (locale: string) => Promise<unknown>,
+  showDialog: (locale: string) => Promise<boolean>,
   action: () => void,
   locale: string,
 ) => {
-  if (!required) return action();
-  void showDialog(locale).then(action);
+  if (!required || (await showDialog(locale))) action();
 };

@@ -1,5 +1,5 @@
-import { fonts } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { fonts } from '@/core/theme/fonts';
 import { setAlertTheme } from '@/platform/alertTheme';
 
 /** The platform layer lies below the theme, so it is handed the kit's look once, at launch. */

@@ -18,7 +18,7 @@ export const DeleteAccountButton = () => {
 
   const onPress = async () => {
     closeBanner();
-    await showDeleteAccountConfirmationDialog(locale);
+    if (!(await showDeleteAccountConfirmationDialog(locale))) return;
     const result = await deleteUser();
     if (result.error) showFailure(result.payload);
   };

@@ -49,7 +49,7 @@ const launch = (device: MemoryStores, storages = [root, guide]) => {
   const background: { enter: () => void } = { enter: () => undefined };
   const onBackground = (listener: () => void) => void (background.enter = listener);
   const persistor = new Persistor({ device, storages, report, onBackground });
-  const store = createStore(restorable(reducer), applyMiddleware(persistor.waitUntilRestored));
+  const store = createStore(restorable(reducer), applyMiddleware(persistor.deferActions));
   const started = persistor.start(store);
   const set = (type: string, payload: unknown) => store.dispatch({ type, payload });
   return { persistor, store, set, report, background, started, getState: store.getState };
@@ -111,7 +111,7 @@ test('a large storage is restored on demand, and actions wait for it, in order',
   const seen: unknown[] = [];
   store.subscribe(() => seen.push([getState().settings, getState().guide.items.size]));
   const onReady = jest.fn();
-  void persistor.ready.then(onReady);
+  void persistor.sessionRestored.then(onReady);
   set('settings', 'first');
   set('settings', 'second');
 

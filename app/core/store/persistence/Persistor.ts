@@ -46,13 +46,13 @@ const createSignal = () => {
 /** Persists parts of a store's state and restores them at the next launch. */
 export class Persistor {
   private readonly writers: StorageWriter[] = [];
-  private hasRestored = false;
+  private acceptsActions = false;
   private readonly smallStorages = createSignal();
   private readonly demand = createSignal();
   private readonly allStorages = createSignal();
 
-  /** Resolves once all but the large storages are restored, which is what the first screen needs. */
-  readonly ready = this.smallStorages.sent;
+  /** Resolves once all but the large storages are restored: the user and the settings, which the first screen needs. */
+  readonly sessionRestored = this.smallStorages.sent;
 
   constructor(private readonly options: Options) {}
 
@@ -60,8 +60,8 @@ export class Persistor {
    * This must be the store's first middleware. An action dispatched before the restore would read or change state
    * that is about to be replaced, so it is deferred, in order, and its `dispatch` returns a promise.
    */
-  readonly waitUntilRestored: Middleware = () => (next) => (action) =>
-    this.hasRestored || (action as AnyAction).type === PERSISTED_STATE_RESTORED
+  readonly deferActions: Middleware = () => (next) => (action) =>
+    this.acceptsActions || (action as AnyAction).type === PERSISTED_STATE_RESTORED
       ? next(action)
       : this.allStorages.sent.then(() => next(action));
 
@@ -71,7 +71,7 @@ export class Persistor {
 
     await this.demand.sent;
     await this.restoreStorages(store, { large: true });
-    this.hasRestored = true;
+    this.acceptsActions = true;
     this.allStorages.send();
     // Awaiting lets the deferred actions run first, so their changes are part of the first write.
     await this.allStorages.sent;

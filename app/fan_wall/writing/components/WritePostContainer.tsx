@@ -23,7 +23,7 @@ import { useChosenImages } from '@/ui/images/useChosenImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Spinner } from '@/ui/loading/Spinner';
-import { showYesNoDialog } from '@/ui/popups/alertDialogs';
+import { askYesOrNo } from '@/ui/popups/alertDialogs';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
 import { ENTRY_PADDING } from '../../entries/components/entryStyles';
@@ -98,7 +98,7 @@ export const WritePostContainer = ({
   // The cross, Back and a press on the author all end up here.
   useLeaveGuard(
     canSend && status !== 'done' && currentUser !== null,
-    (locale) => showYesNoDialog(`${closeDialog}_title`, `${closeDialog}_body`, locale),
+    () => askYesOrNo(t, `${closeDialog}_title`, `${closeDialog}_body`),
     { isLocked },
   );
   useEffect(() => {

@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { getDateRange } from '@/core/dates/dateRanges';
-import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
+import { formatLocation, formatNextDate } from '@/catalogue/items/itemFacts';
 import { includeItemFollowersCount } from '@/core/edition/appConfig';
 import { capitalizeWords } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -47,11 +46,6 @@ const LOOKS = {
 
 type Look = (typeof LOOKS)[CardVariant];
 
-const locationOf = ({ addressData, distance }: ItemPropType, locale: string) =>
-  [addressData?.district || addressData?.city, formatKilometersDistance(distance, locale)]
-    .filter(Boolean)
-    .join(' | ');
-
 export const ListItemCard = memo(function ListItemCard({
   item,
   variant = 'large',
@@ -86,7 +80,7 @@ export const ListItemCard = memo(function ListItemCard({
             <EventDetails event={item} look={look} />
           ) : (
             <>
-              <DetailLine icon="marker2" text={locationOf(item, locale)} look={look} />
+              <DetailLine icon="marker2" text={formatLocation(item, item.distance, locale)} look={look} />
               <StarRating rating={item.averageRating} starSize={look.iconSize} gap={look.iconSize / 3.5} />
             </>
           )}
@@ -99,11 +93,10 @@ export const ListItemCard = memo(function ListItemCard({
 
 const EventDetails = ({ event, look }: { event: Event; look: Look }) => {
   const { t, locale } = useTranslation();
-  const { nextUpcomingDate: next, followersCount: count } = event;
-  const dates = next && getDateRange(next.startingAt, next.endingAt, locale);
+  const { followersCount: count } = event;
   return (
     <>
-      <DetailLine icon="calendar" text={dates ?? t('no_upcoming_event')} look={look} />
+      <DetailLine icon="calendar" text={formatNextDate(event, locale)} look={look} />
       {includeItemFollowersCount && count > 0 && (
         <DetailLine icon="heart-filled" text={t('item_detail_people_followers', { count })} look={look} />
       )}

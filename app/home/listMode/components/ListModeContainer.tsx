@@ -82,8 +82,8 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
   return (
     <View style={styles.container}>
       {status === 'loading' && <Spinner size="large" style={styles.spinner} />}
-      {status === 'offline' && <FailureMessage failure="load" onRetry={retry} />}
-      {status === 'failed' && <FailureMessage failure="render" onRetry={retry} />}
+      {status === 'offline' && <FailureMessage failure="offline" onRetry={retry} />}
+      {status === 'failed' && <FailureMessage failure="unknown" onRetry={retry} />}
       {status === 'ready' && (
         <ListModeView
           selectedCategory={selectedCategory}

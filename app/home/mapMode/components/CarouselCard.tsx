@@ -3,9 +3,8 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { formatLocation, formatNextDate } from '@/catalogue/items/itemFacts';
 import type { Place } from '@/catalogue/items/Place';
-import { getDateRange } from '@/core/dates/dateRanges';
-import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
 import { showItemDescriptionInCarousel } from '@/core/edition/appConfig';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { FavoriteActionButtonContainer } from '@/item_detail/itemActions/components/FavoriteActionButtonContainer';
@@ -43,24 +42,23 @@ const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
   </View>
 );
 
-const EventFacts = ({ event: { nextUpcomingDate: date, followersCount: count } }: { event: Event }) => {
+const EventFacts = ({ event }: { event: Event }) => {
   const { t, locale } = useTranslation();
-  const dates = date && getDateRange(date.startingAt, date.endingAt, locale);
+  const { followersCount: count } = event;
   return (
     <>
-      <Fact icon="calendar" text={dates || t('no_upcoming_event')} />
+      <Fact icon="calendar" text={formatNextDate(event, locale)} />
       {count > 0 && <Fact icon="heart-filled" text={t('item_detail_people_followers', { count })} />}
     </>
   );
 };
 
-const PlaceFacts = ({ place: { addressData, distance, averageRating } }: { place: Place }) => {
+const PlaceFacts = ({ place }: { place: Place }) => {
   const { locale } = useTranslation();
-  const location = [addressData?.district || addressData?.city, formatKilometersDistance(distance, locale)];
   return (
     <>
-      <Fact icon="marker2" text={location.filter(Boolean).join(' | ')} />
-      <StarRating rating={averageRating} starSize={13} style={styles.stars} />
+      <Fact icon="marker2" text={formatLocation(place, place.distance, locale)} />
+      <StarRating rating={place.averageRating} starSize={13} style={styles.stars} />
     </>
   );
 };

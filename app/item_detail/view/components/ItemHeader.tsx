@@ -2,9 +2,8 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { formatLocation, formatNextDate } from '@/catalogue/items/itemFacts';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
-import { getDateRange } from '@/core/dates/dateRanges';
-import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { capitalize } from '@/core/texts/textHelpers';
@@ -67,19 +66,13 @@ export const ItemHeader = ({ item, distance, onGalleryTap }: Props) => {
 };
 
 const ItemHeaderLocation = ({ item, distance: givenDistance }: Pick<Props, 'item' | 'distance'>) => {
-  const { t, locale } = useTranslation();
+  const { locale } = useTranslation();
   // The record's own distance may be days old, and means nothing for a favourite or an item that was fetched by link.
   const distance = useSelector((state: MapCenterState) => givenDistance || item.distanceTo(state.mapCenter));
-  const area = item.addressData?.district || item.addressData?.city;
-  const next = item.isAnEvent && item.nextUpcomingDate;
-  const dates = next && getDateRange(next.startingAt, next.endingAt, locale);
   return (
     <>
-      <Fact
-        icon="marker2"
-        text={[area, formatKilometersDistance(distance, locale)].filter(Boolean).join(' | ')}
-      />
-      {item.isAnEvent && <Fact icon="calendar" text={dates || t('no_upcoming_event')} />}
+      <Fact icon="marker2" text={formatLocation(item, distance, locale)} />
+      {item.isAnEvent && <Fact icon="calendar" text={formatNextDate(item, locale)} />}
     </>
   );
 };

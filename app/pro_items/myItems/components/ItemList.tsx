@@ -51,7 +51,8 @@ export const ItemList = ({ kind, isPublished, placeID, placeholder }: Props) => 
   );
 
   const confirmAndDelete = async (itemID: number) => {
-    await (isEvent ? showDeleteEventConfirmationDialog : showDeletePlaceConfirmationDialog)(locale);
+    const askToDelete = isEvent ? showDeleteEventConfirmationDialog : showDeletePlaceConfirmationDialog;
+    if (!(await askToDelete(locale))) return;
     const { error, payload, stale } = await deleteItem(itemID, isEvent);
     if (stale) return;
     if (error) showFailure(payload, `delete_${kind}_error_banner_text_message`);

@@ -28,7 +28,7 @@ export const SectionInformationScreen = () => {
   const [values, setValues] = useState(() =>
     withoutEmptyValues({ ...additionalInformation, ...unsavedInformation }),
   );
-  const [question, setQuestion] = useState<{ agree: () => void }>();
+  const [question, setQuestion] = useState<{ answer: (agrees: boolean) => void }>();
   const editor = useRef<{ validate(): boolean }>(null);
 
   const filled = withoutEmptyValues(values);
@@ -36,7 +36,7 @@ export const SectionInformationScreen = () => {
 
   const leaveSaved = useLeaveGuard(
     thereAreChanges,
-    () => new Promise<void>((agree) => setQuestion({ agree })),
+    () => new Promise<boolean>((answer) => setQuestion({ answer })),
   );
 
   useSaveButton(thereAreChanges && !hasMissingTime(values), () => {
@@ -49,9 +49,9 @@ export const SectionInformationScreen = () => {
     });
   });
 
-  const discardChanges = () => {
+  const answerQuestion = (agrees: boolean) => {
     setQuestion(undefined);
-    question?.agree();
+    question?.answer(agrees);
   };
 
   if (!section) return null;
@@ -80,8 +80,8 @@ export const SectionInformationScreen = () => {
         textKey="edit_additional_information_confirmation_popup_body"
         icon="success"
         tintColor="success"
-        onOkPress={discardChanges}
-        onCancelPress={() => setQuestion(undefined)}
+        onOkPress={() => answerQuestion(true)}
+        onCancelPress={() => answerQuestion(false)}
       />
     </FormScreen>
   );

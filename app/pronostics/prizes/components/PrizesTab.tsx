@@ -1,6 +1,7 @@
 import { StyleSheet, type TextStyle, View } from 'react-native';
 
-import { fonts, isIOS } from '@/core/edition/layoutConstants';
+import { isIOS } from '@/core/edition/layoutConstants';
+import { fonts } from '@/core/theme/fonts';
 import { TextRun } from '@/ui/html/TextRun';
 import { Typography } from '@/ui/text/Typography';
 

@@ -39,7 +39,7 @@ export const PronosticsTournament = () => {
       ) : updating ? (
         <Spinner size="large" style={styles.spinner} />
       ) : (
-        <FailureMessage failure="render" onRetry={updateVenueTournament} />
+        <FailureMessage failure="unknown" onRetry={updateVenueTournament} />
       )}
     </View>
   );

@@ -69,8 +69,5 @@ const connect = async (store: StartStore, api: AuthenticatedApiClient) => {
 export const connectToServer = (store: StartStore) =>
   (connection ??= connect(store, AuthenticatedApiClient.default()));
 
-/**
- * Resolves once the device is registered and the offline queue has been sent, or once those requests have failed or
- * timed out.
- */
-export const connectedToServer = async () => connection;
+/** Resolves once the device is registered and the offline queue has been sent, or once either has failed. */
+export const connectionAttempt = async () => connection;

@@ -12,7 +12,7 @@ const restoreTranslations = async () => {
 };
 
 let isRestored = false;
-export const hasRestored = () => isRestored;
+export const isContentRestored = () => isRestored;
 
 const restore = async () => {
   // Every dispatch waits for this.
@@ -24,5 +24,5 @@ const restore = async () => {
 
 let restoration: Promise<void> | undefined;
 
-/** Restores all stored data, so the launch never waits for the server. */
-export const restoreFromDevice = () => (restoration ??= restore());
+/** The launch's second milestone: all that the device has stored is in the store. */
+export const restoreContent = () => (restoration ??= restore());
