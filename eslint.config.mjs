@@ -80,12 +80,7 @@ export default tseslint.config(
   },
   {
     files: ['app/**/*.{ts,tsx}'],
-    ignores: [
-      'app/ui/popups/Modal.tsx',
-      'app/ui/images/RemoteImage.tsx',
-      'app/core/store/use*.ts',
-      'app/**/*.test.{ts,tsx}',
-    ],
+    ignores: ['app/ui/popups/Modal.tsx', 'app/ui/images/RemoteImage.tsx', 'app/core/store/use*.ts'],
     rules: {
       'no-restricted-imports': [
         'error',

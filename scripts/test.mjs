@@ -88,11 +88,13 @@ const unitTests = () => {
 
 const staticChecks = async () => {
   await check('types', bin('typescript/bin/tsc', '--noEmit'));
-  await check('lint', bin('eslint/bin/eslint.js', '.', '--max-warnings=0'));
   await check('format', bin('prettier/bin/prettier.cjs', '--check', '.'));
   const cycles = ['--no-tree', '--no-warning', '--no-progress', '--exit-code', 'circular:1'];
   await check('import cycles', bin('dpdm/lib/bin/dpdm.js', ...cycles, 'app/**/*.{ts,tsx}', 'server/**/*.ts'));
 };
+
+/** It takes as long as all other static checks together, because one of its rules needs the types. */
+const lint = () => check('lint', bin('eslint/bin/eslint.js', '.', '--max-warnings=0'));
 
 const phoneBuilds = async () => {
   const androidBundle = ['export', '--platform', 'android', '--output-dir', join(cache, 'android')];
@@ -102,8 +104,8 @@ const phoneBuilds = async () => {
 
 rmSync(jestReport, { force: true });
 rmSync(playwrightReport, { force: true });
-// The journeys take longest and get half of the cores. Jest gets the rest but one, on which the other checks take turns.
-await Promise.all([browserTests(), unitTests(), staticChecks().then(phoneBuilds)]);
+// The journeys take longest and get half of the cores. Jest gets the rest but one, which the other checks share.
+await Promise.all([browserTests(), unitTests(), lint(), staticChecks().then(phoneBuilds)]);
 
 const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
 console.log(`\n${total('passed')} passed, ${total('failed')} failed`);

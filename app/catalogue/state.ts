@@ -32,8 +32,7 @@ export const catalogue = featureState({
   loader: ({ fetchItemRequest, fetchCategoriesRequest, categories, linkCategories }) => {
     const awaitsFirstCategories =
       fetchCategoriesRequest.sending && categories.isEmpty() && linkCategories.isEmpty();
-    const meta = fetchItemRequest.meta as { inBackground?: boolean } | null;
-    const awaitsItem = fetchItemRequest.sending && !meta?.inBackground;
+    const awaitsItem = fetchItemRequest.sending && !fetchItemRequest.meta?.inBackground;
     return awaitsItem || awaitsFirstCategories ? 'loading' : null;
   },
 });

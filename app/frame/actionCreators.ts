@@ -18,7 +18,10 @@ type Dispatched<Action> = Action extends (...parameters: never[]) => infer Resul
     ? Promise<ActionResult<Payload>>
     : Action;
 
-/** Every name keeps its declaration, so an editor leads from a screen to the creator that it calls, and back. */
+/**
+ * Every name keeps its declaration, so an editor leads from a screen to the creator that it calls, and to the other
+ * screens that call it. From the creator itself it finds none of them, but the compiler does when the creator changes.
+ */
 type Bound = {
   [Name in keyof ActionCreators]: ActionCreators[Name] extends (
     ...parameters: infer Parameters

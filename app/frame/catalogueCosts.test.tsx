@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { memo, useEffect } from 'react';
 import { Text } from 'react-native';
-import { Provider, useSelector } from 'react-redux';
+import { Provider } from 'react-redux';
 
 import { parseAllTypesCachedCategories } from '@/catalogue/categories/CategoriesApi';
 import { serverCategory } from '@/catalogue/categories/categoryFixtures';
@@ -11,6 +11,7 @@ import { getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { responseOf } from '@/core/store/storeFixtures';
+import { useSelector } from '@/core/store/useSelector';
 import { changeLocale } from '@/localisation/localeActions';
 
 import { manyItems } from '../../bench/manyItems';

@@ -2,6 +2,7 @@ import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { fetchCheckInsForUser, fetchMoreCheckInsForUser } from '@/profiles/visits/visitsActions';
 import { getUserCheckInsListData, getUserHasMoreCheckIns } from '@/profiles/visits/visitsSelectors';
+import { showSuccessMessage } from '@/screen/infoMessageActions';
 
 import { createAppStore } from './createAppStore';
 
@@ -46,7 +47,7 @@ test('after a restart the visits continue from the date of the last one shown', 
     2,
   );
   const restoredRows = rows();
-  dispatch({ type: 'SHOW_SUCCESS_INFO_MESSAGE', payload: { title: '', message: 'Unrelated' } });
+  dispatch(showSuccessMessage('', 'Unrelated'));
   expect(rows()).toBe(restoredRows);
   expect(getUserHasMoreCheckIns(getState(), { userID: '2' })).toBe(true);
 

@@ -15,7 +15,7 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 /** `onClose` runs once the user has closed the banner. The banner shows the message, not the title. */
-type Message = { title: string; message: string; onClose?: () => void };
+type Message = { title: string; message: string; onClose: (() => void) | undefined };
 
 export const showErrorMessage = (title: string, message: string, onClose?: () => void) => ({
   type: actionTypes.SHOW_ERROR_INFO_MESSAGE,

@@ -25,7 +25,7 @@ declare module '@/core/actionTypes/ActionShapes' {
     RESET_FILTER_NUMBER_RANGE: Plain;
     SET_FILTER_DATES: Plain<{ filterID: number; dates: readonly string[] }>;
     RESET_FILTER_DATES: Plain;
-    SELECT_FILTER_CITY_DISTRICT: Plain<{ cityID: number | string; districtID?: number | string }>;
+    SELECT_FILTER_CITY_DISTRICT: Plain<{ cityID: number | string; districtID: number | string | undefined }>;
     RESET_FILTER_CITY_DISTRICT: Plain;
     CHANGE_FILTER_OPENING_STATUS: Plain<OpeningStatus>;
     RESET_FILTER_OPENING_STATUS: Plain;

@@ -1,6 +1,6 @@
 import { getDateRange } from '@/core/dates/dateRanges';
 import { formatKilometersDistance } from '@/core/distance/formatKilometersDistance';
-import { translatorFor } from '@/localisation/i18n';
+import type { Translate } from '@/localisation/Translate';
 
 import type { Event } from './Event';
 import type { ItemPropType } from './ItemFactory';
@@ -16,6 +16,8 @@ export const formatLocation = (
     .join(' | ');
 
 /** Formats the next date of an event, or says that there is none. */
-export const formatNextDate = ({ nextUpcomingDate: next }: Pick<Event, 'nextUpcomingDate'>, locale: string) =>
-  (next && getDateRange(next.startingAt, next.endingAt, locale)) ||
-  translatorFor(locale)('no_upcoming_event');
+export const formatNextDate = (
+  { nextUpcomingDate: next }: Pick<Event, 'nextUpcomingDate'>,
+  t: Translate,
+  locale: string,
+) => (next && getDateRange(next.startingAt, next.endingAt, locale)) || t('no_upcoming_event');

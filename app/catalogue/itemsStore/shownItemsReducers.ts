@@ -5,7 +5,7 @@ import { trustySet } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 
 import type { ItemRecord } from '../items/itemRecord';
-import type { CategoriesItemsPayload, CategoryItemsPayload, ItemPagination, ItemsPayload } from './itemsApi';
+import type { CategoryItemsPayload, ItemPagination } from './itemsApi';
 
 type ShownIDs = OrderedSet<number>;
 /** The keys are category ids. */
@@ -18,7 +18,7 @@ export const mapShownItemIDs = (
   { type, phase, payload }: Action,
 ): ShownIDs => {
   if (type !== actionTypes.FETCH_ITEMS || phase !== 'success') return state;
-  const ids = OrderedSet(idsOf((payload as ItemsPayload).items));
+  const ids = OrderedSet(idsOf(payload.items));
   return is(ids, state) ? state : ids;
 };
 
@@ -46,7 +46,7 @@ export const listShownItemIDs = (state: Lists = Map(), { type, phase, payload, m
     case actionTypes.FETCH_CATEGORY_ITEMS:
       return payload.isOutdated ? state : placePage(state, payload, meta);
     case actionTypes.FETCH_CATEGORIES_ITEMS:
-      return (payload as CategoriesItemsPayload).reduce(
+      return payload.reduce(
         (lists, { categoryID, items }) => place(lists, categoryID, idsOf(items), meta.reset),
         state,
       );
@@ -65,11 +65,11 @@ export const itemsByCategoryPagination = (
   if (phase !== 'success') return state;
   switch (type) {
     case actionTypes.FETCH_CATEGORY_ITEMS: {
-      const { pagination, isOutdated } = payload as CategoryItemsPayload;
+      const { pagination, isOutdated } = payload;
       return pagination && !isOutdated ? trustySet(state, Number(meta.categoryID), pagination) : state;
     }
     case actionTypes.FETCH_CATEGORIES_ITEMS:
-      return (payload as CategoriesItemsPayload).reduce((pages, { categoryID, pagination }) => {
+      return payload.reduce((pages, { categoryID, pagination }) => {
         const page: ItemPagination = { ...pages.get(categoryID), ...pagination };
         return trustySet(pages, categoryID, page);
       }, state);

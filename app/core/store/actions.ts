@@ -93,4 +93,4 @@ type AnyPromiseAction = { [Type in RequestType]: PromiseAction<Type> }[RequestTy
 
 export type ActionCreator = (
   ...parameters: never[]
-) => Action<PlainType> | AnyPromiseAction | Thunk<unknown, never>;
+) => Action<PlainType> | AnyPromiseAction | Thunk<unknown, AppState>;

@@ -4,7 +4,7 @@ import type { Action, AnyAction } from './actions';
 
 declare module '../actionTypes/ActionShapes' {
   interface ActionShapes {
-    /** The logout dispatches this. */
+    /** It removes what belongs to the user: at a logout, or when a launch finds data of a former user. */
     RESET: Plain;
   }
 }

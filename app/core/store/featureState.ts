@@ -10,6 +10,11 @@ export type StateOf<Slices extends Reducers> = { [Key in keyof Slices]: ReturnTy
 /** Why the full-screen loader shows, which decides its text. */
 type LoaderReason = 'loading' | 'saving';
 
+type StorageWithin<Key, State> = Omit<StorageConfig, 'within' | 'slices'> & {
+  within: Key;
+  slices: { [Slice in keyof State & string]?: CreateSliceStorage<State[Slice]> };
+};
+
 type FeatureState<Actions extends object, Slices extends Reducers> = {
   /** Screens get these bound to the store, from `useActionCreators`. */
   actions: Actions;
@@ -18,7 +23,7 @@ type FeatureState<Actions extends object, Slices extends Reducers> = {
   /** These slices persist under the storage key "root". */
   persisted?: NoInfer<{ [Key in keyof Slices]?: CreateSliceStorage<ReturnType<Slices[Key]>> }>;
   /** A large collection gets a storage key of its own, so that a failed write of it can't cost the session. */
-  storage?: StorageConfig;
+  storage?: NoInfer<{ [Key in keyof Slices]: StorageWithin<Key, ReturnType<Slices[Key]>> }[keyof Slices]>;
   /** It runs after every action, so it must be cheap. */
   loader?: (state: NoInfer<StateOf<Slices>>) => LoaderReason | null;
 };

@@ -2,9 +2,13 @@ import { useStore as useAnyStore } from 'react-redux';
 import type { Store } from 'redux';
 
 import type { Dispatch } from './actions';
-import type { InStore } from './AppState';
+import type { AppState } from './AppState';
 
 export type StoreOf<State> = Omit<Store<State>, 'dispatch'> & { dispatch: Dispatch };
 
-/** Lets a handler or an effect read the state, without rendering when it changes. */
-export const useStore = <State>() => useAnyStore() as unknown as StoreOf<State> & InStore<State>;
+/**
+ * Lets a handler or an effect read the state, without rendering when it changes. A call doesn't compile when the store
+ * lacks a slice of `State`: it would then need an argument that nobody can give.
+ */
+export const useStore = <State>(..._none: AppState extends State ? [] : [never]) =>
+  useAnyStore() as unknown as StoreOf<State>;

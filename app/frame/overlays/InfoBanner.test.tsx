@@ -1,15 +1,18 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { Provider, useSelector } from 'react-redux';
+import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 
+import type { StateOf } from '@/core/store/featureState';
+import { useSelector } from '@/core/store/useSelector';
 import { showErrorMessage } from '@/screen/infoMessageActions';
-import { type InfoMessage, infoMessage } from '@/screen/infoMessageReducer';
+import { infoMessage } from '@/screen/infoMessageReducer';
+import type { screen as screenState } from '@/screen/state';
 
 import { InfoBanner } from './InfoBanner';
 
 const Shell = () => {
-  const message = useSelector((state: { infoMessage: InfoMessage | null }) => state.infoMessage);
+  const message = useSelector((state: StateOf<typeof screenState.reducers>) => state.infoMessage);
   return message && <InfoBanner message={message} />;
 };
 

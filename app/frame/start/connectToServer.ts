@@ -69,5 +69,5 @@ const connect = async (store: StartStore, api: AuthenticatedApiClient) => {
 export const connectToServer = (store: StartStore) =>
   (connection ??= connect(store, AuthenticatedApiClient.default()));
 
-/** Resolves once the device is registered and the offline queue has been sent, or once either has failed. */
+/** Resolves once the registration of the device and the offline queue have ended, successfully or not. */
 export const connectionAttempt = async () => connection;

@@ -105,10 +105,7 @@ const newMatchesCounters = (state = Map<MatchSection, number>(), { type, phase, 
   if (type === Types.COUNT_UNSEEN_MATCHES)
     return state.merge(COUNTED_SECTIONS.map((section) => [section, Number(payload[section]) || 0] as const));
   if (type === Types.MARK_AS_SEEN_MATCHES)
-    return (meta.tabSections as MatchSection[]).reduce(
-      (counters, section) => counters.set(section, 0),
-      state,
-    );
+    return meta.tabSections.reduce((counters, section) => counters.set(section, 0), state);
   return state;
 };
 

@@ -26,7 +26,7 @@ const createdItems = (state: CreatedItems = Map(), { type, phase, payload, meta 
   if (phase !== 'success') return state;
   switch (type) {
     case ProItemsActionTypes.FETCH_MY_CREATED_ITEMS:
-      return (payload as ItemRecord[]).reduce(store, state);
+      return payload.reduce(store, state);
     case ProItemsActionTypes.UPDATE_ITEM_REQUEST:
       return payload ? store(state, payload) : state;
     case ProItemsActionTypes.CHANGE_MY_ITEM_STATUS: {

@@ -96,7 +96,7 @@ const EventDetails = ({ event, look }: { event: Event; look: Look }) => {
   const { followersCount: count } = event;
   return (
     <>
-      <DetailLine icon="calendar" text={formatNextDate(event, locale)} look={look} />
+      <DetailLine icon="calendar" text={formatNextDate(event, t, locale)} look={look} />
       {includeItemFollowersCount && count > 0 && (
         <DetailLine icon="heart-filled" text={t('item_detail_people_followers', { count })} look={look} />
       )}

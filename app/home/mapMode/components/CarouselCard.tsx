@@ -47,7 +47,7 @@ const EventFacts = ({ event }: { event: Event }) => {
   const { followersCount: count } = event;
   return (
     <>
-      <Fact icon="calendar" text={formatNextDate(event, locale)} />
+      <Fact icon="calendar" text={formatNextDate(event, t, locale)} />
       {count > 0 && <Fact icon="heart-filled" text={t('item_detail_people_followers', { count })} />}
     </>
   );

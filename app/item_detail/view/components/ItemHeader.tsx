@@ -66,13 +66,13 @@ export const ItemHeader = ({ item, distance, onGalleryTap }: Props) => {
 };
 
 const ItemHeaderLocation = ({ item, distance: givenDistance }: Pick<Props, 'item' | 'distance'>) => {
-  const { locale } = useTranslation();
+  const { t, locale } = useTranslation();
   // The record's own distance may be days old, and means nothing for a favourite or an item that was fetched by link.
   const distance = useSelector((state: MapCenterState) => givenDistance || item.distanceTo(state.mapCenter));
   return (
     <>
       <Fact icon="marker2" text={formatLocation(item, distance, locale)} />
-      {item.isAnEvent && <Fact icon="calendar" text={formatNextDate(item, locale)} />}
+      {item.isAnEvent && <Fact icon="calendar" text={formatNextDate(item, t, locale)} />}
     </>
   );
 };
