@@ -18,6 +18,8 @@ import { setBrowserTime } from './setBrowserTime';
 
 const { main, newcomer } = demoAccounts;
 
+const LATER_CHUNK = /laterScreens-\w+\.js$/;
+
 const bell = (page: Page) => tab(page, 'Notifications');
 const row = (page: Page, title: string) => page.getByRole('button', { name: title });
 
@@ -115,6 +117,13 @@ test('a push opens the inbox on a cold start, and the next one updates it', asyn
     const open = () => window.dispatchEvent(new CustomEvent('push-opened', { detail }));
     window.addEventListener('push-listening', open, { once: true });
   });
+  await page.route(LATER_CHUNK, (route) => route.abort());
+  await page.goto('/');
+  // No screen lies below the inbox, so this goes through the splash screen, which must not wait for the push again.
+  await page.getByRole('button', { name: 'Retour' }).click();
+  await expect(tab(page, 'Ulvara')).toHaveAttribute('aria-selected', 'true');
+
+  await page.unroute(LATER_CHUNK);
   await page.goto('/');
   await expect(page.getByText("Vous n'avez pas de notifications !")).toBeVisible();
   await expectAccessible(page);

@@ -82,8 +82,15 @@ export const listenToLinks = (store: AppStore) => {
   });
 };
 
-/** Ends the launch. An opened notification chooses the first screen; otherwise the launch link does. */
+/**
+ * Ends the launch. An opened notification chooses the first screen; otherwise the launch link does. Back can lead to the
+ * splash screen again, and then neither may choose: the user has just left the screen that it opened.
+ */
 export const navigateToInitialURL = async (store: AppStore) => {
+  if (hasEntered) {
+    navigateToDefaultScreen(store);
+    return;
+  }
   const pushService = PushNotificationsService.sharedInstance;
   const isDefaultLink = readDeepLink((await latestLink) ?? null).to === 'default';
   // What a link or a notification leads to may be stored on the device.
