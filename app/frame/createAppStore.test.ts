@@ -5,6 +5,7 @@ import { errorReportingClient } from '@/core/reporting/errorReportingClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { changeLocale } from '@/localisation/localeActions';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { otherTabs } from '@/platform/otherTabs';
@@ -51,7 +52,8 @@ const expired = { status: 401, body: { status: 401, code: 4010 } };
 
 test('after a restart the first request goes out for the signed-in user and in their language', async () => {
   const first = await launch(() => ({ status: 200 }));
-  first.store.dispatch(signIn);
+  const storedByEarlierVersion: object = { ...signIn.payload, birth_date: 5 };
+  first.store.dispatch(setCurrentUser(storedByEarlierVersion as CurrentUserRecord));
   first.store.dispatch(changeLocale('fr'));
   await first.persistor.flush();
 
@@ -61,6 +63,7 @@ test('after a restart the first request goes out for the signed-in user and in t
     Authorization: 'Bearer old',
     'Accept-Language': 'fr',
   });
+  expect(getCurrentUser(second.store.getState())).toMatchObject({ fullName: 'Ada Martin', birthDate: null });
 });
 
 test('a refreshed token is the one that is kept', async () => {

@@ -55,7 +55,8 @@ describe('server translations', () => {
     const builtIn = titles();
     withTexts({ landing_title: 'Hi!' });
     expect(titles()).toEqual(['Hi!', builtIn[1]]);
-    withTexts({ login_title: 'Who are you?' });
+    const malformed: object = { landing_title: { a: 1 } };
+    withTexts({ login_title: 'Who are you?', ...malformed });
     expect(titles()).toEqual(builtIn);
   });
 

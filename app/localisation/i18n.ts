@@ -54,7 +54,7 @@ export const updateTranslations = (translations: ServerTranslations) => {
   overrides = translations;
   const catalogues = new Map<string, Catalogue>(Object.entries(builtInCatalogues));
   for (const [locale, texts] of Object.entries(translations)) {
-    const present = Object.entries(texts).filter(([, text]) => text !== undefined && text !== null);
+    const present = Object.entries(texts).filter(([, text]) => typeof text === 'string');
     catalogues.set(locale, { ...catalogues.get(locale), ...Object.fromEntries(present) });
   }
   translators = translatorsFrom(catalogues);

@@ -18,6 +18,12 @@ test.each([
   ['the fallback for no language', { fr: { name: 'Pont' } }, null, 'Pont'],
   ['no fallback for a single text', { fr: { name: 'Pont' }, en: { name: '' } }, 'en', ''],
   ['nothing without either language', { es: { name: 'Puente' } }, 'en', null],
+  [
+    'nothing in a stored value that is no text',
+    { fr: { name: ['Pont'] as unknown as string } },
+    'fr',
+    undefined,
+  ],
 ])('finds %s', (_, texts, locale, found) => {
   expect(getLocalizedProperty(texts, 'name', locale)).toBe(found);
   expect(getLocalizedPropertyFromMap(new Map(Object.entries(texts)), 'name', locale)).toBe(found);

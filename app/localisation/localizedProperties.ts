@@ -1,3 +1,5 @@
+import { parseOptionalString } from '@/core/serialization/serializationHelpers';
+
 import { fallbackLanguage } from './i18n';
 
 type FieldTexts<Field extends string> = { [Name in Field]?: string | null };
@@ -12,7 +14,7 @@ export const parseTranslations = <Field extends string>(
   translations: readonly TranslationRecord<Field>[],
   fields: readonly Field[],
 ): LocalizedFields<Field> => {
-  const trimmed = (text?: string | null) => text && text.trim();
+  const trimmed = (text: unknown) => (text === null ? null : parseOptionalString(text)?.trim());
   return Object.fromEntries(
     translations.map((record) => [
       record.locale,
@@ -21,9 +23,12 @@ export const parseTranslations = <Field extends string>(
   );
 };
 
-/** The fallback applies only when a whole language is missing, never for a single field. */
+/**
+ * The fallback applies only when a whole language is missing, never for a single field. The text is checked here again,
+ * because places, events and categories may have been stored before the parsers did so.
+ */
 const textIn = <Field extends string>(texts: FieldTexts<Field> | undefined, field: Field) =>
-  texts ? texts[field] : null;
+  texts ? parseOptionalString(texts[field]) : null;
 
 export const getLocalizedProperty = <Field extends string>(
   texts: LocalizedFields<Field>,

@@ -56,10 +56,11 @@ test('a bet rebuilds only its game, survives an unreadable list of bets, and goe
   const { store, respond, tournament } = await setUp();
   store.dispatch(actions.acceptPronosticsTermsAndConditions());
   const before = tournament()?.games ?? [];
-  await respond({ id: 1, game_id: 4, payload: '{' })(actions.addBetToGame(5, 1, 4, { score: {} }));
+  const bet = { id: 1, game_id: 4, payload: '{', points_earned: { winner_prediction_points: { a: 1 } } };
+  await respond(bet)(actions.addBetToGame(5, 1, 4, { score: {} }));
   await respond({ bets: [null] })(actions.fetchVenueTournamentUserInfo(5, 1));
   expect(tournament()?.games.filter((game) => !before.includes(game))).toMatchObject([
-    { id: 4, hasCurrentBet: true },
+    { id: 4, hasCurrentBet: true, earnedPointsByCorrectWinner: 0 },
   ]);
 
   store.dispatch({ type: 'RESET' });

@@ -27,6 +27,15 @@ test('orders categories and links together, and drops children of links, orphans
   expect(links).toMatchObject([{ id: 6, sort_order: 2, translations: { fr: { name: 'Catégorie 6' } } }]);
 });
 
+const malformed: object = {
+  slug: 5,
+  name: { a: 1 },
+  description: ['Bars'],
+  icon: { url: true },
+  colors: '{"primary":5}',
+  website_url: {},
+};
+
 test.each<[Partial<ServerCategory>, object]>([
   [{ slug: 'night_clubs' }, { name: 'Night clubs', color: undefined, view_mode: 'LIST' }],
   [
@@ -43,6 +52,7 @@ test.each<[Partial<ServerCategory>, object]>([
   ],
   [{ icon_code: 'bars', icon: { url: 'https://ulvara.com/a.png' } }, { icon: 'https://ulvara.com/a.png' }],
   [{ icon_code: 'bars', icon: { url: '' } }, { icon: 'bars' }],
+  [malformed, { slug: '', name: '', description: '', icon: undefined, color: undefined }],
   [{ descendants: [{ id: 7 }, { id: 9, is_top_10: true }] }, { descendants: [7, 9], top_10_id: 9 }],
 ])('parses %j', (fields, record) => {
   expect(parseOne(fields).categories[0]).toMatchObject(record);

@@ -1,5 +1,6 @@
 import { Map } from 'immutable';
 
+import { fieldsOf, parseOptionalString, parseText } from '@/core/serialization/serializationHelpers';
 import { capitalize } from '@/core/texts/textHelpers';
 import type { TranslationRecord } from '@/localisation/localizedProperties';
 
@@ -82,11 +83,10 @@ export type ParsedCategories = {
 export const slugToName = (slug: string) => capitalize(slug.trim()).replaceAll('_', ' ');
 
 export const parseIcon = (code: ServerCategory['icon_code'], icon: ServerCategory['icon']) =>
-  icon?.url || code;
+  parseOptionalString(icon?.url) || parseOptionalString(code);
 
-type Colors = { primary?: string; primary_tint_1?: string };
-
-const parseColors = (colors: string | null | undefined): Colors => (colors && JSON.parse(colors)) || {};
+/** A link category opens this page. */
+export const parseWebsiteURL = ({ website_url }: ServerCategory) => parseOptionalString(website_url);
 
 export const parse = (server: ServerCategory) => {
   const { filter_sections } = server;
@@ -98,17 +98,17 @@ export const parse = (server: ServerCategory) => {
     ...filter_sections.map(parseFilterSection),
     ...filter_attributes.map(parseFilterAttribute),
   ];
-  const colors = parseColors(server.colors);
-  const slug = server.slug ?? '';
+  const colors = fieldsOf(server.colors && JSON.parse(server.colors));
+  const slug = parseText(server.slug);
 
   const category: CategoryRecord = {
     id: server.id,
     slug,
-    name: server.name || slugToName(slug),
-    description: server.description ?? '',
+    name: parseOptionalString(server.name) || slugToName(slug),
+    description: parseText(server.description),
     icon: parseIcon(server.icon_code, server.icon),
-    color: colors.primary || undefined,
-    tint_color: colors.primary_tint_1 || undefined,
+    color: parseOptionalString(colors.primary) || undefined,
+    tint_color: parseOptionalString(colors.primary_tint_1) || undefined,
     sort_order: server.sort_order,
     view_mode: parseViewMode(server.mobile_default_display_mode),
     parent_id: server.parent_id || undefined,
@@ -130,7 +130,7 @@ export const parse = (server: ServerCategory) => {
 
 /** Drops links, and categories whose ancestors include a link, a missing category or a cycle. */
 export const parseCachedCategories = (list: ServerCategory[]): ParsedCategories => {
-  const categories = list.filter(({ website_url }) => !website_url);
+  const categories = list.filter((category) => !parseWebsiteURL(category));
   const parentIDs = Map(categories.map(({ id, parent_id }) => [id, parent_id]));
   const reachesRoot = (id: number, unvisited = parentIDs): boolean => {
     const parentID = unvisited.get(id);

@@ -1,6 +1,7 @@
+import { parseText } from '@/core/serialization/serializationHelpers';
 import { type LocalizedFields, parseTranslations } from '@/localisation/localizedProperties';
 
-import { parseIcon, type ServerCategory } from './categoryRecord';
+import { parseIcon, parseWebsiteURL, type ServerCategory } from './categoryRecord';
 
 /** A link category is a web page that is listed among the categories. */
 export type LinkCategoryRecord = {
@@ -15,12 +16,12 @@ export type LinkCategoryRecord = {
 
 export const parse = (server: ServerCategory): LinkCategoryRecord => ({
   id: server.id,
-  slug: server.slug ?? '',
+  slug: parseText(server.slug),
   icon: parseIcon(server.icon_code, server.icon),
   sort_order: server.sort_order,
   translations: parseTranslations(server.translations, ['name']),
-  website_url: server.website_url,
+  website_url: parseWebsiteURL(server),
 });
 
 export const parseArray = (list: ServerCategory[]): LinkCategoryRecord[] =>
-  list.filter(({ website_url }) => website_url).map(parse);
+  list.filter(parseWebsiteURL).map(parse);

@@ -1,5 +1,5 @@
 import { kindOfItemType, kindOfTypeTag } from '@/core/itemKinds';
-import { tryWithDefault } from '@/core/serialization/serializationHelpers';
+import { parseOptionalString, tryWithDefault } from '@/core/serialization/serializationHelpers';
 import {
   type LocalizedFields,
   parseTranslations,
@@ -129,8 +129,8 @@ const parseCommon = (item: ServerItem, incomplete: boolean): CommonRecord => {
     category_id: categoryIDsOf(item),
     address: item.address ? parseAddress(item.address) : undefined,
     sections,
-    gallery: gallery.map(({ url }) => url),
-    cover_image: cover?.url,
+    gallery: gallery.map(({ url }) => url).filter(parseOptionalString),
+    cover_image: parseOptionalString(cover?.url),
     tags: idsOf(item.tags),
     attribute_values: attributes.flatMap((attribute) =>
       attribute.type === SELECT_ATTRIBUTE_TYPE ? idsOf(attribute.value) : [],

@@ -1,12 +1,21 @@
 import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
+import { numberFrom } from '../numbers/mathUtils';
+import { eachOf, listOf, recordParser } from '../serialization/recordParser';
+import { parseOptionalString, parseText } from '../serialization/serializationHelpers';
 import type { PlaceResult } from './placesApi';
 
-type Named = { name?: string | null; translations?: { name?: string | null }[] };
+const names = {
+  name: parseOptionalString,
+  translations: listOf(recordParser({ name: parseOptionalString })),
+};
 
-type Country = Named & { alpha_2: string; slug: string };
-export type City = Named & { id: number; default_name: string };
-export type District = { id: number; name: string };
+const parseCountry = recordParser({ ...names, alpha_2: parseText, slug: parseText });
+const parseCity = recordParser({ ...names, id: numberFrom, default_name: parseText });
+const parseDistrict = recordParser({ id: numberFrom, name: parseText });
+
+export type City = ReturnType<typeof parseCity>;
+export type District = ReturnType<typeof parseDistrict>;
 
 type GeocodingResponse = {
   results?: (PlaceResult & { types: string[]; formatted_address: string })[];
@@ -14,14 +23,16 @@ type GeocodingResponse = {
 
 const read = async (url: string) => (await AuthenticatedApiClient.default().get(url)).json;
 
-export const getCountries = async (): Promise<Country[]> => (await read(countriesURL)).message;
+export const getCountries = async () => eachOf(parseCountry)((await read(countriesURL)).message);
 
 /** Fetches all cities of the country in one page. */
-export const getCitiesForCountry = async (alpha2: string): Promise<City[]> =>
-  (await read(`${citiesURL}?page=1&per_page=all&search=${alpha2}&searchFields=country_alpha_2`)).message;
+export const getCitiesForCountry = async (alpha2: string) =>
+  eachOf(parseCity)(
+    (await read(`${citiesURL}?page=1&per_page=all&search=${alpha2}&searchFields=country_alpha_2`)).message,
+  );
 
-export const getDistrictsForCity = (cityId: number | string): Promise<District[]> =>
-  read(districtsURL(cityId));
+export const getDistrictsForCity = async (cityId: number | string) =>
+  eachOf(parseDistrict)(await read(districtsURL(cityId)));
 
 /** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 export const getAddressFromLocation = async (

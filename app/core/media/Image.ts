@@ -1,5 +1,6 @@
 import { PixelRatio } from 'react-native';
 
+import { parseOptionalString } from '../serialization/serializationHelpers';
 import { settings } from '../settings';
 
 export type ImageRecord = {
@@ -22,7 +23,7 @@ export class Image {
   ) {}
 
   static fromJSON({ id, path, url, uri }: ImageRecord) {
-    return new Image(id, path, url ?? uri, !!uri);
+    return new Image(id, path, parseOptionalString(url ?? uri), !!uri);
   }
 
   /** Takes the size in points and converts it to device pixels. */

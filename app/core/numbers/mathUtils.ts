@@ -19,5 +19,4 @@ export const round = (value: number, decimals: number) =>
   shift(Math.round(shift(value, decimals)), -decimals);
 
 /** The server sends some numbers as strings. A missing or non-numeric value counts as 0. */
-export const numberFrom = (value: number | string | null | undefined) =>
-  Number.parseFloat(String(value)) || 0;
+export const numberFrom = (value: unknown) => Number.parseFloat(String(value)) || 0;

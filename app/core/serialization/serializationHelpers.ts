@@ -7,12 +7,15 @@ export const parseOptionalJSON = (text: string | null | undefined): unknown =>
 /** Checks an optional string from outside: a value of any other type counts as missing. */
 export const parseOptionalString = (value: unknown) => (typeof value === 'string' ? value : undefined);
 
+/** Like `parseOptionalString`, for a text that is always shown. */
+export const parseText = (value: unknown) => parseOptionalString(value) ?? '';
+
 /** Checks an object from outside, whose fields are still unchecked: a value of any other type has no fields. */
 export const fieldsOf = (value: unknown): Record<string, unknown> =>
   typeof value === 'object' && value !== null ? { ...value } : {};
 
 /** Parses the server's "2021-05-03 10:00:00" as well as ISO 8601. Returns null for a missing or invalid date. */
-export const parseOptionalDate = (text: string | null | undefined): Date | null => {
+export const parseOptionalDate = (text: unknown): Date | null => {
   if (typeof text !== 'string') return null;
   const date = new Date(text.replace(' ', 'T'));
   return Number.isNaN(date.getTime()) ? null : date;

@@ -1,4 +1,7 @@
 import type { AuthenticationToken } from '../http/AuthenticationToken';
+import { numberFrom } from '../numbers/mathUtils';
+import { optional, recordParser } from '../serialization/recordParser';
+import { parseOptionalString, parseText } from '../serialization/serializationHelpers';
 
 /** The store holds the signed-in user in this form. */
 export type CurrentUserRecord = {
@@ -26,3 +29,25 @@ export type CurrentUserRecord = {
   } | null;
   authentication?: AuthenticationToken | null;
 };
+
+const parseCountry = recordParser({ id: numberFrom, name: parseText, alpha_2: parseText });
+
+/** The stored user goes through this as well, so a malformed field that an earlier version has stored heals. */
+export const parseCurrentUser: (record: unknown) => CurrentUserRecord = recordParser({
+  id: String,
+  first_name: parseText,
+  last_name: parseText,
+  username: parseOptionalString,
+  phone: parseOptionalString,
+  email: parseText,
+  social_provider: parseOptionalString,
+  activated: Boolean,
+  avatar: parseOptionalString,
+  birth_date: parseOptionalString,
+  commercial_campaigns_subscribtion: Boolean,
+  group_slug: parseOptionalString,
+  created_at: parseOptionalString,
+  updated_at: parseOptionalString,
+  deleted_at: parseOptionalString,
+  city: optional(recordParser({ id: numberFrom, name: parseText, country: optional(parseCountry) })),
+});

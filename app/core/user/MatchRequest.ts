@@ -1,5 +1,5 @@
 import { parseOptionalDate } from '../serialization/serializationHelpers';
-import type { PublicUserRecord } from './PublicUserRecord';
+import { parseOptionalPublicUser, type PublicUserRecord } from './PublicUserRecord';
 
 export type MatchRequestStatus = 'pending' | 'matched' | 'rejected' | 'blocked';
 
@@ -43,8 +43,8 @@ export class MatchRequest {
       record.status,
       record.previus_block_status,
       record.chat,
-      record.receiverUser ?? null,
-      record.requesterUser ?? null,
+      parseOptionalPublicUser(record.receiverUser),
+      parseOptionalPublicUser(record.requesterUser),
       parseOptionalDate(record.created_at),
       parseOptionalDate(record.updated_at),
     );

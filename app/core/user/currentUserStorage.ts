@@ -1,6 +1,6 @@
 import type { AuthenticationToken } from '../http/AuthenticationToken';
 import { sliceWithSecret } from '../store/persistence/sliceWithSecret';
-import type { CurrentUserRecord } from './CurrentUserRecord';
+import { type CurrentUserRecord, parseCurrentUser } from './CurrentUserRecord';
 
 type UserToken = { userID: string; authentication?: AuthenticationToken | null };
 
@@ -17,5 +17,7 @@ export const currentUserStorage = sliceWithSecret<
   },
   // A user whose token is missing, or belongs to another user, is restored as signed out.
   join: (user, token) =>
-    user && token?.userID === user.id ? { ...user, authentication: token.authentication } : null,
+    user && token?.userID === user.id
+      ? { ...parseCurrentUser(user), authentication: token.authentication }
+      : null,
 });

@@ -1,4 +1,4 @@
-import { parseOptionalString } from '@/core/serialization/serializationHelpers';
+import { parseOptionalString, parseText } from '@/core/serialization/serializationHelpers';
 
 /** The placeholder with this id stands in for all authors whose account is gone. */
 export const FANWALL_DUMMY_USER_ID = 'fanwall-dummy-user';
@@ -11,8 +11,8 @@ export const parseFanWallUser = (author?: ServerAuthor | null): FanWallUserRecor
   author?.id
     ? {
         id: author.id,
-        first_name: parseOptionalString(author.first_name) ?? '',
-        last_name: parseOptionalString(author.last_name) ?? '',
+        first_name: parseText(author.first_name),
+        last_name: parseText(author.last_name),
         avatar: parseOptionalString(author.avatar),
       }
     : { id: FANWALL_DUMMY_USER_ID, first_name: 'User', last_name: '' };

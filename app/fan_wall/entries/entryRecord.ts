@@ -1,4 +1,4 @@
-import { parseOptionalDate, parseOptionalString } from '@/core/serialization/serializationHelpers';
+import { parseOptionalDate, parseText } from '@/core/serialization/serializationHelpers';
 
 /** An entry is a post or a comment. These are the fields that they share. */
 export type ServerEntry = {
@@ -14,7 +14,7 @@ export type EntryRecord = ReturnType<typeof parseEntry>;
 
 export const parseEntry = (entry: ServerEntry) => ({
   id: entry.id,
-  body: parseOptionalString(entry.body) ?? '',
+  body: parseText(entry.body),
   created_at: parseOptionalDate(entry.created_at),
   updated_at: parseOptionalDate(entry.updated_at),
   likes_quantity: Number(entry.likes_quantity) || 0,

@@ -7,6 +7,7 @@ import { remoteDataLoading } from '@/core/edition/appConfig';
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { accountHeartbeatURL, minimumVersionsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import { parseOptionalString } from '@/core/serialization/serializationHelpers';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
@@ -54,8 +55,11 @@ export const fetchAppData =
 type MinimumVersions = { ios?: string; android?: string };
 
 const requestMinimumVersions = async (api: AuthenticatedApiClient): Promise<MinimumVersions> => {
-  const { json } = await api.get(minimumVersionsURL);
-  return { ios: json.data.ios_minimum_version, android: json.data.android_minimum_version };
+  const { ios_minimum_version, android_minimum_version } = (await api.get(minimumVersionsURL)).json.data;
+  return {
+    ios: parseOptionalString(ios_minimum_version),
+    android: parseOptionalString(android_minimum_version),
+  };
 };
 
 export const fetchMinimumVersions =

@@ -1,4 +1,6 @@
-import { parseOptionalDate } from '@/core/serialization/serializationHelpers';
+import { numberFrom } from '@/core/numbers/mathUtils';
+import { listOf, recordParser } from '@/core/serialization/recordParser';
+import { parseOptionalDate, parseOptionalString, parseText } from '@/core/serialization/serializationHelpers';
 
 import type { CheckInRecord } from '../checkIn/checkInApi';
 
@@ -11,6 +13,16 @@ export type FollowerRecord = {
   check_ins?: readonly CheckInRecord[] | null;
   username?: string | null;
 };
+
+export const parseFollower: (record: unknown) => FollowerRecord = recordParser({
+  id: parseText,
+  full_name: parseText,
+  email: parseOptionalString,
+  avatar: parseOptionalString,
+  created_at: parseOptionalString,
+  check_ins: listOf(recordParser({ venue_id: numberFrom, active: Boolean })),
+  username: parseOptionalString,
+});
 
 /** A follower is a user who has the item among their favourites. */
 export class Follower {

@@ -7,7 +7,7 @@ import { fetchFollowersForItem, fetchMoreFollowersForItem } from './followersAct
 import { getItemFollowersListData, getItemHasMoreFollowers, getTotalFollowers } from './followersSelectors';
 
 const itemID = 7;
-const follower = (id: string, check_ins: object[] = []) => ({ id, full_name: id, check_ins });
+const follower = (id: string, check_ins: unknown[] = []) => ({ id, full_name: id, check_ins });
 
 const page = (current_page: number, data: unknown[], next_page_url: string | null) => ({
   json: {
@@ -29,15 +29,20 @@ const withFirstPage = async () => {
 };
 
 test('follows the link to the next page, drops repeated and malformed records, and sorts by check-ins', async () => {
-  const { api, store, ids } = await withFirstPage();
+  const { api, store, followers, ids } = await withFirstPage();
   expect(getItemHasMoreFollowers(store.getState(), { itemID })).toBe(true);
 
   api.get.mockResolvedValue(
-    page(2, [follower('b'), null, follower('c', [{ venue_id: 3, active: true }])], null),
+    page(
+      2,
+      [follower('b'), null, { ...follower('c', [null, { venue_id: 3, active: true }]), email: { a: 1 } }],
+      null,
+    ),
   );
   await store.dispatch(fetchMoreFollowersForItem(itemID, 'places'));
   expect(api.get).toHaveBeenLastCalledWith('https://api.example/next');
   expect(ids()).toEqual(['c', 'a', 'b']);
+  expect(followers()[0]).toMatchObject({ email: undefined, checkIns: [{ venue_id: 3 }] });
   expect(getItemHasMoreFollowers(store.getState(), { itemID })).toBe(false);
 });
 

@@ -1,10 +1,11 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
+import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import { settings } from '@/core/settings';
 import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 
-import type { FollowerRecord } from './Follower';
+import { type FollowerRecord, parseFollower } from './Follower';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -21,8 +22,10 @@ const itemFollowersBaseURL = (itemID: number, itemType: string) =>
 export const itemFollowersURLFor = (page: number, itemID: number, itemType: string, nextPageURL?: string) =>
   nextPageURL ?? `${itemFollowersBaseURL(itemID, itemType)}&page=${page}&per_page=${FOLLOWERS_PER_PAGE}`;
 
-const isFollower = (record: Partial<FollowerRecord> | null): record is FollowerRecord =>
-  !!record?.id && typeof record.full_name === 'string' && Array.isArray(record.check_ins ?? []);
+const isFollower = (record: unknown) => {
+  const { id, full_name } = fieldsOf(record);
+  return !!id && typeof full_name === 'string';
+};
 
 export const fetchItemFollowersPage = (
   api: Pick<ApiClient, 'get'>,
@@ -33,6 +36,6 @@ export const fetchItemFollowersPage = (
   createFetchItemsPageAction(
     ProItemsActionTypes.FETCH_ITEM_FOLLOWERS,
     (_itemID, page, link) => itemFollowersURLFor(page, itemID, itemType, link),
-    (records: (Partial<FollowerRecord> | null)[]) => records.filter(isFollower),
+    (records: unknown[]) => records.filter(isFollower).map(parseFollower),
     'itemID',
   )(api, itemID, nextPageURL);

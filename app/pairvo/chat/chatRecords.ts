@@ -1,5 +1,5 @@
 import type { ImageRecord } from '@/core/media/Image';
-import { fieldsOf, parseOptionalString } from '@/core/serialization/serializationHelpers';
+import { fieldsOf, parseOptionalString, parseText } from '@/core/serialization/serializationHelpers';
 
 type ParticipantRecord = { id: string; first_name: string; last_name: string; avatar?: string | null };
 
@@ -58,7 +58,7 @@ export const parseMessage = (value: unknown): StoredMessage | null => {
     chat_id: fields.chat_id,
     sender_status: parseOptionalString(fields.sender_status),
     receiver_status: fields.receiver_status === 'readed' ? 'readed' : 'unreaded',
-    message: parseOptionalString(fields.message) ?? '',
+    message: parseText(fields.message),
     files: Array.isArray(fields.files) ? fields.files.filter((file) => typeof file?.url === 'string') : [],
     created_at: parseOptionalString(fields.created_at),
   };
@@ -69,8 +69,8 @@ const parseParticipant = (value: unknown): ParticipantRecord | null => {
   if (typeof id !== 'string') return null;
   return {
     id,
-    first_name: parseOptionalString(first_name) ?? '',
-    last_name: parseOptionalString(last_name) ?? '',
+    first_name: parseText(first_name),
+    last_name: parseText(last_name),
     avatar: parseOptionalString(avatar),
   };
 };

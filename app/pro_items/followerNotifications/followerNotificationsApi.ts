@@ -2,7 +2,12 @@ import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { defaultLanguage } from '@/core/edition/appConfig';
 import type { ApiClient } from '@/core/http/ApiClient';
 import { venuePath } from '@/core/http/apiURLs';
-import { serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
+import { eachOf, recordParser } from '@/core/serialization/recordParser';
+import {
+  parseOptionalString,
+  parseText,
+  serializeObjectAsFormData,
+} from '@/core/serialization/serializationHelpers';
 import { settings } from '@/core/settings';
 import { createFetchItemsPageAction } from '@/core/store/pagination';
 
@@ -84,11 +89,18 @@ export const fetchItemNotificationsPage = (api: ApiClient, itemID: number, itemT
     'itemID',
   )(api, itemID, cursor);
 
+const parseReceiver = recordParser({
+  id: parseText,
+  full_name: parseText,
+  email: parseOptionalString,
+  avatar: parseOptionalString,
+});
+
 /** The cursor is the server's link to the next page. */
 export const fetchNotificationReceiversPage = createFetchItemsPageAction(
   ProItemsActionTypes.FETCH_NOTIFICATION_RECEIVERS,
   (notificationID, page, nextPageURL?: string) =>
     notificationReceiversURLFor(page, notificationID, nextPageURL),
-  (records: (ReceiverRecord | null)[]) => records.filter((record) => !!record),
+  eachOf<ReceiverRecord>(parseReceiver),
   'notificationID',
 );

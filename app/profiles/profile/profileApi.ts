@@ -2,6 +2,7 @@ import type { AccountSettings } from '@/accounts/privacy/AccountSettings';
 import type { ApiClient } from '@/core/http/ApiClient';
 import { accountSettingsURL } from '@/core/http/apiURLs';
 import { settings } from '@/core/settings';
+import { parsePublicUser } from '@/core/user/PublicUserRecord';
 import type { UserProfileRecord } from '@/core/user/UserProfile';
 
 /** This is a user's public profile, merged with the settings that say what a visitor may see. */
@@ -19,7 +20,8 @@ export const requestProfile = async (
     api.get(userProfileURLFor(userID)),
     api.get(`${accountSettingsURL}?user_id=${encodeURIComponent(userID)}`),
   ]);
-  const record = { ...profile.json?.data, ...accountSettings.json?.data };
+  const user = profile.json?.data;
+  const record = parsePublicUser(user);
   if (record.id !== userID) throw new Error('The response does not hold the requested profile');
-  return record;
+  return { ...accountSettings.json?.data, ...record, pairvo_request: user.pairvo_request };
 };

@@ -1,9 +1,17 @@
+import { numberFrom } from '@/core/numbers/mathUtils';
+import { optional, recordParser } from '@/core/serialization/recordParser';
+
 import { type GameResult, parseGameResult } from '../games/gameRecord';
 
 /** It is sent as an object, but comes back as a JSON text. */
 export type BetPayload = GameResult;
 
-export type EarnedPoints = { winner_prediction_points: number; score_prediction_points: number };
+const parseEarnedPoints = recordParser({
+  winner_prediction_points: numberFrom,
+  score_prediction_points: numberFrom,
+});
+
+export type EarnedPoints = ReturnType<typeof parseEarnedPoints>;
 
 export type ServerBet = {
   id: number;
@@ -16,7 +24,7 @@ export const parseBet = ({ id, game_id, payload, points_earned }: ServerBet) => 
   id,
   game_id,
   payload: parseGameResult(payload),
-  points_earned: points_earned ?? undefined,
+  points_earned: optional(parseEarnedPoints)(points_earned),
 });
 
 export type BetRecord = ReturnType<typeof parseBet>;

@@ -1,4 +1,4 @@
-import { parseOptionalDate, tryWithDefault } from '@/core/serialization/serializationHelpers';
+import { parseOptionalDate, parseText, tryWithDefault } from '@/core/serialization/serializationHelpers';
 
 import { parseBet, type ServerBet } from '../bets/betRecord';
 
@@ -20,8 +20,8 @@ const parseRankingInfo = ({ winner_points, score_points }: UserRankingInfo): Use
 
 const parseRankingUser = (user: ServerRankingEntry['user']): RankingUserRecord => ({
   id: user?.id ?? RANKING_DUMMY_USER_ID,
-  first_name: user ? (user.first_name ?? '') : 'User',
-  last_name: user?.last_name ?? '',
+  first_name: user ? parseText(user.first_name) : 'User',
+  last_name: parseText(user?.last_name),
 });
 
 const parseRankingEntry = (entry: ServerRankingEntry): RankingEntry => ({

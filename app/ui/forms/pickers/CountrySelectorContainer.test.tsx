@@ -81,7 +81,9 @@ test('drops the cities of the previous country when a request fails, and offers 
 });
 
 test('reports each country passed in props once', async () => {
-  jest.mocked(getCountries).mockResolvedValue([{ alpha_2: 'CH', slug: 'suisse' }]);
+  jest
+    .mocked(getCountries)
+    .mockResolvedValue([{ alpha_2: 'CH', slug: 'suisse', name: undefined, translations: [] }]);
   const { onChange, rerender } = await setUp({ selectedID: 'BE' });
   await rerender({ selectedID: 'BE' });
   await rerender({ selectedID: 'CH' });
