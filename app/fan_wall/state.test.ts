@@ -7,6 +7,7 @@ import type { AnyAction as Action } from '@/core/store/actions';
 
 import { parseComments } from './comments/commentParser';
 import { getCommentsForPost } from './comments/commentSelectors';
+import { commentKey, postKey } from './entries/entryKeys';
 import { parsePosts, type ServerPost } from './posts/postParser';
 import { getPost, getPostsForVenue } from './posts/postSelectors';
 import { fanWall } from './state';
@@ -87,22 +88,25 @@ test('a like and a refresh keep the models of unchanged posts', () => {
   expect(getPostsForVenue(after(start(LIKE), postsPage()), meta)[1]).toBe(unchanged);
 });
 
-test('a response that was on its way before a like or a deletion undoes neither', () => {
-  const { fanWallPosts, fanWallComments } = loaded;
-  const late = (response: Action, entriesAtStart: unknown) => ({
-    ...response,
-    meta: { ...(response.meta as object), entriesAtStart },
-  });
-  const state = after(
-    start(LIKE),
-    success(LIKE),
-    success(types.FAN_WALL_DELETE_COMMENT),
-    late(postsPage(), fanWallPosts),
-    late(commentsPage, fanWallComments),
-  );
-  expect(getPost(state, meta)).toMatchObject({ userHasLiked: true, likesQuantity: 4 });
-  expect(ids(getCommentsForPost(state, meta))).toBe('c2');
-});
+test.each([
+  ['before', [success(LIKE)], []],
+  ['after', [], [success(LIKE)]],
+])(
+  'a response that was on its way undoes no like and no deletion that is answered %s it',
+  (_, earlier, later) => {
+    const late = (response: Action, key: string) => ({ ...response, newerInStore: new Set([key]) });
+    const state = after(
+      start(LIKE),
+      success(types.FAN_WALL_DELETE_COMMENT),
+      ...earlier,
+      late(postsPage(), postKey('p1')),
+      late(commentsPage, commentKey('c1')),
+      ...later,
+    );
+    expect(getPost(state, meta)).toMatchObject({ userHasLiked: true, likesQuantity: 4 });
+    expect(ids(getCommentsForPost(state, meta))).toBe('c2');
+  },
+);
 
 test('the terms stay accepted after a logout', () => {
   const state = after(fanWall.actions.acceptFanWallTermsAndConditions(), { type: actionTypes.RESET });

@@ -3,6 +3,7 @@ import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionT
 import type { AnyAction as Action } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
+import { chatKey } from './chat/chatRecords';
 import { getChatById } from './chat/chatSelectors';
 import { MATCH_SECTION } from './matches/matchSections';
 import { currentMatchRequestFor, getMatchesList } from './matches/matchSelectors';
@@ -117,14 +118,16 @@ test('a chat is read-only after an unmatch, and open again after a new match', (
 
 test('a late chat list keeps the chat and the message that arrived while it was loading', () => {
   const chatWith = (id: number, messageId: number) => ({ ...chat, id, last_message: { id: messageId } });
-  const list = (items: object[], listedIds: number[], newestId: number) =>
-    success(Types.FETCH_CHAT_LIST, { items, pagination: {} }, { reset: true, listedIds, newestId });
+  const list = (items: object[], ...newer: string[]) => ({
+    ...success(Types.FETCH_CHAT_LIST, { items, pagination: {} }, { reset: true }),
+    newerInStore: new Set(newer),
+  });
   const { pairvo } = after(
-    list([chatWith(1, 30), chatWith(2, 20), chatWith(3, 10)], [], 0),
+    list([chatWith(1, 30), chatWith(2, 20), chatWith(3, 10)]),
     { type: Types.UPDATE_LAST_MESSAGE_CHAT, payload: { chatId: 2, lastMessage: { id: 31 } } },
     { type: Types.ADD_OR_UPDATE_CHAT, payload: chatWith(4, 32) },
     // The server has lost the third chat, and the last message of the first.
-    list([chatWith(2, 20), chatWith(1, 15)], [1, 2, 3], 30),
+    list([chatWith(2, 20), chatWith(1, 15)], chatKey(2), chatKey(4), 'message 31'),
   );
   const rows = pairvo.chatListPaginated.ids
     .toArray()

@@ -5,7 +5,7 @@ import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient'
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { type AccountSettings, isPublicSetting, type PrivacySetting } from './AccountSettings';
-import type { AccountSettingsState } from './accountSettingsReducer';
+import { type AccountSettingsState, settingKey } from './accountSettingsReducer';
 import { type SettingActionType, settingActionTypes } from './settingActionTypes';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -34,6 +34,7 @@ const setterOf =
       type,
       promise: api.post(accountSettingsURL, { [key]: newState }),
       meta: { lastState: getState().accountSettings[key], newState },
+      changes: [settingKey(key)],
     });
   };
 

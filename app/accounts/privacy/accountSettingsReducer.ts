@@ -1,9 +1,10 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import type { Action } from '@/core/store/actions';
+import type { Action, Success } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
 import { handleOptimistic } from '@/core/store/handleOptimistic';
-import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
+import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
+import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 import { type AccountSettings, initialAccountSettings } from './AccountSettings';
 import { type SettingActionType, settingActionTypes } from './settingActionTypes';
@@ -14,10 +15,18 @@ const keysByType = new Map<string, string>(
 
 const isSettingChange = (action: Action): action is Action<SettingActionType> => keysByType.has(action.type);
 
+export const settingKey = (key: keyof AccountSettings) => recordKey('accountSetting', key);
+
+const mergeFetched = (state: AccountSettings, action: Success<'FETCH_ACCOUNT_SETTINGS'>): AccountSettings => {
+  const keys = Object.keys(state) as (keyof AccountSettings)[];
+  const changed = keys.filter((key) => isNewerInStore(action, settingKey(key)));
+  return { ...action.payload, ...Object.fromEntries(changed.map((key) => [key, state[key]])) };
+};
+
 export const accountSettings = clearedAtLogout(
   (state: AccountSettings = initialAccountSettings, action: Action): AccountSettings => {
     if (action.type === actionTypes.FETCH_ACCOUNT_SETTINGS)
-      return handleSuccess(state, action, (_, payload) => payload);
+      return action.phase === 'success' ? mergeFetched(state, action) : state;
     if (!isSettingChange(action)) return state;
     const withSetting = (value: unknown) => ({ ...state, [keysByType.get(action.type) ?? '']: value });
     return handleOptimistic(state, action, {

@@ -7,6 +7,7 @@ import { trustySet } from '@/core/collections/collectionHelpers';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { numberFrom } from '@/core/numbers/mathUtils';
 import type { Action, Success } from '@/core/store/actions';
+import { isNewerInStore, type Overtaken, recordKey } from '@/core/store/newerInStore';
 
 import { calculateNewRating } from '../items/itemRating';
 import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '../items/itemRecord';
@@ -16,15 +17,24 @@ import type { RatingPayload } from './itemsApi';
 /** Places and events share one range of ids. */
 export type ItemRecords = Map<number, ItemRecord>;
 
+export const itemKey = (itemID: number) => recordKey('item', itemID);
+
 /** An unchanged record keeps its identity, so its model stays cached and its row doesn't re-render. */
 const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>
   state.withMutations((items) => {
     for (const record of records) trustySet(items, record.id, record);
   });
 
+/** The server may or may not have counted a new rating or follower yet, so the store keeps its own count. */
+const mergeFetched = (state: ItemRecords, action: Overtaken, records: readonly ItemRecord[]) =>
+  merge(
+    state,
+    records.filter(({ id }) => !state.has(id) || !isNewerInStore(action, itemKey(id))),
+  );
+
 /** The request for a single item names no reference point, so its distance must not replace the one that cards show. */
-const mergeKeepingDistance = (state: ItemRecords, record: ItemRecord) =>
-  merge(state, [{ ...record, distance: state.get(record.id)?.distance ?? record.distance }]);
+const mergeKeepingDistance = (state: ItemRecords, action: Overtaken, record: ItemRecord) =>
+  mergeFetched(state, action, [{ ...record, distance: state.get(record.id)?.distance ?? record.distance }]);
 
 const change = (state: ItemRecords, id: number, update: (record: ItemRecord) => Partial<ItemRecord>) => {
   const record = state.get(id);
@@ -74,22 +84,24 @@ const addVenues = (state: ItemRecords, venues: Venue[]) =>
       : change(items, venue.id, () => ({ category_id: venue.category_id }));
   }, state);
 
-const afterSuccess = (state: ItemRecords, { type, payload, meta }: Success): ItemRecords => {
+const afterSuccess = (state: ItemRecords, action: Success): ItemRecords => {
+  const { type, payload, meta } = action;
   switch (type) {
     case actionTypes.FETCH_ITEMS:
-      return merge(remoteDataLoading ? state : state.clear(), payload.items);
+      return mergeFetched(remoteDataLoading ? state : state.clear(), action, payload.items);
     case actionTypes.FETCH_SEARCH_ITEMS:
     case actionTypes.FETCH_CATEGORY_ITEMS:
-      return merge(state, payload.items);
+      return mergeFetched(state, action, payload.items);
     case actionTypes.FETCH_CATEGORIES_ITEMS:
-      return merge(
+      return mergeFetched(
         state,
+        action,
         payload.flatMap(({ items }) => items),
       );
     case actionTypes.FETCH_FAVORITE_ITEMS:
       return addFavorites(state, payload);
     case actionTypes.FETCH_ITEM:
-      return payload ? mergeKeepingDistance(state, payload) : state;
+      return payload ? mergeKeepingDistance(state, action, payload) : state;
     case actionTypes.SET_ITEM_CACHE:
       return payload ? merge(state, [payload]) : state;
     case actionTypes.REMOVE_ITEM:
@@ -101,7 +113,9 @@ const afterSuccess = (state: ItemRecords, { type, payload, meta }: Success): Ite
     case actionTypes.UNMARK_ITEM_AS_FAVORITE:
       return changeFollowers(state, meta.itemID, -1);
     case ProItemsActionTypes.FETCH_ITEM_FOLLOWERS:
-      return change(state, meta.itemID, () => ({ followers_count: payload.totalCount }));
+      return isNewerInStore(action, itemKey(meta.itemID))
+        ? state
+        : change(state, meta.itemID, () => ({ followers_count: payload.totalCount }));
     case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
       return addVenues(
         state,

@@ -20,8 +20,9 @@ import type { CategoriesState } from '../categories/categoriesSelectors';
 import type { Item } from '../items/Item';
 import type { ItemRecord } from '../items/itemRecord';
 import type { MapCenterState } from '../mapCenter/mapCenterReducer';
+import { favoriteKey } from './favoriteItemsReducer';
 import { FavoritesApi, type FavoritesPayload } from './FavoritesApi';
-import type { ItemRecords } from './itemRecordsReducer';
+import { itemKey, type ItemRecords } from './itemRecordsReducer';
 import {
   type CategoriesItemsPayload,
   type CategoryItemsPayload,
@@ -188,6 +189,7 @@ const changeFavorites =
       type,
       promise: send(favoritesOf(isAnEvent, api)),
       meta: { itemID, currentUser: getState().currentUser },
+      changes: [favoriteKey(itemID), itemKey(itemID)],
     });
     if (result.error && !result.stale) dispatch(showFailure(result.payload, 'favorite_failed'));
     return result;
@@ -205,6 +207,7 @@ export const rateItem =
     dispatch({
       type: actionTypes.RATE_ITEM,
       promise: api.post(rateURL(isAnEvent, itemID), { rating }).then(() => ({ itemID, rating })),
+      changes: [itemKey(itemID)],
     });
 
 export const setFavoriteItems = (itemIDs: readonly number[]) => ({

@@ -1,20 +1,22 @@
 import type { ActionShapes, ActionType } from '../actionTypes/ActionShapes';
 import type { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import type { AppState } from './AppState';
+import type { Overtaken, RecordKey } from './newerInStore';
 
 /** A field whose value may be undefined can be left out. */
 type Field<Name extends string, Value> = undefined extends Value
   ? { [Key in Name]?: Value }
   : { [Key in Name]: Value };
 
-type PlainAction<Type, Payload> = { type: Type; phase?: undefined; meta?: undefined } & Field<
-  'payload',
-  Payload
->;
+/** A reducer keeps its own version of these when it merges a response that was on its way at the time. */
+type Changes = { changes?: readonly RecordKey[] };
+
+type PlainAction<Type, Payload> = { type: Type; phase?: undefined; meta?: undefined } & Changes &
+  Field<'payload', Payload>;
 
 type Phase<Type, Payload, Meta> =
   | ({ type: Type; phase: 'start'; payload?: undefined } & Field<'meta', Meta>)
-  | ({ type: Type; phase: 'success' } & Field<'payload', Payload> & Field<'meta', Meta>)
+  | ({ type: Type; phase: 'success' } & Overtaken & Field<'payload', Payload> & Field<'meta', Meta>)
   | ({ type: Type; phase: 'failure'; payload: unknown; error?: true } & Field<'meta', Meta>);
 
 type ActionsByType = {
@@ -36,7 +38,8 @@ export type AnyAction = {
   payload?: unknown;
   error?: boolean;
   meta?: unknown;
-};
+} & Changes &
+  Overtaken;
 
 /** The types whose actions are sent as a promise. */
 export type RequestType = {
@@ -54,10 +57,11 @@ export type PromiseAction<Type extends RequestType> = {
   promise: Promise<PayloadOf<Type>>;
   /** `takeLatest` sets this. */
   race?: Race;
-} & Field<'meta', ActionShapes[Type]['meta']>;
+} & Changes &
+  Field<'meta', ActionShapes[Type]['meta']>;
 
 /** This serves the code that treats the requests of all types alike. */
-export type AnyRequest = { type: string; promise: Promise<unknown>; meta?: unknown; race?: Race };
+export type AnyRequest = { type: string; promise: Promise<unknown>; meta?: unknown; race?: Race } & Changes;
 
 export type Race = {
   /** Requests of one type compete only when their keys are equal, such as the pages of one list. */

@@ -55,6 +55,8 @@ test('a new record appears once, at the front', () => {
     meta: { venueID: 7 },
   };
   expect(idsAfter(undefined, add)).toEqual([8]);
+  // Nobody knows yet whether it is the only one.
+  expect(reducer(undefined, add).get(7)?.hasMore).toBe(true);
   expect(idsAfter(holding(9, 8, 7), add)).toEqual([8, 9, 7]);
   expect(idsAfter(holding(9), { ...add, phase: 'start' })).toEqual([9]);
 });

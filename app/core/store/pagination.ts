@@ -6,6 +6,7 @@ import type { ApiClient } from '../http/ApiClient';
 import type { ApiResponse } from '../http/ApiResponse';
 import type { Action, AnyAction, MetaOf, PayloadOf, RequestType } from './actions';
 import { isPostNotFoundError, isReportableNotFound } from './missingRecords';
+import { isNewerInStore, type RecordKey } from './newerInStore';
 import { handleFailure, handleSuccess } from './requestState';
 import { takeLatest } from './takeLatest';
 
@@ -62,12 +63,16 @@ const readPage = (
   old: PaginationData | undefined,
   payload: PagePayload<{ id: RecordID }> | undefined,
   isFirstPage: boolean,
+  isMembershipNewer: (id: RecordID) => boolean,
 ) => {
   if (!payload) return old;
   const { data, links, currentPage, totalPages, totalCount, perPage } = payload;
   const addedIDs = old?.addedIDs ?? List();
   const loadedIDs = data.map(({ id }) => id);
-  const ids = isFirstPage ? OrderedSet(addedIDs).union(loadedIDs).toList() : List(loadedIDs);
+  const ownIDs = old?.ids ?? List();
+  const listedIDs = loadedIDs.filter((id) => !isMembershipNewer(id) || ownIDs.includes(id));
+  const keptIDs = addedIDs.concat(ownIDs.filter(isMembershipNewer));
+  const ids = isFirstPage ? OrderedSet(keptIDs).union(listedIDs).toList() : List(listedIDs);
   const hasMore = totalCount > perPage * (currentPage - 1) + loadedIDs.length;
   const info = { currentPage, totalPages, totalCount, perPage };
   return updatePaginationData(old, { ids, addedIDs, hasMore, info, totalCount, links }, isFirstPage);
@@ -89,6 +94,8 @@ type PagedList<KeyField extends string, IDField extends string> = {
   keyField: KeyField;
   /** This field of an action's meta holds the id of the record to remove. */
   idField?: IDField;
+  /** Writes with this key may move a record from one list to another. */
+  membershipKey?: (id: RecordID) => RecordKey;
   extraHandlers?: { [Type in ActionType]?: Handler<Type> };
 };
 
@@ -100,6 +107,7 @@ export const paginationDataReducer = <KeyField extends string, IDField extends s
   reportType,
   keyField,
   idField,
+  membershipKey,
   extraHandlers = {},
 }: PagedList<KeyField, IDField>) => {
   // The types above ensure that the meta has these fields.
@@ -133,7 +141,12 @@ export const paginationDataReducer = <KeyField extends string, IDField extends s
         }
         return handleSuccess(state, action, (records) => {
           const payload = action.payload as PagePayload<{ id: RecordID }> | undefined;
-          const page = readPage(records.get(keyOf(action)), payload, isFirstPage);
+          const page = readPage(
+            records.get(keyOf(action)),
+            payload,
+            isFirstPage,
+            (id) => !!membershipKey && isNewerInStore(action, membershipKey(id)),
+          );
           return page ? records.set(keyOf(action), page) : records;
         });
       }
@@ -141,8 +154,10 @@ export const paginationDataReducer = <KeyField extends string, IDField extends s
         return handleSuccess(state, action, (records) => {
           const added = action.payload as { id: RecordID } | undefined;
           if (!added) return records;
+          // A list that has never been loaded may have more, and then asks for its next page.
+          const isLoaded = records.has(keyOf(action));
           return changeList(records, action, (list) =>
-            list
+            (isLoaded ? list : list.set('hasMore', true))
               .update('ids', (ids) => deleteElement(ids, added.id).unshift(added.id))
               .update('addedIDs', (ids) => ids.unshift(added.id)),
           );

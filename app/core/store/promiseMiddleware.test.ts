@@ -11,8 +11,16 @@ const responses = clearedAtLogout((state: unknown[] = [], { phase, payload }) =>
   phase === 'success' || phase === 'failure' ? [...state, payload] : state,
 );
 
+const newerKeys = (state: string[] = [], { type, newerInStore }: AnyAction) =>
+  type === 'LOAD' && newerInStore ? [...newerInStore] : state;
+
 const setUp = () => {
-  const reducer = combineReducers({ currentUser, responses, request: makeAsyncActionReducer('LOAD') });
+  const reducer = combineReducers({
+    currentUser,
+    responses,
+    newerKeys,
+    request: makeAsyncActionReducer('LOAD'),
+  });
   const store = createStore(reducer, applyMiddleware(promiseMiddleware));
   const dispatch = store.dispatch as {
     (request: AnyRequest): Promise<ActionResult>;
@@ -21,12 +29,12 @@ const setUp = () => {
   const setUser = (id: string | null) => dispatch({ type: 'SET_CURRENT_USER', payload: id && { id } });
 
   /** Returns a function that delivers the response, which is a failure when it is an `Error`. */
-  const begin = (type = 'LOAD', race?: Race) => {
+  const begin = (type = 'LOAD', race?: Race, changes?: string[]) => {
     let respond = (_response: unknown) => {};
     const promise = new Promise((resolve, reject) => {
       respond = (response) => (response instanceof Error ? reject(response) : resolve(response));
     });
-    const result = dispatch(race ? takeLatest({ type, promise }, race) : { type, promise });
+    const result = dispatch(race ? takeLatest({ type, promise }, race) : { type, promise, changes });
     return (response: unknown) => {
       respond(response);
       return result;
@@ -87,6 +95,26 @@ test('a refetched user keeps their requests, and a logout clears what they loade
 
   store.dispatch({ type: 'RESET' });
   expect(store.getState().responses).toEqual([]);
+});
+
+test('a response comes with what was being changed while it was on its way', async () => {
+  const { store, begin } = setUp();
+  const newerThan = async (respond: (response: unknown) => Promise<unknown>) => {
+    await respond('list');
+    return store.getState().newerKeys;
+  };
+  const beforeLike = begin();
+  const like = begin('LIKE', undefined, ['post 1']);
+  const duringLike = begin();
+  const stillDuringLike = begin();
+  expect(await newerThan(duringLike)).toEqual(['post 1']);
+  await like(new Error());
+  const afterLike = begin();
+  store.dispatch({ type: 'EVENT', changes: ['chat 2'] });
+
+  expect(await newerThan(beforeLike)).toEqual(['post 1', 'chat 2']);
+  expect(await newerThan(stillDuringLike)).toEqual(['post 1', 'chat 2']);
+  expect(await newerThan(afterLike)).toEqual(['chat 2']);
 });
 
 test.each<[string, Race | undefined, Race | undefined, string[]]>([

@@ -3,7 +3,8 @@ import type { Middleware } from 'redux';
 import type { Plain } from '../actionTypes/ActionShapes';
 import { actionTypes } from '../actionTypes/actionTypes';
 import { getCurrentUserID } from '../user/currentUserSelectors';
-import type { ActionResult, AnyRequest } from './actions';
+import type { ActionResult, AnyAction, AnyRequest } from './actions';
+import type { RecordKey } from './newerInStore';
 import { supersedes } from './takeLatest';
 
 declare module '../actionTypes/ActionShapes' {
@@ -36,19 +37,31 @@ const OUTLIVE_THE_USER = new Set<string>([
 const isRequest = (action: unknown): action is AnyRequest =>
   typeof action === 'object' && action !== null && 'promise' in action;
 
+type PendingRequest = {
+  /** The request belongs to the user under whom it began. */
+  userID: string | null;
+  /** These were being changed when the request began, or have been changed since. */
+  newerInStore: Set<RecordKey>;
+};
+
 /**
  * Turns a `PromiseAction` into a start phase and a success or failure phase. Reducers never see the response to a
- * request that began under another user, or that a newer request has superseded.
+ * request that began under another user, or that a newer request has superseded, and they learn what the response may
+ * not know yet.
  */
 export const promiseMiddleware: Middleware =
   ({ getState }) =>
   (next) => {
-    /** Maps each request whose response is still wanted to the id of the user under whom it began. */
-    const pending = new Map<AnyRequest, string | null>();
+    /** Holds the requests whose response is still wanted. */
+    const pending = new Map<AnyRequest, PendingRequest>();
+
+    const noteChanges = ({ changes = [] }: Pick<AnyAction, 'changes'>) => {
+      for (const { newerInStore } of pending.values()) changes.forEach((key) => newerInStore.add(key));
+    };
 
     /** Request states settle at once, so that the next user never waits for the former one's requests. */
     const abandonFormerUsersRequests = () => {
-      for (const [request, userID] of pending) {
+      for (const [request, { userID }] of pending) {
         if (userID === getCurrentUserID(getState()) || OUTLIVE_THE_USER.has(request.type)) continue;
         pending.delete(request);
         next({ type: actionTypes.ABANDON_REQUEST, payload: request.type });
@@ -56,14 +69,20 @@ export const promiseMiddleware: Middleware =
     };
 
     const send = (request: AnyRequest): Promise<ActionResult> => {
-      const { promise, race: _race, ...phaseless } = request;
+      const { promise, race: _race, changes: _changes, ...phaseless } = request;
       for (const earlier of pending.keys()) if (supersedes(request, earlier)) pending.delete(earlier);
-      pending.set(request, getCurrentUserID(getState()));
+      const newerInStore = new Set([...pending.keys()].flatMap(({ changes = [] }) => changes));
+      noteChanges(request);
+      pending.set(request, { userID: getCurrentUserID(getState()), newerInStore });
       next({ ...phaseless, phase: 'start' });
 
       const settle = (result: ActionResult): ActionResult => {
         if (!pending.delete(request)) return { ...result, stale: true };
-        next({ ...phaseless, ...result, phase: result.error ? 'failure' : 'success' });
+        next({
+          ...phaseless,
+          ...result,
+          ...(result.error ? { phase: 'failure' } : { phase: 'success', newerInStore }),
+        });
         return result;
       };
       // A failure resolves to a result too, so callers that ignore it cause no unhandled rejection.
@@ -76,6 +95,7 @@ export const promiseMiddleware: Middleware =
     return (action) => {
       // A subscriber may dispatch while the action that changed the user is still being handled.
       abandonFormerUsersRequests();
+      if (!isRequest(action)) noteChanges(action as AnyAction);
       const result = isRequest(action) ? send(action) : next(action);
       abandonFormerUsersRequests();
       return result;

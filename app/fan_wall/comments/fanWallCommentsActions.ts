@@ -5,17 +5,14 @@ import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 
-import { type EntriesAtStart, withEntriesAtStart } from '../entries/entryChanges';
+import { commentKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
 import { type CommentRecord, parseComment, parseComments } from './commentParser';
 import { type CommentsState, getPostOldestCommentDate } from './commentSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    FAN_WALL_FETCH_POST_COMMENTS: Async<
-      PagePayload<CommentRecord>,
-      PageMeta<'postID', string> & EntriesAtStart<CommentRecord>
-    >;
+    FAN_WALL_FETCH_POST_COMMENTS: Async<PagePayload<CommentRecord>, PageMeta<'postID', string>>;
     FAN_WALL_CREATE_COMMENT: Async<CommentRecord, { venueID: number; postID: string }>;
     FAN_WALL_EDIT_COMMENT: Async<CommentRecord, { venueID: number; postID: string; commentID: string }>;
     FAN_WALL_DELETE_COMMENT: Async<string, { postID: string; commentID: string }>;
@@ -30,31 +27,28 @@ const readComment = ({ json }: ApiResponse) => parseComment(json.data);
 
 const fetchCommentsForPostPage = (
   api: ApiClient,
-  { fanWallComments }: CommentsState,
   postID: string,
   venueID: number,
   isAnEvent: boolean,
   olderThan?: Date,
-) => {
-  const fetchPage = createFetchItemsPageAction(
+) =>
+  createFetchItemsPageAction(
     types.FAN_WALL_FETCH_POST_COMMENTS,
     (_, page, cursor?: Date) => postCommentsURLFor(postID, venueID, isAnEvent, page, cursor),
     parseComments,
     'postID',
-  );
-  return withEntriesAtStart(fetchPage(api, postID, olderThan), fanWallComments);
-};
+  )(api, postID, olderThan);
 
 export const fetchCommentsForPost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, getState, api) =>
-    dispatch(fetchCommentsForPostPage(api, getState(), postID, venueID, isAnEvent));
+  (dispatch, _getState, api) =>
+    dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent));
 
 export const fetchMoreCommentsForPost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>
   (dispatch, getState, api) => {
     const olderThan = getPostOldestCommentDate(getState(), { postID });
-    return dispatch(fetchCommentsForPostPage(api, getState(), postID, venueID, isAnEvent, olderThan));
+    return dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent, olderThan));
   };
 
 export const createCommentForPost =
@@ -65,6 +59,7 @@ export const createCommentForPost =
       type: types.FAN_WALL_CREATE_COMMENT,
       promise: api.post(postCommentsBaseURL(postID, venueID, isAnEvent), comment).then(readComment),
       meta: { venueID, postID },
+      changes: [postKey(postID)],
     });
   };
 
@@ -75,6 +70,7 @@ export const editComment =
       type: types.FAN_WALL_EDIT_COMMENT,
       promise: api.put(commentURLFor(venueID, isAnEvent, postID, commentID), { body }).then(readComment),
       meta: { venueID, postID, commentID },
+      changes: [commentKey(commentID)],
     });
 
 export const deleteComment =
@@ -84,6 +80,7 @@ export const deleteComment =
       type: types.FAN_WALL_DELETE_COMMENT,
       promise: api.delete(commentURLFor(venueID, isAnEvent, postID, commentID)).then(() => commentID),
       meta: { postID, commentID },
+      changes: [commentKey(commentID), postKey(postID)],
     });
 
 const createLikeAction =
@@ -94,6 +91,7 @@ const createLikeAction =
       type,
       promise: api.patch(`${commentURLFor(venueID, isAnEvent, postID, commentID)}/${path}`),
       meta: { commentID },
+      changes: [commentKey(commentID)],
     });
 
 export const likeComment = createLikeAction(types.FAN_WALL_LIKE_COMMENT, 'like');

@@ -3,10 +3,19 @@ import { Map } from 'immutable';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
+import { isNewerInStore } from '@/core/store/newerInStore';
 import { paginationDataReducer } from '@/core/store/pagination';
 import { handleSuccess } from '@/core/store/requestState';
 
-import { handleLike, storeEntries, turnedOutGone, wasDeleted, wasReported } from '../entries/entryChanges';
+import {
+  handleLike,
+  storeEntries,
+  turnedOutGone,
+  wasDeleted,
+  wasReported,
+  withStoredLikes,
+} from '../entries/entryChanges';
+import { authorKey, commentKey } from '../entries/entryKeys';
 import type { CommentRecord } from './commentParser';
 
 type Comments = Map<string, CommentRecord>;
@@ -14,13 +23,17 @@ type Comments = Map<string, CommentRecord>;
 const fanWallComments = (state: Comments = Map(), action: Action): Comments => {
   switch (action.type) {
     case types.FAN_WALL_FETCH_POST_COMMENTS:
-      return handleSuccess(state, action, (comments, { data }) =>
-        storeEntries(comments, data, action.meta.entriesAtStart),
+      if (action.phase !== 'success') return state;
+      return storeEntries(
+        state,
+        action.payload.data.filter(
+          ({ id, commenter }) => !isNewerInStore(action, commentKey(id), authorKey(commenter.id)),
+        ),
       );
     case types.FAN_WALL_CREATE_COMMENT:
       return handleSuccess(state, action, (comments, comment) => storeEntries(comments, [comment]));
     case types.FAN_WALL_EDIT_COMMENT:
-      if (action.phase === 'success') return storeEntries(state, [action.payload]);
+      if (action.phase === 'success') return storeEntries(state, [withStoredLikes(state, action.payload)]);
       return turnedOutGone(action) ? state.delete(action.meta.commentID) : state;
     case types.FAN_WALL_DELETE_COMMENT:
       return wasDeleted(action) ? state.delete(action.meta.commentID) : state;

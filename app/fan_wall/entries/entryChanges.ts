@@ -6,26 +6,15 @@ import { isPostNotFoundError, isReportableNotFound } from '@/core/store/missingR
 
 import type { EntryRecord } from './entryRecord';
 
-/** Lets the reducer see which entries were changed while the request was in flight. */
-export type EntriesAtStart<Entry> = { entriesAtStart: Map<string, Entry> };
+/** A record that comes back unchanged keeps its identity, so a refresh re-renders only what has changed. */
+export const storeEntries = <Entry extends EntryRecord>(entries: Map<string, Entry>, records: Entry[]) =>
+  records.reduce((all, record) => trustySet(all, record.id, record), entries);
 
-export const withEntriesAtStart = <Request extends { meta: object }, Entry>(
-  request: Request,
-  entriesAtStart: Map<string, Entry>,
-) => ({ ...request, meta: { ...request.meta, entriesAtStart } as Request['meta'] & EntriesAtStart<Entry> });
-
-/**
- * A record that comes back unchanged keeps its identity, so a refresh re-renders only what has changed. The server may
- * have answered before it got a like or a deletion that the user has sent meanwhile, so those entries are left alone.
- */
-export const storeEntries = <Entry extends EntryRecord>(
-  entries: Map<string, Entry>,
-  records: Entry[],
-  entriesAtStart = entries,
-) =>
-  records
-    .filter(({ id }) => entries.get(id) === entriesAtStart.get(id))
-    .reduce((all, record) => trustySet(all, record.id, record), entries);
+/** The response to an edit may not know of a like that is on its way. */
+export const withStoredLikes = <Entry extends EntryRecord>(entries: Map<string, Entry>, edited: Entry) => {
+  const { likes_quantity, user_has_liked } = entries.get(edited.id) ?? edited;
+  return { ...edited, likes_quantity, user_has_liked };
+};
 
 /** An entry that is not stored stays absent. */
 export const changeEntry = <Entry extends EntryRecord>(

@@ -8,18 +8,15 @@ import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
 
-import { type EntriesAtStart, withEntriesAtStart } from '../entries/entryChanges';
+import { postKey, postUpdatesKey } from '../entries/entryKeys';
 import { markPostAsReadURLFor, venuePostsBaseURL, venuePostsURLFor, venuePostURLFor } from '../fanWallURLs';
 import { parsePost, parsePosts, type PostRecord, serializePost } from './postParser';
 import { getVenueOldestPostDate, type PostsState } from './postSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    FAN_WALL_FETCH_VENUE_POSTS: Async<
-      PagePayload<PostRecord>,
-      PageMeta<'venueID', number> & EntriesAtStart<PostRecord>
-    >;
-    FAN_WALL_FETCH_POST: Async<PostRecord, PostMeta & EntriesAtStart<PostRecord>>;
+    FAN_WALL_FETCH_VENUE_POSTS: Async<PagePayload<PostRecord>, PageMeta<'venueID', number>>;
+    FAN_WALL_FETCH_POST: Async<PostRecord, PostMeta>;
     FAN_WALL_UPLOAD_POST: Async<PostRecord, { venueID: number }>;
     FAN_WALL_EDIT_POST: Async<PostRecord, PostMeta>;
     FAN_WALL_DELETE_POST: Async<unknown, PostMeta>;
@@ -37,40 +34,32 @@ const MULTIPART = { 'Content-Type': 'multipart/form-data' };
 
 const readPost = ({ json }: ApiResponse) => parsePost(json.data);
 
-const fetchPostsPageForVenue = (
-  api: ApiClient,
-  { fanWallPosts }: PostsState,
-  venueID: number,
-  isAnEvent: boolean,
-  olderThan?: Date,
-) => {
-  const fetchPage = createFetchItemsPageAction(
+const fetchPostsPageForVenue = (api: ApiClient, venueID: number, isAnEvent: boolean, olderThan?: Date) =>
+  createFetchItemsPageAction(
     types.FAN_WALL_FETCH_VENUE_POSTS,
     (_, page, cursor?: Date) => venuePostsURLFor(venueID, isAnEvent, page, cursor),
     parsePosts,
     'venueID',
-  );
-  return withEntriesAtStart(fetchPage(api, venueID, olderThan), fanWallPosts);
-};
+  )(api, venueID, olderThan);
 
 export const fetchPostsForVenue =
   (venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, getState, api) =>
-    dispatch(fetchPostsPageForVenue(api, getState(), venueID, isAnEvent));
+  (dispatch, _getState, api) =>
+    dispatch(fetchPostsPageForVenue(api, venueID, isAnEvent));
 
 export const fetchMorePostsForVenue =
   (venueID: number, isAnEvent: boolean): Request =>
   (dispatch, getState, api) => {
     const olderThan = getVenueOldestPostDate(getState(), { venueID });
-    return dispatch(fetchPostsPageForVenue(api, getState(), venueID, isAnEvent, olderThan));
+    return dispatch(fetchPostsPageForVenue(api, venueID, isAnEvent, olderThan));
   };
 
 export const fetchPost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, getState, api) => {
+  (dispatch, _getState, api) => {
     const promise = api.get(venuePostURLFor(venueID, isAnEvent, postID)).then(readPost);
     const request = { type: types.FAN_WALL_FETCH_POST, promise, meta: { venueID, postID } };
-    return dispatch(withEntriesAtStart(takeLatest(request, { key: postID }), getState().fanWallPosts));
+    return dispatch(takeLatest(request, { key: postID }));
   };
 
 export const uploadPost =
@@ -105,6 +94,7 @@ export const editPost =
         )
         .then(readPost),
       meta: { venueID, postID },
+      changes: [postKey(postID)],
     });
 
 export const deletePost =
@@ -114,6 +104,7 @@ export const deletePost =
       type: types.FAN_WALL_DELETE_POST,
       promise: api.delete(venuePostURLFor(venueID, isAnEvent, postID)),
       meta: { venueID, postID },
+      changes: [postKey(postID)],
     });
 
 const createLikeAction =
@@ -124,6 +115,7 @@ const createLikeAction =
       type,
       promise: api.patch(`${venuePostURLFor(venueID, isAnEvent, postID)}/${path}`),
       meta: { venueID, postID },
+      changes: [postKey(postID)],
     });
 
 export const likePost = createLikeAction(types.FAN_WALL_LIKE_POST, 'like');
@@ -137,4 +129,5 @@ export const markPostAsRead =
       type: types.FAN_WALL_MARK_POST_AS_READ,
       promise: api.post(markPostAsReadURLFor(postID)),
       meta: { postID, userID: getCurrentUserID(getState()) },
+      changes: [postUpdatesKey(postID)],
     });

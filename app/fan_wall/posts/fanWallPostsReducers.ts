@@ -4,6 +4,7 @@ import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTyp
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
+import { isNewerInStore } from '@/core/store/newerInStore';
 import { type PageRecords, paginationDataReducer } from '@/core/store/pagination';
 import { handleSuccess } from '@/core/store/requestState';
 
@@ -14,7 +15,9 @@ import {
   turnedOutGone,
   wasDeleted,
   wasReported,
+  withStoredLikes,
 } from '../entries/entryChanges';
+import { authorKey, postKey } from '../entries/entryKeys';
 import type { PostRecord } from './postParser';
 
 type Posts = Map<string, PostRecord>;
@@ -23,15 +26,10 @@ type Posts = Map<string, PostRecord>;
  * A profile's posts come with their venue and their count of updates, which other reducers store. With them a post
  * would look changed whenever it arrives from the other list.
  */
-const storePosts = (
-  posts: Posts,
-  records: (PostRecord & { update_count?: number })[],
-  postsAtStart?: Posts,
-) =>
+const storePosts = (posts: Posts, records: (PostRecord & { update_count?: number })[]) =>
   storeEntries(
     posts,
     records.map(({ postable: _venue, update_count: _count, ...post }) => post),
-    postsAtStart,
   );
 
 const countComment = (posts: Posts, postID: string, step: 1 | -1) =>
@@ -42,16 +40,23 @@ const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
   switch (action.type) {
     case types.FAN_WALL_FETCH_VENUE_POSTS:
     case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:
-      return handleSuccess(state, action, (posts, { data }) =>
-        storePosts(posts, data, action.meta.entriesAtStart),
+      if (action.phase !== 'success') return state;
+      return storePosts(
+        state,
+        action.payload.data.filter(
+          ({ id, poster }) => !isNewerInStore(action, postKey(id), authorKey(poster.id)),
+        ),
       );
     case types.FAN_WALL_UPLOAD_POST:
       return handleSuccess(state, action, (posts, post) => storePosts(posts, [post]));
     case types.FAN_WALL_FETCH_POST:
-      if (action.phase === 'success') return storePosts(state, [action.payload], action.meta.entriesAtStart);
+      if (action.phase === 'success')
+        return isNewerInStore(action, postKey(action.meta.postID))
+          ? state
+          : storePosts(state, [action.payload]);
       return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_EDIT_POST:
-      if (action.phase === 'success') return storePosts(state, [action.payload]);
+      if (action.phase === 'success') return storePosts(state, [withStoredLikes(state, action.payload)]);
       return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_DELETE_POST:
       return wasDeleted(action) ? state.delete(action.meta.postID) : state;

@@ -1,7 +1,9 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
 import type { ActionResult, MetaOf, Thunk } from '@/core/store/actions';
+import type { RecordKey } from '@/core/store/newerInStore';
 
+import { authorKey, commentKey, postKey } from '../entries/entryKeys';
 import { reportURL } from '../fanWallURLs';
 import type { CommentTarget, PostTarget, ReportDrawerInfo, UserTarget } from './ReportDrawerInfo';
 
@@ -20,25 +22,33 @@ type ReportType =
   'FAN_WALL_SUBMIT_REPORT_POST' | 'FAN_WALL_SUBMIT_REPORT_COMMENT' | 'FAN_WALL_SUBMIT_REPORT_USER';
 
 const createReportAction =
-  <Type extends ReportType>(type: Type, typeTag: string, idOf: (target: MetaOf<Type>) => string) =>
+  <Type extends ReportType>(
+    type: Type,
+    typeTag: string,
+    idOf: (target: MetaOf<Type>) => string,
+    changesOf: (target: MetaOf<Type>) => RecordKey[],
+  ) =>
   (target: MetaOf<Type>, content: string): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
     dispatch({
       type,
       promise: api.post(reportURL(), { content, reportable_id: idOf(target), reportable_type: typeTag }),
       meta: target,
+      changes: changesOf(target),
     });
 
 export const reportPost = createReportAction(
   types.FAN_WALL_SUBMIT_REPORT_POST,
   'ContentManagement\\Models\\Post',
   ({ postID }) => postID,
+  ({ postID }) => [postKey(postID)],
 );
 
 export const reportComment = createReportAction(
   types.FAN_WALL_SUBMIT_REPORT_COMMENT,
   'ContentManagement\\Models\\Comment',
   ({ commentID }) => commentID,
+  ({ commentID, postID }) => [commentKey(commentID), postKey(postID)],
 );
 
 /** Reporting a user also blocks them: their posts and comments disappear for the reporter. */
@@ -46,6 +56,7 @@ export const reportUser = createReportAction(
   types.FAN_WALL_SUBMIT_REPORT_USER,
   'Account\\Models\\User',
   ({ authorID }) => authorID,
+  ({ authorID }) => [authorKey(authorID)],
 );
 
 export const openFanWallReportDrawer = (info: ReportDrawerInfo) => ({

@@ -11,7 +11,7 @@ import {
   checkInToVenueURL,
   checkOutFromVenueURL,
 } from './checkInApi';
-import type { CheckInState } from './checkInReducers';
+import { CHECKED_IN_VENUE, type CheckInState } from './checkInReducers';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -38,17 +38,11 @@ const venueFields = (venueID: number, isEvent: boolean) => ({
 
 /** Resolves to the id of the place or event where the user is checked in, or to null. */
 export const fetchUserCheckedInVenue =
-  (): Thunk<Promise<ActionResult<number | null>>, CheckInState> => (dispatch, getState, api) => {
-    const before = getState().userCheckedInToVenueWithID;
-    return dispatch({
+  (): Thunk<Promise<ActionResult<number | null>>> => (dispatch, _getState, api) =>
+    dispatch({
       type: CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE,
-      promise: api.get(activeVenueCheckedInURL).then(({ json }): number | null => {
-        const current = getState().userCheckedInToVenueWithID;
-        // A check-in or check-out that completed in the meantime is newer than this response.
-        return current === before ? (json.data.venue_id ?? null) : current;
-      }),
+      promise: api.get(activeVenueCheckedInURL).then(({ json }) => json.data.venue_id ?? null),
     });
-  };
 
 export const checkInToVenue =
   (venueID: number, isEvent: boolean): Thunk<Promise<ActionResult<CheckInRecord | undefined>>, State> =>
@@ -57,6 +51,7 @@ export const checkInToVenue =
       type: CheckInActionTypes.CHECK_IN_TO_VENUE,
       promise: api.post(checkInToVenueURL, venueFields(venueID, isEvent)).then(({ json }) => json?.data),
       meta: metaOf(getState(), venueID),
+      changes: [CHECKED_IN_VENUE],
     });
 
 export const checkOutFromVenue =
@@ -66,6 +61,7 @@ export const checkOutFromVenue =
       type: CheckInActionTypes.CHECK_OUT_FROM_VENUE,
       promise: api.post(checkOutFromVenueURL, { force, ...(venueID && venueFields(venueID, isEvent)) }),
       meta: metaOf(getState(), venueID),
+      changes: [CHECKED_IN_VENUE],
     });
 
 export const showCheckOutPopup = (messageKey: TextKey) => ({

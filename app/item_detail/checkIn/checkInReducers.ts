@@ -2,15 +2,18 @@ import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
+import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
 import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
 import type { TextKey } from '@/localisation/Translate';
 
 import { isUserHasNotCheckedInToTheVenueError } from './checkInApi';
 
+export const CHECKED_IN_VENUE = recordKey('checkedInVenue');
+
 const userCheckedInToVenueWithID = (state: number | null = null, action: Action): number | null => {
   switch (action.type) {
     case CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE:
-      return handleSuccess(state, action, (_, venueID) => venueID);
+      return action.phase === 'success' && !isNewerInStore(action, CHECKED_IN_VENUE) ? action.payload : state;
     case CheckInActionTypes.CHECK_IN_TO_VENUE:
       return handleSuccess(state, action, (former) => action.meta.venueId ?? former);
     case CheckInActionTypes.CHECK_OUT_FROM_VENUE:

@@ -66,8 +66,9 @@ const followOwnFavorite =
     const page = state.get(meta.itemID);
     const userID = meta.currentUser?.id;
     if (phase !== 'success' || !page || !userID) return state;
-    // A page that was fetched during the request may already count the user.
-    if (isFollowing && page.ids.includes(userID)) return state;
+    // A list that was fetched during the request may already have the change.
+    const isListed = page.ids.includes(userID);
+    if (isFollowing ? isListed : !isListed && !page.hasMore) return state;
     const ids = isFollowing ? page.ids.push(userID) : page.ids.filter((id) => id !== userID);
     const totalCount = Math.max(page.totalCount + (isFollowing ? 1 : -1), 0);
     return state.set(meta.itemID, page.merge({ ids, totalCount }));

@@ -1,5 +1,3 @@
-import type { OrderedSet } from 'immutable';
-
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
 import { isForbidden } from '@/core/http/ApiResponse';
@@ -26,14 +24,17 @@ import {
   messagesPaginatedURL,
 } from '../pairvoURLs';
 import {
+  chatKey,
   type ChatRecord,
   isPending,
+  messageKeys,
   type MessageRecord,
   type Page,
   parseChat,
   parseMessage,
   parsePage,
   parseSentMessage,
+  readMarkKey,
   SENDING,
   type SentMessage,
   type StoredMessage,
@@ -43,11 +44,8 @@ import { newestServerId, nextTemporaryId } from './conversation';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    FETCH_CHAT_LIST: Async<
-      Page<ChatRecord>,
-      { reset: boolean; listedIds: OrderedSet<number>; newestId: number }
-    >;
-    FETCH_CHAT_MESSAGES: Async<Page<MessageRecord>, { chatId: number; reset: boolean; newestId: number }>;
+    FETCH_CHAT_LIST: Async<Page<ChatRecord>, { reset: boolean }>;
+    FETCH_CHAT_MESSAGES: Async<Page<MessageRecord>, { chatId: number; reset: boolean }>;
     UPDATE_LAST_MESSAGE_CHAT: Plain<LastMessageChange>;
     SEND_MESSAGE_CHAT: Async<
       SentMessage,
@@ -74,31 +72,21 @@ type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, ChatStat
 
 export const fetchChatListPaginated =
   (page = 1, searchText = ''): Request =>
-  (dispatch, getState, api) => {
+  (dispatch, _getState, api) => {
     const promise = api
       .get(chatsPaginatedURL(searchText, page))
       .then(({ json }) => parsePage(json, parseChat));
-    const { chatListPaginated, chats } = getState().pairvo;
-    // These tell the reducers what has arrived over the socket since, which the response may not know yet.
-    const meta = {
-      reset: page === 1,
-      listedIds: chatListPaginated.ids,
-      newestId: chats.map(({ last_message }) => last_message?.id ?? 0).max() ?? 0,
-    };
+    const meta = { reset: page === 1 };
     return dispatch(takeLatest({ type: Types.FETCH_CHAT_LIST, promise, meta }, { appends: !meta.reset }));
   };
 
 export const fetchChatMessagesPaginated =
   (chatId: number, page = 1): Request =>
-  (dispatch, getState, api) => {
+  (dispatch, _getState, api) => {
     const promise = api
       .get(messagesPaginatedURL(chatId, page))
       .then(({ json }) => parsePage(json, parseMessage));
-    const meta = {
-      chatId,
-      reset: page === 1,
-      newestId: newestServerId(getConversation(getState(), { chatId })),
-    };
+    const meta = { chatId, reset: page === 1 };
     return dispatch(
       takeLatest({ type: Types.FETCH_CHAT_MESSAGES, promise, meta }, { key: chatId, appends: !meta.reset }),
     );
@@ -119,6 +107,7 @@ const updateLastMessage =
         lastMessage,
         matchRequestId: match?.status === 'matched' ? match.id : null,
       },
+      changes: [chatKey(message.chat_id)],
     });
   };
 
@@ -179,6 +168,7 @@ export const sendMessageTo =
         .post(messagesBaseURL, body, { 'Content-Type': 'multipart/form-data' })
         .then(({ json }) => parseSentMessage(json?.data)),
       meta: { receiverUserId, shouldCreateChat: !chatId, tempMessage },
+      changes: messageKeys(tempMessage),
     });
     if (result.stale) return result;
     lastFailure = result.error ? { content, key } : undefined;
@@ -197,6 +187,7 @@ export const deleteMessage =
       type: Types.DELETE_CHAT_MESSAGE,
       promise: api.delete(deleteMessageURL(message.id, twoWay)),
       meta: { messageId: message.id, chatId: message.chat_id, twoWay },
+      changes: messageKeys(message),
     });
     if (!result.stale)
       dispatch(
@@ -207,30 +198,35 @@ export const deleteMessage =
 
 export const clearChat =
   (chatId: number): Request =>
-  async (dispatch, _getState, api) => {
+  async (dispatch, getState, api) => {
     dispatch(cleanCurrentMessage());
     const result = await dispatch({
       type: Types.CLEAR_CHAT,
       promise: api.delete(clearChatURL(chatId)),
       meta: { chatId },
+      changes: getMessagesForChat(getState(), { chatId }).flatMap(messageKeys),
     });
     if (result.error && !result.stale) dispatch(showFailure(result.payload, 'pairvo.errors.generic'));
     return result;
   };
 
-export const addOrUpdateChat = (chat: ChatRecord) => ({ type: Types.ADD_OR_UPDATE_CHAT, payload: chat });
+export const addOrUpdateChat = (chat: ChatRecord) => ({
+  type: Types.ADD_OR_UPDATE_CHAT,
+  payload: chat,
+  changes: [chatKey(chat.id)],
+});
 
 export const addNewMessage =
   (message: StoredMessage): Thunk<void> =>
   (dispatch) => {
-    dispatch({ type: Types.ADD_NEW_MESSAGE, payload: message });
+    dispatch({ type: Types.ADD_NEW_MESSAGE, payload: message, changes: messageKeys(message) });
     dispatch(refreshLastMessage(message));
   };
 
 export const deleteMessageTwoWay =
   (message: StoredMessage): Thunk<void> =>
   (dispatch) => {
-    dispatch({ type: Types.DELETE_MESSAGE_TWO_WAY, payload: message });
+    dispatch({ type: Types.DELETE_MESSAGE_TWO_WAY, payload: message, changes: messageKeys(message) });
     dispatch(refreshLastMessage(message));
   };
 
@@ -246,6 +242,7 @@ export const markChatAsSeen =
         userId: getCurrentUserID(getState()),
         messageId: newestServerId(getConversation(getState(), { chatId })),
       },
+      changes: [readMarkKey(chatId)],
     });
 
 export const markMessagesAsSeen = (chatId: number) => ({

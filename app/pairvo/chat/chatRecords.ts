@@ -1,5 +1,6 @@
 import type { ImageRecord } from '@/core/media/Image';
 import { fieldsOf, parseOptionalString, parseText } from '@/core/serialization/serializationHelpers';
+import { recordKey } from '@/core/store/newerInStore';
 
 type ParticipantRecord = { id: string; first_name: string; last_name: string; avatar?: string | null };
 
@@ -42,6 +43,14 @@ export const ChatStatus = { OK: 'ok', READONLY: 'readonly' } as const;
 export const SENDING = 'sending';
 
 export const isPending = (message: MessageRecord) => message.sender_status === SENDING;
+
+export const chatKey = (chatID: number) => recordKey('chat', chatID);
+
+export const readMarkKey = (chatID: number) => recordKey('readMark', chatID);
+
+/** The id of a message changes when the server has stored it, and then only its local key tells that it is the same. */
+export const messageKeys = ({ id, localKey }: MessageRecord) =>
+  [id, ...(localKey ? [localKey] : [])].map((each) => recordKey('message', each));
 
 /** Chats and messages have the same three ids. */
 const parseIDs = ({ id, sender_user_id, receiver_user_id }: Record<string, unknown>) =>

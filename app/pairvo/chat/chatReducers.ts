@@ -6,12 +6,22 @@ import { trustySet } from '@/core/collections/collectionHelpers';
 import { isForbidden } from '@/core/http/ApiResponse';
 import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import type { Action } from '@/core/store/actions';
+import { isNewerInStore, type Overtaken } from '@/core/store/newerInStore';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 
 import { isMatchRequestRecord } from '../matches/matchRequestRecord';
 import { MATCH_SECTION } from '../matches/matchSections';
-import { type ChatRecord, ChatStatus, hasMorePages, parseChat } from './chatRecords';
+import {
+  chatKey,
+  type ChatRecord,
+  ChatStatus,
+  hasMorePages,
+  messageKeys,
+  type MessageRecord,
+  parseChat,
+  readMarkKey,
+} from './chatRecords';
 import {
   cleared,
   type Conversation,
@@ -32,7 +42,8 @@ const emptyChatList: ChatList = { ids: OrderedSet(), hasMore: false, currentPage
 const moveToTop = (list: ChatList, id: number): ChatList =>
   list.ids.first() === id ? list : { ...list, ids: OrderedSet([id]).union(list.ids) };
 
-const chatListPaginated = (state = emptyChatList, { type, phase, payload, meta }: Action): ChatList => {
+const chatListPaginated = (state = emptyChatList, action: Action): ChatList => {
+  const { type, phase, payload, meta } = action;
   if (type === Types.ADD_OR_UPDATE_CHAT) return moveToTop(state, payload.id);
   if (type === Types.UPDATE_LAST_MESSAGE_CHAT) return moveToTop(state, payload.chatId);
   if (type !== Types.FETCH_CHAT_LIST || phase !== 'success') return state;
@@ -40,7 +51,9 @@ const chatListPaginated = (state = emptyChatList, { type, phase, payload, meta }
   const { items, pagination } = payload;
   const ids = items.map(({ id }) => id);
   return {
-    ids: state.ids.subtract(meta.reset ? meta.listedIds : ids).union(ids),
+    ids: meta.reset
+      ? state.ids.filter((id) => isNewerInStore(action, chatKey(id))).union(ids)
+      : state.ids.subtract(ids).union(ids),
     hasMore: hasMorePages(pagination),
     currentPage: pagination.current_page ?? 1,
   };
@@ -58,11 +71,16 @@ const mergeChat = (stored: Chats, chat: ChatRecord) => {
   });
 };
 
-/** A last message above `newestId` arrived while the list was loading, and may be newer than the list's. */
-const storeListedChat = (stored: Chats, chat: ChatRecord, newestId: number) => {
-  const known = stored.get(chat.id)?.last_message;
-  const isNewer = known && known.id > Math.max(newestId, chat.last_message?.id ?? 0);
-  return trustySet(stored, chat.id, isNewer ? { ...chat, last_message: known } : chat);
+/** While the list was loading, its last message may have been read or deleted, or a later one may have come. */
+const storeListedChat = (stored: Chats, chat: ChatRecord, action: Overtaken) => {
+  const known = stored.get(chat.id);
+  const [own, listed] = [known?.last_message, chat.last_message];
+  const isNewer = (message: MessageRecord) => isNewerInStore(action, ...messageKeys(message));
+  const keepsOwn =
+    (listed && isNewer(listed)) ||
+    (own && isNewer(own) && own.id > (listed?.id ?? 0)) ||
+    (own?.id === listed?.id && isNewerInStore(action, readMarkKey(chat.id)));
+  return trustySet(stored, chat.id, known && keepsOwn ? { ...chat, last_message: known.last_message } : chat);
 };
 
 const mergeChatOfRequest = (stored: Chats, request: MatchRequestRecord | null | undefined) => {
@@ -77,7 +95,8 @@ const changeChat = (stored: Chats, id: number | null, changes: Partial<ChatRecor
   return chat ? stored.set(chat.id, { ...chat, ...changes }) : stored;
 };
 
-const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Chats => {
+const chats = (state: Chats = Map(), action: Action): Chats => {
+  const { type, phase, payload, meta } = action;
   if (type === Types.ADD_OR_UPDATE_CHAT) return mergeChat(state, payload);
   if (type === Types.UPDATE_LAST_MESSAGE_CHAT)
     return changeChat(state, payload.chatId, { last_message: payload.lastMessage });
@@ -88,7 +107,7 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
 
   switch (type) {
     case Types.FETCH_CHAT_LIST:
-      return payload.items.reduce((all, chat) => storeListedChat(all, chat, meta.newestId), state);
+      return payload.items.reduce((all, chat) => storeListedChat(all, chat, action), state);
     case Types.SEND_MESSAGE_CHAT:
       return meta.shouldCreateChat || !state.has(payload.chat.id) ? mergeChat(state, payload.chat) : state;
     case Types.FETCH_MATCH_LISTS:
@@ -123,10 +142,8 @@ const chats = (state: Chats = Map(), { type, phase, payload, meta }: Action): Ch
 
 type Conversations = Map<number, Conversation>;
 
-const chatMessagesPaginated = (
-  state: Conversations = Map(),
-  { type, phase, payload, meta }: Action,
-): Conversations => {
+const chatMessagesPaginated = (state: Conversations = Map(), action: Action): Conversations => {
+  const { type, phase, payload, meta } = action;
   const update = (chatId: number, change: (conversation: Conversation) => Conversation) =>
     state.update(chatId, emptyConversation, change);
 
@@ -154,7 +171,9 @@ const chatMessagesPaginated = (
   switch (type) {
     case Types.FETCH_CHAT_MESSAGES:
       return update(meta.chatId, (old) =>
-        meta.reset ? withFirstPage(old, payload, meta.newestId) : withOlderPage(old, payload),
+        (meta.reset ? withFirstPage : withOlderPage)(old, payload, (message) =>
+          isNewerInStore(action, ...messageKeys(message)),
+        ),
       );
     case Types.DELETE_CHAT_MESSAGE:
       return update(meta.chatId, (old) => withoutMessage(old, meta.messageId));

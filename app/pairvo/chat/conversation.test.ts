@@ -39,18 +39,20 @@ test('a temporary id sorts first, also behind another one', () => {
 });
 
 test('a message is listed once and in order, whether a page, an event or the response to its send comes first', () => {
-  const paged = withFirstPage(holding(41, 82.33), pageOf([42, 41], 1), 41);
+  const paged = withFirstPage(holding(41, 82.33), pageOf([42, 41], 1));
   expect(idsOf(withSentMessage(withMessage(paged, message(43, 'them')), 82.33, message(42)))).toEqual([
     43, 42, 41,
   ]);
 });
 
 test('a first page replaces what was stored, but keeps what arrived while it was on its way', () => {
-  expect(idsOf(withFirstPage(holding(3, 9, 12), pageOf([8, 7], 1), 9))).toEqual([12, 8, 7]);
+  expect(idsOf(withFirstPage(holding(3, 9, 12), pageOf([8, 7], 1), ({ id }) => id === 12))).toEqual([
+    12, 8, 7,
+  ]);
 });
 
 test('a read mark survives a first page that was made before it', () => {
-  const reloaded = withFirstPage(seenByOtherUser(holding(9)), pageOf([9], 1), 9);
+  const reloaded = withFirstPage(seenByOtherUser(holding(9)), pageOf([9], 1));
   expect(statusOf(reloaded, message(9))).toBe('readed');
 });
 
@@ -60,7 +62,7 @@ test.each([
   { change: 'two deleted messages', added: 0, deleted: [49, 40] },
 ])('after $change, each older page brings more, and none is skipped or repeated', ({ added, deleted }) => {
   const onServer = countdown(50 + added).filter((id) => !deleted.some((gone) => gone === id));
-  let conversation = withFirstPage(emptyConversation, pageOf(countdown(50), 1), 0);
+  let conversation = withFirstPage(emptyConversation, pageOf(countdown(50), 1));
   conversation = countdown(added)
     .map((offset) => message(50 + offset))
     .reduce(withMessage, conversation);

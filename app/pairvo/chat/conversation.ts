@@ -83,27 +83,31 @@ export const withSentMessage = (conversation: Conversation, temporaryId: number,
     conversation.seenPendingIds.includes(temporaryId) ? { ...message, receiver_status: 'readed' } : message,
   );
 
+/** Tells of a message that came, is being sent or was deleted while a page was on its way. */
+type IsNewer = (message: MessageRecord) => boolean;
+
+const noneIsNewer: IsNewer = () => false;
+
 export const withOlderPage = (
   conversation: Conversation,
   { items, pagination }: Page<MessageRecord>,
+  isNewer = noneIsNewer,
 ): Conversation => ({
-  ...items.reduce(withMessage, conversation),
+  ...items.filter((message) => !isNewer(message)).reduce(withMessage, conversation),
   hasMore: hasMorePages(pagination),
 });
 
 /**
- * The first page replaces the list, because there may be a gap between it and what was loaded before. Only what came
- * after `newestIdAtRequest` stays: the server may have made the page before those messages. The read marks
- * stay for the same reason.
+ * The first page replaces the list, because there may be a gap between it and what was loaded before. Only what is newer
+ * than the page stays, and so do the read marks.
  */
 export const withFirstPage = (
   conversation: Conversation,
   page: Page<MessageRecord>,
-  newestIdAtRequest: number,
+  isNewer = noneIsNewer,
 ): Conversation => {
-  const newestId = Math.max(newestIdAtRequest, page.items[0]?.id ?? 0);
-  const messages = conversation.messages.filter((message) => !isPending(message) && message.id > newestId);
-  return withOlderPage({ ...conversation, messages, isLoaded: true }, page);
+  const messages = conversation.messages.filter(isNewer);
+  return withOlderPage({ ...conversation, messages, isLoaded: true }, page, isNewer);
 };
 
 export const seenByOtherUser = (conversation: Conversation): Conversation => ({

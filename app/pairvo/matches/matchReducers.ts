@@ -5,11 +5,12 @@ import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionType
 import { deleteElement, trustySet } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
+import { isNewerInStore, type Overtaken } from '@/core/store/newerInStore';
 import { type PageRecords, PaginationData, paginationDataReducer } from '@/core/store/pagination';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord, MatchRequestStatus } from '@/core/user/MatchRequest';
 
-import { isMatchRequestRecord } from './matchRequestRecord';
+import { isMatchRequestRecord, matchRequestKey } from './matchRequestRecord';
 import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
 
 type Outcome = { changed?: MatchRequestRecord; removedID?: number };
@@ -44,11 +45,17 @@ const store = (requests: Requests, record: MatchRequestRecord) => {
   return trustySet(requests, record.id, { ...known, ...record });
 };
 
+const isChanged = (action: Overtaken, { id }: MatchRequestRecord) =>
+  isNewerInStore(action, matchRequestKey(id));
+
 const matchRequests = (state: Requests = Map(), action: Action): Requests => {
   const { type, phase, payload } = action;
-  if (phase === 'success' && type === Types.FETCH_MATCH_LISTS) return payload.data.reduce(store, state);
-  if (phase === 'success' && type === UserProfileActionTypes.FETCH_USER_PROFILE)
-    return isMatchRequestRecord(payload.pairvo_request) ? store(state, payload.pairvo_request) : state;
+  if (phase === 'success' && type === Types.FETCH_MATCH_LISTS)
+    return payload.data.filter((request) => !isChanged(action, request)).reduce(store, state);
+  if (phase === 'success' && type === UserProfileActionTypes.FETCH_USER_PROFILE) {
+    const request = payload.pairvo_request;
+    return isMatchRequestRecord(request) && !isChanged(action, request) ? store(state, request) : state;
+  }
 
   const { changed, removedID } = outcomeOf(action);
   const remaining = removedID === undefined ? state : state.delete(removedID);
@@ -70,6 +77,7 @@ const idsWithStatus =
 const pages = paginationDataReducer({
   fetchType: Types.FETCH_MATCH_LISTS,
   keyField: 'tabSection',
+  membershipKey: (id) => matchRequestKey(Number(id)),
   extraHandlers: {
     [Types.RESET_MATCH_LIST]: (lists, { payload }) => lists.delete(payload.tabSection),
     [Types.UPDATE_LAST_MESSAGE_CHAT]: (lists, { payload: { matchRequestId: id } }) => {

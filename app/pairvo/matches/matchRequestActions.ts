@@ -13,6 +13,7 @@ import { cleanCurrentMessage, showFailure, showSuccessMessage } from '@/screen/i
 
 import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';
+import { matchRequestKey } from './matchRequestRecord';
 import { currentMatchRequestFor } from './matchSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -78,6 +79,7 @@ export const updateMatchRequestStatus = (matchID: number, newStatus: 'matched' |
         .put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS)
         .then(readJSON),
       meta: { matchID, newStatus },
+      changes: [matchRequestKey(matchID)],
     }),
     successKey: `pairvo.messages.request_status_${newStatus}`,
     username,
@@ -89,6 +91,7 @@ export const cancelMatchRequest = (matchID: number) =>
       type: MatchingActionTypes.CANCEL_MATCH_REQUEST,
       promise: api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON),
       meta: { matchID },
+      changes: [matchRequestKey(matchID)],
     }),
     successKey: 'pairvo.messages.request_cancel_success',
   });
@@ -99,6 +102,7 @@ export const unmatchRequest = (matchID: number, isUserDeleted = false) =>
       type: MatchingActionTypes.SEND_UNMATCH_REQUEST,
       promise: api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON),
       meta: { matchID },
+      changes: [matchRequestKey(matchID)],
     }),
     successKey: isUserDeleted
       ? 'pairvo.messages.match_deleted_success'
@@ -117,6 +121,7 @@ export const blockPairvoUser =
             .put(blockPairvoUserUrl, encodeForm({ receiver_user_id: userID }), FORM_HEADERS)
             .then(readJSON),
           meta: { chatId, previousMatchId },
+          changes: previousMatchId === null ? [] : [matchRequestKey(previousMatchId)],
         }),
         successKey: 'pairvo.messages.request_status_blocked',
         username,
@@ -137,6 +142,7 @@ export const unblockPairvoUser = (
         .delete(unblockPairvoUserUrl, encodeForm({ receiver_user_id: userID }), FORM_HEADERS)
         .then(readJSON),
       meta: { matchID, chatId },
+      changes: [matchRequestKey(matchID)],
     }),
     successKey: 'pairvo.messages.request_status_unblocked',
     username,

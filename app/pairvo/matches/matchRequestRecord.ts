@@ -1,4 +1,7 @@
+import { recordKey } from '@/core/store/newerInStore';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
+
+export const matchRequestKey = (matchID: number) => recordKey('matchRequest', matchID);
 
 export const isMatchRequestRecord = (value: unknown): value is MatchRequestRecord => {
   const { id, requester_user_id, receiver_user_id } = (value ?? {}) as Partial<MatchRequestRecord>;

@@ -11,7 +11,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 
 import { getMyPublishedItem } from './createdItemsSelectors';
-import { isItemNotFoundError, type MyItemsState } from './myItemsReducers';
+import { createdItemKey, isItemNotFoundError, type MyItemsState } from './myItemsReducers';
 import {
   concealItemURL,
   deleteItemURL,
@@ -31,18 +31,13 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 export const fetchMyItems =
-  (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>, MyItemsState> =>
-  (dispatch, getState, api) => {
-    const itemsBefore = getState().createdItems;
-    // The response would undo an edit, a status change or a deletion that succeeded while it was on its way.
-    const isUntouched = ({ id }: ItemRecord) => getState().createdItems.get(id) === itemsBefore.get(id);
+  (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>> =>
+  (dispatch, _getState, api) => {
     const parse = (item: ServerItem): ItemRecord | undefined =>
       isEvent ? parseEvent(item) : parsePlace(item);
     const promise = api
       .get(url)
-      .then(({ json }) =>
-        (json.data as ServerItem[]).flatMap((item) => parse(item) ?? []).filter(isUntouched),
-      );
+      .then(({ json }) => (json.data as ServerItem[]).flatMap((item) => parse(item) ?? []));
     return dispatch(takeLatest({ type: ProItemsActionTypes.FETCH_MY_CREATED_ITEMS, promise }, { key: url }));
   };
 
@@ -66,6 +61,7 @@ export const deleteItem =
       type: ProItemsActionTypes.DELETE_ITEM_REQUEST,
       promise: api.delete(deleteItemURL(isEvent, itemID)),
       meta: { itemID },
+      changes: [createdItemKey(itemID)],
     });
     if (!result.error || isItemNotFoundError(result.payload)) await dispatch(removeItem(itemID));
     return result;
@@ -92,5 +88,6 @@ export const changeMyItemStatus =
       type: ProItemsActionTypes.CHANGE_MY_ITEM_STATUS,
       promise: api.post(URL_BY_NEXT_STATUS[nextStatus](isEvent, itemID)).then<unknown>(updatePublicStore),
       meta: { itemID, nextStatus },
+      changes: [createdItemKey(itemID)],
     });
   };

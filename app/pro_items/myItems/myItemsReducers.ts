@@ -7,6 +7,7 @@ import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
 import { isPostNotFoundError } from '@/core/store/missingRecords';
+import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 type CreatedItems = Map<number, ItemRecord>;
@@ -18,7 +19,10 @@ export const isItemNotFoundError = isPostNotFoundError;
 const store = (items: CreatedItems, record: ItemRecord) =>
   isDeepEqual(items.get(record.id), record) ? items : items.set(record.id, record);
 
-const createdItems = (state: CreatedItems = Map(), { type, phase, payload, meta }: Action): CreatedItems => {
+export const createdItemKey = (itemID: number) => recordKey('createdItem', itemID);
+
+const createdItems = (state: CreatedItems = Map(), action: Action): CreatedItems => {
+  const { type, phase, payload, meta } = action;
   if (type === ProItemsActionTypes.DELETE_ITEM_REQUEST) {
     const isGone = phase === 'success' || (phase === 'failure' && isItemNotFoundError(payload));
     return isGone ? state.delete(meta.itemID) : state;
@@ -26,7 +30,7 @@ const createdItems = (state: CreatedItems = Map(), { type, phase, payload, meta 
   if (phase !== 'success') return state;
   switch (type) {
     case ProItemsActionTypes.FETCH_MY_CREATED_ITEMS:
-      return payload.reduce(store, state);
+      return payload.filter(({ id }) => !isNewerInStore(action, createdItemKey(id))).reduce(store, state);
     case ProItemsActionTypes.UPDATE_ITEM_REQUEST:
       return payload ? store(state, payload) : state;
     case ProItemsActionTypes.CHANGE_MY_ITEM_STATUS: {

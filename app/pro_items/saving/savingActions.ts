@@ -7,6 +7,7 @@ import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
+import { createdItemKey } from '../myItems/myItemsReducers';
 import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
 import { serialize } from './serialize';
@@ -40,6 +41,7 @@ export const updateItem =
     const result = await dispatch({
       type: ProItemsActionTypes.UPDATE_ITEM_REQUEST,
       promise: postForm(api, updateItemURL(isEvent, itemID), form, isEvent).then(parse),
+      changes: [createdItemKey(itemID)],
     });
     // Without this, the home screen would keep showing the owner the version from before the edit.
     if (!result.error && !result.stale && result.payload?.status === ITEM_STATUS_PUBLISHED)

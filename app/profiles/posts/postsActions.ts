@@ -1,6 +1,5 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
-import type { ApiClient } from '@/core/http/ApiClient';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import {
@@ -9,18 +8,13 @@ import {
   type PagePayload,
   pageQuery,
 } from '@/core/store/pagination';
-import { type EntriesAtStart, withEntriesAtStart } from '@/fan_wall/entries/entryChanges';
-import type { PostRecord } from '@/fan_wall/posts/postParser';
 
 import { getUserOldestPostDate, type UserPostsState } from './postsSelectors';
 import { parseUserPosts, type UserPostRecord } from './userPostRecord';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    FETCH_USER_FAN_WALL_POSTS: Async<
-      PagePayload<UserPostRecord>,
-      PageMeta<'userID', string> & EntriesAtStart<PostRecord>
-    >;
+    FETCH_USER_FAN_WALL_POSTS: Async<PagePayload<UserPostRecord>, PageMeta<'userID', string>>;
   }
 }
 
@@ -38,21 +32,14 @@ const fetchPage = createFetchItemsPageAction(
   'userID',
 );
 
-const fetchUserPostsPage = (
-  api: ApiClient,
-  { fanWallPosts }: UserPostsState,
-  userID: string,
-  olderThan?: Date,
-) => withEntriesAtStart(fetchPage(api, userID, olderThan), fanWallPosts);
-
 export const fetchUserFanWallPosts =
-  (userID: string): Thunk<Promise<ActionResult>, UserPostsState> =>
-  (dispatch, getState, api) =>
-    dispatch(fetchUserPostsPage(api, getState(), userID));
+  (userID: string): Thunk<Promise<ActionResult>> =>
+  (dispatch, _getState, api) =>
+    dispatch(fetchPage(api, userID));
 
 export const fetchMoreUserFanWallPosts =
   (userID: string): Thunk<Promise<ActionResult>, UserPostsState> =>
   (dispatch, getState, api) => {
     const olderThan = getUserOldestPostDate(getState(), { userID });
-    return dispatch(fetchUserPostsPage(api, getState(), userID, olderThan));
+    return dispatch(fetchPage(api, userID, olderThan));
   };

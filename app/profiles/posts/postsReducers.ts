@@ -4,6 +4,8 @@ import { FanWallActionTypes } from '@/core/actionTypes/FanWallActionTypes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
+import { isNewerInStore } from '@/core/store/newerInStore';
+import { postUpdatesKey } from '@/fan_wall/entries/entryKeys';
 
 import { userPagesReducer } from '../profile/userPages';
 import type { UserPostRecord } from './userPostRecord';
@@ -20,7 +22,7 @@ const userFanWallPostUpdates = (state: UpdateCounts = Map(), action: Action): Up
   if (action.phase !== 'success') return state;
   switch (action.type) {
     case FETCH_USER_FAN_WALL_POSTS: {
-      const page = action.payload.data;
+      const page = action.payload.data.filter(({ id }) => !isNewerInStore(action, postUpdatesKey(id)));
       return state.update(action.meta.userID, Map(), (counts) => page.reduce(withCount, counts));
     }
     case FanWallActionTypes.FAN_WALL_MARK_POST_AS_READ:

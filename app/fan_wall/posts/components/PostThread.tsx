@@ -17,7 +17,7 @@ import { CommentsList } from '../../comments/components/CommentsList';
 import type { FanWallComment } from '../../comments/FanWallComment';
 import { postFailureText } from '../../entries/failureTexts';
 import { useBanners } from '../../entries/useBanners';
-import { useRefillWhenEmptied } from '../../entries/useRefillWhenEmptied';
+import { useRefill } from '../../entries/useRefill';
 import type { FanWallPost } from '../FanWallPost';
 import { FullPostCard } from './FullPostCard';
 
@@ -51,15 +51,10 @@ export const PostThread = ({
     await postRequest;
     return result;
   }, [fetchPost, fetchCommentsForPost, showFailure, postID, venueID, isAnEvent]);
+  const thread = usePagedList(fetchThread, fetchMoreCommentsForPost, postID, venueID, isAnEvent);
+  useRefill(comments.length, hasMore, thread);
   // The banner reports a failure, so the list only has to leave out its empty message.
-  const { loadError, ...paging } = usePagedList(
-    fetchThread,
-    fetchMoreCommentsForPost,
-    postID,
-    venueID,
-    isAnEvent,
-  );
-  useRefillWhenEmptied(comments.length, hasMore, paging.onRefresh);
+  const { loadError, ...paging } = thread;
 
   useEffect(() => {
     if (shouldMarkAsRead) void markPostAsRead(postID);

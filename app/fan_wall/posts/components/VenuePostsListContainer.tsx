@@ -11,7 +11,7 @@ import { usePagedList } from '@/ui/lists/usePagedList';
 import { useTabFocusHandlers } from '@/ui/tabs/useTabFocusHandlers';
 
 import { entryStyles } from '../../entries/components/entryStyles';
-import { useRefillWhenEmptied } from '../../entries/useRefillWhenEmptied';
+import { useRefill } from '../../entries/useRefill';
 import type { NewPostShortcut } from '../../routes';
 import type { FanWallPost } from '../FanWallPost';
 import { getPostsForVenue, getVenueHasMorePosts, type PostsState } from '../postSelectors';
@@ -27,7 +27,7 @@ export const VenuePostsListContainer = ({ venue }: { venue: ItemPropType }) => {
   const posts = useSelector((state: PostsState) => getPostsForVenue(state, { venueID }));
   const hasMore = useSelector((state: PostsState) => getVenueHasMorePosts(state, { venueID }));
   const paging = usePagedList(fetchPostsForVenue, fetchMorePostsForVenue, venueID, isAnEvent);
-  useRefillWhenEmptied(posts.length, hasMore, paging.onRefresh);
+  useRefill(posts.length, hasMore, paging);
 
   const list = useRef<FlatList<FanWallPost>>(null);
   useTabFocusHandlers({ onTabFocus: () => list.current?.scrollToOffset({ offset: 0 }) });

@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import type { ListRenderItem } from 'react-native';
 
 import { useSelector } from '@/core/store/useSelector';
-import { useRefillWhenEmptied } from '@/fan_wall/entries/useRefillWhenEmptied';
+import { useRefill } from '@/fan_wall/entries/useRefill';
 import type { FanWallPost } from '@/fan_wall/posts/FanWallPost';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { Separator } from '@/ui/cells/Separator';
@@ -22,7 +22,7 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
   const posts = useSelector((state: UserPostsState) => getUserPostsSelector(state, { userID }));
   const hasMore = useSelector((state: UserPostsState) => getUserHasMorePosts(state, { userID }));
   const loading = useProfileList(props, fetchUserFanWallPosts, fetchMoreUserFanWallPosts);
-  useRefillWhenEmptied(posts.length, hasMore, loading.onRefresh);
+  useRefill(posts.length, hasMore, loading);
 
   const renderPost = useCallback<ListRenderItem<FanWallPost>>(
     ({ item }) => <PostContainer post={item} userID={userID} isCurrentUser={isCurrentUser} />,
