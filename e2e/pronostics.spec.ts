@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { LIVELY_VENUE } from '../server/demo/livelyVenue';
@@ -6,6 +6,7 @@ import { championshipGame } from '../server/pronostics/demo/games';
 import {
   expect,
   expectAccessible,
+  holdRequests,
   onDesktop,
   pressOn,
   recordRequests,
@@ -20,7 +21,7 @@ import { boxOf, LIVE_ID, openTournament, scoreGame, winnerGame } from './steps/p
 
 const IN_LYON = { latitude: 45.75, longitude: 4.85 };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const button = (page: Page | Locator, name: string | RegExp) => page.getByRole('button', { name });
 
 const dismissAlert = async (page: Page, text: string) => {
   await expect(page.getByText(text)).toBeVisible();
@@ -111,6 +112,29 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   await validate.click();
   await expect(page.getByText('Trop tard')).toBeVisible();
   await expect(box).toHaveText(/En cours-NUL-/);
+});
+
+test('a stored bet waits for its score, and is never offered as 0 - 0', async ({ page, guide }) => {
+  const [home, away] = scoreGame.teams;
+  await guide.callApi(`pronostic/venues/${LIVELY_VENUE.id}/tournaments/1/games/${scoreGame.id}/bets/add`, {
+    as: demoAccounts.newcomer,
+    body: { payload: { score: { [home.id]: 3, [away.id]: 2 } } },
+  });
+  await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
+  const respond = await holdRequests(page, /user_info$/);
+  await guide.fail({ path: 'user_info', status: 500 });
+  await openTournament(page);
+  const { box } = boxOf(page, scoreGame);
+  await expect(box.getByRole('progressbar')).toBeVisible();
+  await expect(box.getByRole('button')).toHaveCount(0);
+
+  respond();
+  await tab(page, 'Résultats').click();
+  await expect(page.getByText('Erreur inconnue.')).toBeVisible();
+  await tab(page, 'Pronostics').click();
+  await expectAccessible(page);
+  await button(box, 'Retenter').click();
+  await expect(box).toHaveText(/3NUL2.*Validé/);
 });
 
 test('a refresh follows the clock, even when the server has nothing new', async ({ page, guide }) => {

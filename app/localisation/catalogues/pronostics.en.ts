@@ -57,6 +57,7 @@ export const pronosticsEn = {
   pronostics_must_select_winner_message: 'You must select a winner for this match',
   pronostics_user_is_not_near_venue_message: 'You must be near {{item_name}} to bet',
   pronostics_bet_failed_message: 'Your prediction was not saved.',
+  pronostics_bet_not_loaded_message: 'Your prediction could not be loaded.',
   pronostics_bet_closed_message: 'Too late: predictions are closed for this match.',
   pronostics_add_goal_label: 'One more goal for {{name}}',
   pronostics_remove_goal_label: 'One goal less for {{name}}',

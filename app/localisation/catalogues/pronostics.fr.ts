@@ -59,6 +59,7 @@ export const pronosticsFr: typeof pronosticsEn = {
   pronostics_must_select_winner_message: 'Vous devez sélectionner un gagnant pour ce match',
   pronostics_user_is_not_near_venue_message: 'Vous êtes trop loin de {{item_name}} pour pouvoir pronostiquer',
   pronostics_bet_failed_message: "Votre pronostic n'a pas été enregistré.",
+  pronostics_bet_not_loaded_message: "Votre pronostic n'a pas pu être chargé.",
   pronostics_bet_closed_message: 'Trop tard\u00a0: les pronostics sont clos pour ce match.',
   pronostics_add_goal_label: 'Un but de plus pour {{name}}',
   pronostics_remove_goal_label: 'Un but de moins pour {{name}}',

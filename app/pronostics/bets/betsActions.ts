@@ -5,6 +5,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { VenueTournamentKey } from '../ByVenueTournament';
 import { venueTournamentsBetsURL } from '../pronosticsURLs';
 import { type BetPayload, type BetRecord, parseBet } from './betRecord';
+import { betKey } from './betsReducers';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -28,6 +29,7 @@ const sendBet =
         .post(`${venueTournamentsBetsURL(venueID, tournamentID, gameID)}/${verb}`, { payload })
         .then(({ json }) => parseBet(json.data)),
       meta: { venueID, tournamentID, gameID },
+      changes: [betKey({ venueID, tournamentID }, gameID)],
     });
 
 export const addBetToGame = sendBet(PronosticsActionTypes.PRONOSTICS_ADD_BET_TO_GAME, 'add');

@@ -4,8 +4,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 
-import type { BetsByGame, BetsState } from '../bets/betsReducers';
-import { valueFor, type VenueTournamentKey } from '../ByVenueTournament';
+import type { VenueTournamentKey } from '../ByVenueTournament';
 import { venueTournamentRankingURL, venueTournamentUserInfoURL } from '../pronosticsURLs';
 import {
   parseRanking,
@@ -17,10 +16,7 @@ import {
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO: Async<
-      TournamentUserInfo,
-      VenueTournamentKey & { betsAtStart?: BetsByGame }
-    >;
+    PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO: Async<TournamentUserInfo, VenueTournamentKey>;
     PRONOSTICS_FETCH_VENUE_TOURNAMENT_RANKING: Async<RankingPage, VenueTournamentKey & { page: number }>;
     PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_POSITION: Async<number | null, VenueTournamentKey>;
     PRONOSTICS_FETCH_VENUE_TOURNAMENT_TOTAL_PARTICIPANTS: Async<number, VenueTournamentKey>;
@@ -42,14 +38,14 @@ const latest = <Type extends string, Payload, Meta extends VenueTournamentKey & 
   );
 
 export const fetchVenueTournamentUserInfo =
-  (venueID: number, tournamentID: number): Thunk<Promise<ActionResult>, BetsState> =>
-  (dispatch, getState, api) => {
+  (venueID: number, tournamentID: number): Thunk<Promise<ActionResult>> =>
+  (dispatch, _getState, api) => {
     const info = api
       .get(venueTournamentUserInfoURL(venueID, tournamentID))
       .then(({ json }) => parseUserInfo(json.data));
-    const key = { venueID, tournamentID };
-    const meta = { ...key, betsAtStart: valueFor(getState().venueTournamentsUserBets, key) };
-    return dispatch(latest(types.PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO, info, meta));
+    return dispatch(
+      latest(types.PRONOSTICS_FETCH_VENUE_TOURNAMENT_USER_INFO, info, { venueID, tournamentID }),
+    );
   };
 
 export const fetchVenueTournamentRanking =

@@ -42,7 +42,8 @@ export const parseUserInfo = ({
   bets: ServerBet[];
 }) => ({
   user_ranking_info: tryWithDefault(() => parseRankingInfo(user_ranking_info), undefined),
-  bets: tryWithDefault(() => bets.map(parseBet), []),
+  /** They are undefined when the list is unreadable, which tells nothing about the user's bets. */
+  bets: tryWithDefault(() => bets.map(parseBet), undefined),
 });
 
 export type RankingPage = ReturnType<typeof parseRanking>;

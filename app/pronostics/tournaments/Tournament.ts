@@ -54,6 +54,8 @@ export class Tournament {
     readonly ranking: readonly RankingEntry<RankingUser>[],
     readonly totalParticipants: number,
     readonly prizes: unknown,
+    /** Until then a game without a bet may still have one. */
+    readonly areBetsKnown: boolean,
   ) {}
 
   static fromJSON(
@@ -81,6 +83,7 @@ export class Tournament {
       ranking?.map((entry) => rankingEntryOf(entry)) ?? [],
       totalParticipants ?? 0,
       parsePrizes(spec, locale),
+      bets !== undefined,
     );
   }
 

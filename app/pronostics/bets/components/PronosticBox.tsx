@@ -1,9 +1,11 @@
-import { type Ref, useImperativeHandle, useState } from 'react';
+import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
+import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Button } from '@/ui/buttons/Button';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
 import { GameBar } from '../../games/components/GameBar';
@@ -21,20 +23,25 @@ export type PronosticBoxHandle = {
   reset(): void;
 };
 
-type Props = {
+export type PronosticBoxProps = {
   ref?: Ref<PronosticBoxHandle>;
   game: Game;
+  /** A bet that isn't known can't be edited, or its replacement would start from a score of 0 - 0. */
+  betStatus: 'known' | 'loading' | 'failed';
+  onRetry: () => void;
   sending: boolean;
   onValidate: (payload: BetPayload) => void;
 };
 
 /** Shows the user's bet on a game, and lets them edit it while the betting window is open. */
-export const PronosticBox = ({ ref, game, sending, onValidate }: Props) => {
+export const PronosticBox = ({ ref, game, betStatus, onRetry, sending, onValidate }: PronosticBoxProps) => {
   const { t } = useTranslation();
   const [edits, setEdits] = useState<BetEdits>();
   useImperativeHandle(ref, () => ({ reset: () => setEdits(undefined) }), []);
 
-  const { canBeBet, isOnGoing, hasEnded, hasCurrentBet, firstParticipant, secondParticipant } = game;
+  const { isOnGoing, hasEnded, hasCurrentBet, firstParticipant, secondParticipant } = game;
+  const isKnown = betStatus === 'known';
+  const canBeBet = game.canBeBet && isKnown;
   if (!firstParticipant || !secondParticipant) return null;
 
   // Edits that weren't sent in time must not pass for the bet that counts.
@@ -74,7 +81,7 @@ export const PronosticBox = ({ ref, game, sending, onValidate }: Props) => {
       aria-label={`${firstParticipant.shortName} - ${secondParticipant.shortName}`}
       style={styles.game}
     >
-      <View style={[styles.box, canBeBet && styles.openBox, hasEnded && styles.endedBox]}>
+      <View style={[styles.box, game.canBeBet && styles.openBox, hasEnded && styles.endedBox]}>
         {hasEnded ? (
           <GameBar game={game} surfaceColor="grey-medium" color="onSurface" />
         ) : (
@@ -84,16 +91,30 @@ export const PronosticBox = ({ ref, game, sending, onValidate }: Props) => {
           {renderParticipant(firstParticipant, 0)}
           <View style={[styles.centre, canBeBet && styles.openCentre]}>
             {isOnGoing && <LiveLabel />}
-            <View style={styles.score}>
-              {renderStepper(firstParticipant, 0)}
-              <TieLabel highlighted={canBeBet && bet.scoreIsATie} active={!hasEnded} />
-              {renderStepper(secondParticipant, 1)}
-            </View>
+            {isKnown ? (
+              <View style={styles.score}>
+                {renderStepper(firstParticipant, 0)}
+                <TieLabel highlighted={canBeBet && bet.scoreIsATie} active={!hasEnded} />
+                {renderStepper(secondParticipant, 1)}
+              </View>
+            ) : (
+              <UnknownBet hasFailed={betStatus === 'failed'} />
+            )}
           </View>
           {renderParticipant(secondParticipant, 1)}
         </View>
       </View>
       {canBeBet && <ValidateButton isValidated={scoreValidated} sending={sending} onPress={submit} />}
+      {betStatus === 'failed' && (
+        <View style={styles.buttonSlot}>
+          <BoxButton
+            textKey="general_text_retry"
+            color="onSurface"
+            surfaceColor="surface"
+            onPress={onRetry}
+          />
+        </View>
+      )}
     </View>
   );
 };
@@ -107,6 +128,38 @@ const LiveLabel = () => {
         {t('pronostics_tournament_screen_live_now_label')}
       </Typography>
     </View>
+  );
+};
+
+const UnknownBet = ({ hasFailed }: { hasFailed: boolean }) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.unknownBet}>
+      {hasFailed ? (
+        <Typography variant="caption" color="grey-dark" align="center">
+          {t('pronostics_bet_not_loaded_message')}
+        </Typography>
+      ) : (
+        <Spinner />
+      )}
+    </View>
+  );
+};
+
+type BoxButtonProps = Omit<ComponentProps<typeof Button>, 'text'> & { textKey: TextKey };
+
+const BoxButton = ({ textKey, ...props }: BoxButtonProps) => {
+  const { t } = useTranslation();
+  return (
+    <Button
+      {...props}
+      type="outlined"
+      size="tiny"
+      text={t(textKey)}
+      textVariant="subhead"
+      activeOpacity={0.8}
+      style={styles.button}
+    />
   );
 };
 
@@ -125,28 +178,18 @@ const VALIDATE_LOOKS = {
   },
 } as const;
 
-const ValidateButton = ({ isValidated, sending, onPress }: ValidateButtonProps) => {
-  const { t } = useTranslation();
-  const { textKey, ...colors } = VALIDATE_LOOKS[isValidated ? 'validated' : 'pending'];
-  return (
-    <View aria-live="polite" style={styles.buttonSlot}>
-      <Button
-        {...colors}
-        type="outlined"
-        size="tiny"
-        text={t(textKey)}
-        textVariant="subhead"
-        disabled={isValidated}
-        disabledOpacity={1}
-        loading={sending}
-        replaceWithLoader
-        activeOpacity={0.8}
-        onPress={onPress}
-        style={styles.button}
-      />
-    </View>
-  );
-};
+const ValidateButton = ({ isValidated, sending, onPress }: ValidateButtonProps) => (
+  <View aria-live="polite" style={styles.buttonSlot}>
+    <BoxButton
+      {...VALIDATE_LOOKS[isValidated ? 'validated' : 'pending']}
+      disabled={isValidated}
+      disabledOpacity={1}
+      loading={sending}
+      replaceWithLoader
+      onPress={onPress}
+    />
+  </View>
+);
 
 const styles = StyleSheet.create({
   game: { marginBottom: 33.5 },
@@ -171,6 +214,7 @@ const styles = StyleSheet.create({
   },
   openCentre: { paddingTop: 10, paddingBottom: 26 },
   score: { flexDirection: 'row', alignItems: 'center' },
+  unknownBet: { width: 132, justifyContent: 'center' },
   live: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   liveDot: { width: 7, height: 7, borderRadius: 4, backgroundColor: nativeColor('error') },
   /** The button straddles the bottom border. It stays inside its parent, since Android ignores touches outside. */

@@ -8,12 +8,11 @@ import { geolocation } from '@/platform/geolocation';
 import { useActionCreators } from '@/screen/useActionCreators';
 
 import type { VenueTournamentKey } from '../../ByVenueTournament';
-import type { Game } from '../../games/Game';
 import { getBetsForVenueTournaments, type PronosticsState } from '../../tournaments/tournamentsSelectors';
 import type { BetPayload } from '../betRecord';
 import { showBetAlert } from '../showBetAlert';
 import { userIsNearVenueForPronostics } from '../userIsNearVenueForPronostics';
-import { PronosticBox, type PronosticBoxHandle } from './PronosticBox';
+import { PronosticBox, type PronosticBoxHandle, type PronosticBoxProps } from './PronosticBox';
 
 const getUserCurrentPosition = () =>
   geolocation.getCurrentPosition({ enableHighAccuracy: false }).then(
@@ -21,12 +20,10 @@ const getUserCurrentPosition = () =>
     () => undefined,
   );
 
+type Props = VenueTournamentKey & Pick<PronosticBoxProps, 'game' | 'betStatus' | 'onRetry'>;
+
 /** Sends the bet of one box, once the user's position has shown that they are near the venue. */
-export const PronosticableGameContainer = ({
-  venueID,
-  tournamentID,
-  game,
-}: VenueTournamentKey & { game: Game }) => {
+export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unknownBet }: Props) => {
   // The box reads the clock. The React Compiler would only draw it again for a new game, not for a refresh.
   'use no memo';
   const { t } = useTranslation();
@@ -67,5 +64,5 @@ export const PronosticableGameContainer = ({
 
   const validate = useSingleFlight(placeBet);
 
-  return <PronosticBox ref={box} game={game} sending={sending} onValidate={validate} />;
+  return <PronosticBox {...unknownBet} ref={box} game={game} sending={sending} onValidate={validate} />;
 };

@@ -9,7 +9,7 @@ import { sortPhaseNames } from '../matchPhases';
 import { PhasesPicker } from './PhasesPicker';
 
 export const GamesTab = (props: RefreshableTabProps) => {
-  const { venueTournament } = props;
+  const { venueTournament, refreshing, onRefresh } = props;
   const { t, locale } = useTranslation();
   const [chosenPhase, setChosenPhase] = useState<string>();
 
@@ -32,6 +32,8 @@ export const GamesTab = (props: RefreshableTabProps) => {
             venueID={venueTournament.venueID}
             tournamentID={venueTournament.id}
             game={game}
+            betStatus={venueTournament.areBetsKnown ? 'known' : refreshing ? 'loading' : 'failed'}
+            onRetry={onRefresh}
           />
         ))}
       </PhasesPicker>

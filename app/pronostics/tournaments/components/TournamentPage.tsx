@@ -11,7 +11,13 @@ import { ScrollArea, type ScrollAreaProps } from '@/ui/lists/ScrollArea';
 import type { Tournament } from '../Tournament';
 import { TournamentHeader } from './TournamentHeader';
 
-export type RefreshableTabProps = { venueTournament: Tournament; onRefresh: () => void; refreshing: boolean };
+export type RefreshableTabProps = {
+  venueTournament: Tournament;
+  onRefresh: () => void;
+  refreshing: boolean;
+  /** The last refresh couldn't load the user's bets. */
+  betsError?: unknown;
+};
 
 type Props = ScrollAreaProps & {
   venueTournament: Tournament;

@@ -9,6 +9,7 @@ import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useReconnect } from '@/screen/useReconnect';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
 import { TabPages } from '@/ui/tabs/TabPages';
@@ -26,7 +27,10 @@ export const PronosticsTournament = () => {
   const venueTournament = useSelector((state: PronosticsState) =>
     getVenueTournament(state, { venueID, tournamentID }),
   );
-  const { updating, updateVenueTournament } = useTournamentUpdate({ venueID, tournamentID });
+  const { updating, betsError, updateVenueTournament } = useTournamentUpdate({ venueID, tournamentID });
+  useReconnect(() => {
+    if (!venueTournament?.areBetsKnown) updateVenueTournament();
+  });
 
   return (
     <View style={containerStyles}>
@@ -35,6 +39,7 @@ export const PronosticsTournament = () => {
           venueTournament={venueTournament}
           onRefresh={updateVenueTournament}
           refreshing={updating}
+          betsError={betsError}
         />
       ) : updating ? (
         <Spinner size="large" style={styles.spinner} />
@@ -52,29 +57,33 @@ PronosticsTournament.navigationOptions = createLocalizedNavigationOptions<'prono
   }),
 );
 
+type Update = { updating: boolean; betsError?: unknown };
+
 /** Refreshes everything but the ranking, on mount and on demand. A failed request leaves the stored data on screen. */
 const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
   const actions = useActionCreators();
-  const [updating, setUpdating] = useState(true);
+  const [{ updating, betsError }, setUpdate] = useState<Update>({ updating: true });
 
   const fetchAll = useCallback(async () => {
     // The games come first, so that the venue's offer never names a game that isn't stored.
     await actions.fetchVenueTournaments(venueID);
-    await Promise.all([
-      actions.fetchVenueTournamentsSpecs(venueID),
+    const [{ error, stale, payload }] = await Promise.all([
       actions.fetchVenueTournamentUserInfo(venueID, tournamentID),
+      actions.fetchVenueTournamentsSpecs(venueID),
       actions.fetchVenueTournamentUserPosition(venueID, tournamentID),
       actions.fetchVenueTournamentTotalParticipants(venueID, tournamentID),
     ]);
+    // A newer update, as after a reconnect, is still running.
+    if (!stale) setUpdate({ updating: false, betsError: error && payload });
   }, [actions, venueID, tournamentID]);
 
-  useEffect(() => void fetchAll().then(() => setUpdating(false)), [fetchAll]);
+  useEffect(() => void fetchAll(), [fetchAll]);
 
   const updateVenueTournament = () => {
-    setUpdating(true);
-    void fetchAll().then(() => setUpdating(false));
+    setUpdate({ updating: true });
+    void fetchAll();
   };
-  return { updating, updateVenueTournament };
+  return { updating, betsError, updateVenueTournament };
 };
 
 const TournamentTabView = (props: RefreshableTabProps) => {
