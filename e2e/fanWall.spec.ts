@@ -221,6 +221,17 @@ test('a failed load is not shown as an empty list, and older comments follow', a
   await expect(entry(page, 'Touchez au saucisson')).toHaveCount(1);
 });
 
+test('a comment on a post whose comments failed to load brings the others', async ({ page, guide }) => {
+  await openWall(page, guide, main);
+  await guide.fail({ path: '/comments', status: 500 });
+  await openPost(page, 'Nous refaisons l’ardoise');
+  await expect(banner(page)).toBeVisible();
+  await page.getByRole('textbox').fill('Le gratin');
+  await button(page, 'Envoyer').click();
+  await expect(entry(page, 'Le gratin')).toBeVisible();
+  await expect(entry(page, 'Merci à tous !')).toBeVisible();
+});
+
 test('an event has a wall too, and the form closes once the event is withdrawn', async ({ page, guide }) => {
   const { events } = await guide.callApi(`core/data/places/${LIVELY_VENUE.id}`, { as: newcomer });
   const event = await guide.callApi(`core/data/events/${events[0].id}`, { as: newcomer });
