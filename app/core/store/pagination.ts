@@ -49,6 +49,9 @@ export const PaginationData = ImmutableRecord<PaginationFields>(
   'PaginationData',
 );
 
+/** A record that the user has added can be in a list before any page is. */
+export const isLoaded = (list?: PaginationData) => list?.info.currentPage !== undefined;
+
 export type PageRecords = Map<ListKey, PaginationData>;
 
 /** The first page replaces the list. A later page may overlap it, because new records shift the pages. */
@@ -154,10 +157,10 @@ export const paginationDataReducer = <KeyField extends string, IDField extends s
         return handleSuccess(state, action, (records) => {
           const added = action.payload as { id: RecordID } | undefined;
           if (!added) return records;
-          // A list that has never been loaded may have more, and then asks for its next page.
-          const isLoaded = records.has(keyOf(action));
+          // Nobody knows yet what else is in a list that was never loaded.
+          const isKnown = records.has(keyOf(action));
           return changeList(records, action, (list) =>
-            (isLoaded ? list : list.set('hasMore', true))
+            (isKnown ? list : list.set('hasMore', true))
               .update('ids', (ids) => deleteElement(ids, added.id).unshift(added.id))
               .update('addedIDs', (ids) => ids.unshift(added.id)),
           );

@@ -15,16 +15,16 @@ export const getComment = (state: CommentsState, { commentID }: { commentID: str
   return record ? FanWallComment.fromJSON(record) : null;
 };
 
+export const getCommentPages = (state: CommentsState, { postID }: OfPost) =>
+  state.fanWallPostComments.get(postID);
+
 export const getCommentsForPost = createSelector(
   [
-    (state: CommentsState, { postID }: OfPost) => state.fanWallPostComments.get(postID)?.ids,
+    (state: CommentsState, post: OfPost) => getCommentPages(state, post)?.ids,
     (state: CommentsState) => state.fanWallComments,
   ],
   (ids, records) => listEntries(ids, records, FanWallComment.fromJSON),
 );
-
-export const getPostHasMoreComments = (state: CommentsState, { postID }: OfPost) =>
-  state.fanWallPostComments.get(postID)?.hasMore ?? false;
 
 export const getPostOldestCommentDate = (state: CommentsState, post: OfPost) =>
   getCommentsForPost(state, post).at(-1)?.createdAt ?? undefined;

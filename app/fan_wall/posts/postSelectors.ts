@@ -15,17 +15,17 @@ export const getPost = (state: PostsState, { postID }: { postID: string }) => {
   return record ? FanWallPost.fromJSON(record) : null;
 };
 
+export const getVenuePostPages = (state: PostsState, { venueID }: OfVenue) =>
+  state.fanWallVenuePosts.get(venueID);
+
 /** Reselect caches the result per list, so several open walls don't evict each other. */
 export const getPostsForVenue = createSelector(
   [
-    (state: PostsState, { venueID }: OfVenue) => state.fanWallVenuePosts.get(venueID)?.ids,
+    (state: PostsState, venue: OfVenue) => getVenuePostPages(state, venue)?.ids,
     (state: PostsState) => state.fanWallPosts,
   ],
   (ids, records) => listEntries(ids, records, FanWallPost.fromJSON),
 );
-
-export const getVenueHasMorePosts = (state: PostsState, { venueID }: OfVenue) =>
-  state.fanWallVenuePosts.get(venueID)?.hasMore ?? false;
 
 export const getVenueOldestPostDate = (state: PostsState, venue: OfVenue) =>
   getPostsForVenue(state, venue).at(-1)?.createdAt ?? undefined;

@@ -12,10 +12,13 @@ export type UserPostsState = StateOf<typeof postsReducers> & PostsState & Catalo
 
 type OfUser = { userID: string };
 
+export const getUserPostPages = (state: UserPostsState, { userID }: OfUser) =>
+  state.userFanWallPosts.get(userID);
+
 /** A post can't be shown without its venue. */
 export const getUserPostsSelector = createSelector(
   [
-    (state: UserPostsState, { userID }: OfUser) => state.userFanWallPosts.get(userID)?.ids,
+    (state: UserPostsState, user: OfUser) => getUserPostPages(state, user)?.ids,
     (state: UserPostsState) => state.fanWallPosts,
     getItemLookup,
   ],
@@ -27,9 +30,6 @@ export const getUserPostUpdatesSelector = (
   state: UserPostsState,
   { userID, postID }: OfUser & { postID: string },
 ) => state.userFanWallPostUpdates.get(userID)?.get(postID);
-
-export const getUserHasMorePosts = (state: UserPostsState, { userID }: OfUser) =>
-  state.userFanWallPosts.get(userID)?.hasMore ?? false;
 
 export const getUserOldestPostDate = (state: UserPostsState, user: OfUser) =>
   getUserPostsSelector(state, user).at(-1)?.createdAt ?? undefined;

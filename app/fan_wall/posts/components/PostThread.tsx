@@ -7,11 +7,7 @@ import { useActionCreators } from '@/screen/useActionCreators';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { usePagedList } from '@/ui/lists/usePagedList';
 
-import {
-  type CommentsState,
-  getCommentsForPost,
-  getPostHasMoreComments,
-} from '../../comments/commentSelectors';
+import { type CommentsState, getCommentPages, getCommentsForPost } from '../../comments/commentSelectors';
 import { CommentBarContainer } from '../../comments/components/CommentBarContainer';
 import { CommentsList } from '../../comments/components/CommentsList';
 import type { FanWallComment } from '../../comments/FanWallComment';
@@ -41,7 +37,7 @@ export const PostThread = ({
   const { fetchPost, fetchCommentsForPost, fetchMoreCommentsForPost, markPostAsRead } = useActionCreators();
   const { showFailure } = useBanners();
   const comments = useSelector((state: CommentsState) => getCommentsForPost(state, { postID }));
-  const hasMore = useSelector((state: CommentsState) => getPostHasMoreComments(state, { postID }));
+  const pages = useSelector((state: CommentsState) => getCommentPages(state, { postID }));
   const [editedCommentID, setEditedCommentID] = useState<string>();
 
   const fetchThread = useCallback(async () => {
@@ -52,7 +48,7 @@ export const PostThread = ({
     return result;
   }, [fetchPost, fetchCommentsForPost, showFailure, postID, venueID, isAnEvent]);
   const thread = usePagedList(fetchThread, fetchMoreCommentsForPost, postID, venueID, isAnEvent);
-  useRefill(comments.length, hasMore, thread);
+  useRefill(comments.length, pages, thread);
   // The banner reports a failure, so the list only has to leave out its empty message.
   const { loadError, ...paging } = thread;
 
@@ -82,7 +78,7 @@ export const PostThread = ({
           />
         }
         {...paging}
-        hasMoreItems={hasMore}
+        hasMoreItems={pages?.hasMore}
       />
       <CommentBarContainer
         postID={postID}

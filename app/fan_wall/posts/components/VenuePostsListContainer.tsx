@@ -14,7 +14,7 @@ import { entryStyles } from '../../entries/components/entryStyles';
 import { useRefill } from '../../entries/useRefill';
 import type { NewPostShortcut } from '../../routes';
 import type { FanWallPost } from '../FanWallPost';
-import { getPostsForVenue, getVenueHasMorePosts, type PostsState } from '../postSelectors';
+import { getPostsForVenue, getVenuePostPages, type PostsState } from '../postSelectors';
 import { PostCard } from './PostCard';
 import { WritePostBar } from './WritePostBar';
 
@@ -25,9 +25,9 @@ export const VenuePostsListContainer = ({ venue }: { venue: ItemPropType }) => {
   const navigation = useNavigation();
   const { fetchPostsForVenue, fetchMorePostsForVenue } = useActionCreators();
   const posts = useSelector((state: PostsState) => getPostsForVenue(state, { venueID }));
-  const hasMore = useSelector((state: PostsState) => getVenueHasMorePosts(state, { venueID }));
+  const pages = useSelector((state: PostsState) => getVenuePostPages(state, { venueID }));
   const paging = usePagedList(fetchPostsForVenue, fetchMorePostsForVenue, venueID, isAnEvent);
-  useRefill(posts.length, hasMore, paging);
+  useRefill(posts.length, pages, paging);
 
   const list = useRef<FlatList<FanWallPost>>(null);
   useTabFocusHandlers({ onTabFocus: () => list.current?.scrollToOffset({ offset: 0 }) });
@@ -64,7 +64,7 @@ export const VenuePostsListContainer = ({ venue }: { venue: ItemPropType }) => {
       emptyStyle={entryStyles.empty}
       expandEmpty
       {...paging}
-      hasMoreItems={hasMore}
+      hasMoreItems={pages?.hasMore}
       nestedScrollEnabled
       style={entryStyles.list}
     />

@@ -11,7 +11,7 @@ import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { EmptyPage } from '../../profile/components/EmptyPage';
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
 import { useProfileList } from '../../profile/useProfileList';
-import { getUserHasMorePosts, getUserPostsSelector, type UserPostsState } from '../postsSelectors';
+import { getUserPostPages, getUserPostsSelector, type UserPostsState } from '../postsSelectors';
 import { PostContainer } from './PostContainer';
 
 const PostSeparator = () => <Separator height={8} color="grey-light" />;
@@ -20,9 +20,9 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
   const { userID, isCurrentUser } = props;
   const { fetchUserFanWallPosts, fetchMoreUserFanWallPosts } = useActionCreators();
   const posts = useSelector((state: UserPostsState) => getUserPostsSelector(state, { userID }));
-  const hasMore = useSelector((state: UserPostsState) => getUserHasMorePosts(state, { userID }));
+  const pages = useSelector((state: UserPostsState) => getUserPostPages(state, { userID }));
   const loading = useProfileList(props, fetchUserFanWallPosts, fetchMoreUserFanWallPosts);
-  useRefill(posts.length, hasMore, loading);
+  useRefill(posts.length, pages, loading);
 
   const renderPost = useCallback<ListRenderItem<FanWallPost>>(
     ({ item }) => <PostContainer post={item} userID={userID} isCurrentUser={isCurrentUser} />,
@@ -36,7 +36,7 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
       {...loading}
       items={posts}
       renderItem={renderPost}
-      hasMoreItems={hasMore}
+      hasMoreItems={pages?.hasMore}
       ItemSeparatorComponent={PostSeparator}
       ListHeaderComponent={isEmpty ? <EmptyPage page="fanwall" isCurrentUser={isCurrentUser} /> : null}
     />

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
@@ -64,24 +64,30 @@ const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
   const actions = useActionCreators();
   const [{ updating, betsError }, setUpdate] = useState<Update>({ updating: true });
 
-  const fetchAll = useCallback(async () => {
+  const lastRun = useRef(0);
+
+  const fetchAll = useCallback(async (): Promise<Update | undefined> => {
+    const run = ++lastRun.current;
     // The games come first, so that the venue's offer never names a game that isn't stored.
     await actions.fetchVenueTournaments(venueID);
-    const [{ error, stale, payload }] = await Promise.all([
+    // A reconnect may have begun a newer update, which then says how it went.
+    if (run !== lastRun.current) return undefined;
+    const [{ error, payload }] = await Promise.all([
       actions.fetchVenueTournamentUserInfo(venueID, tournamentID),
       actions.fetchVenueTournamentsSpecs(venueID),
       actions.fetchVenueTournamentUserPosition(venueID, tournamentID),
       actions.fetchVenueTournamentTotalParticipants(venueID, tournamentID),
     ]);
-    // A newer update, as after a reconnect, is still running.
-    if (!stale) setUpdate({ updating: false, betsError: error && payload });
+    return run === lastRun.current ? { updating: false, betsError: error && payload } : undefined;
   }, [actions, venueID, tournamentID]);
 
-  useEffect(() => void fetchAll(), [fetchAll]);
+  const settle = (ended?: Update) => ended && setUpdate(ended);
+
+  useEffect(() => void fetchAll().then(settle), [fetchAll]);
 
   const updateVenueTournament = () => {
     setUpdate({ updating: true });
-    void fetchAll();
+    void fetchAll().then(settle);
   };
   return { updating, betsError, updateVenueTournament };
 };
