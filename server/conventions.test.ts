@@ -1,3 +1,4 @@
+import { accountID } from './accounts/demo/people';
 import { demoAccounts } from './demo/accounts';
 import { testClient } from './testClient';
 
@@ -17,7 +18,7 @@ test('allows any origin to read responses and their ETag', async () => {
     expect(headers.get('Access-Control-Allow-Origin')).toBe('*');
     expect(headers.get('Access-Control-Expose-Headers')).toBe('ETag');
   }
-  expect(responses[4]?.headers.get('Access-Control-Allow-Headers')).toContain('If-None-Match');
+  expect(responses[4]?.headers.get('Access-Control-Allow-Headers')).toMatch(/If-None-Match.*Idempotency-Key/);
   expect(responses[0]?.headers.get('Cache-Control')).toBe('no-store');
 });
 
@@ -31,6 +32,21 @@ test('responds with 304 to a matching ETag, quoted or not', async () => {
     expect([again.status, await again.text()]).toEqual([304, '']);
   }
   expect((await call(categories, { headers: { 'If-None-Match': 'older' } })).status).toBe(200);
+});
+
+test('handles a write once for each caller and key, but repeats one that it refused', async () => {
+  const { main, friend } = demoAccounts;
+  const { fetchJSON } = testClient();
+  const write = async (key: string, from = main, to = friend, message = 'Oui') => {
+    const body = { receiver_user_id: accountID(to), message };
+    const headers = { 'Idempotency-Key': key };
+    const response = await fetchJSON('api/pairvo/messages', { method: 'POST', as: from, body, headers });
+    return response.body.data?.id ?? response.status;
+  };
+  const [first, repeated] = await Promise.all([write('a'), write('a')]);
+  expect([repeated, await write('a')]).toEqual([first, first]);
+  expect([await write('b'), await write('a', friend, main)]).toEqual([first + 1, first + 2]);
+  expect([await write('c', main, friend, ''), await write('c')]).toEqual([422, first + 3]);
 });
 
 test.each([

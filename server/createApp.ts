@@ -3,6 +3,7 @@ import { bodyLimit } from 'hono/body-limit';
 import { compress } from 'hono/compress';
 
 import * as features from './features';
+import { answerOnce } from './http/answerOnce';
 import type { Env, Feature } from './http/Context';
 import { HttpError, notFound } from './http/HttpError';
 import { allowCrossOrigin, errorHandler, logRequests } from './http/middleware';
@@ -49,7 +50,7 @@ export const createApp = (world: World, { webRoot, onChange }: Options = {}) => 
   app.use('/stand-in/*', localOnly);
   mount('/stand-in', 'standIn');
 
-  app.use('/api/*', injectFaults);
+  app.use('/api/*', injectFaults, answerOnce);
   app.use('/maps/*', injectFaults);
   // The home screen's categories and lists come to over a megabyte, which would take a phone seconds.
   app.on('GET', ['/api/core/data/categories', '/api/v2/core/data/items'], compress());

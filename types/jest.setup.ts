@@ -35,6 +35,13 @@ jest.mock('expo-device', () => ({ isDevice: true }));
 
 jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndroid: { open: jest.fn() } }));
 
+jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
+
+// React Native's XMLHttpRequest needs a device.
+jest.mock('@/platform/uploadForm', () => ({
+  uploadForm: (url: string, options: RequestInit) => fetch(url, options),
+}));
+
 // The package looks up its native module as soon as it is imported.
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('@maplibre/maplibre-react-native', () => jest.requireActual('./nativeMapMock'));

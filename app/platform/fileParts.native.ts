@@ -1,9 +1,4 @@
-import { File } from 'expo-file-system';
-
 import type { AppendFile } from './fileParts';
 
-/**
- * Expo's `fetch` rejects the plain `{ uri }` object that React Native's accepts. It also names the part after the
- * file, whatever name is passed.
- */
-export const appendFile: AppendFile = (form, field, { uri }) => form.append(field, new File(uri));
+/** React Native's forms take a file by its URI, and read it only while it is being sent. */
+export const appendFile: AppendFile = (form, field, part) => form.append(field, part as unknown as Blob);

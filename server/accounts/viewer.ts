@@ -38,6 +38,12 @@ export const visitedUser = (c: Context, id: string | undefined): Account => {
   return account;
 };
 
+/** Tells callers apart, also before and after a token refresh. It checks no access rights. */
+export const callerOf = (c: Context): string => {
+  const token = tokenOf(c);
+  return token && !token.isExpired ? (token.userID ?? token.kind) : '';
+};
+
 /** Accepts the app's client token or a user's access token. */
 export const requireApp = (c: Context) => {
   const token = tokenOf(c);

@@ -4,7 +4,7 @@ import type { Env } from './Context';
 import { HttpError } from './HttpError';
 
 const ALLOWED_HEADERS =
-  'Authorization, Content-Type, Accept, Accept-Language, X-Requested-With, If-None-Match';
+  'Authorization, Content-Type, Accept, Accept-Language, X-Requested-With, If-None-Match, Idempotency-Key';
 
 /** The app may be served from another origin, and it needs to read the ETag header. */
 export const allowCrossOrigin: MiddlewareHandler<Env> = async (c, next) => {

@@ -5,8 +5,6 @@ export type Message = {
   receiver_status: 'unreaded' | 'readed';
   message: string;
   imagePaths: string[];
-  /** The app gives each message a key, and repeats it when it sends the message again for want of a response. */
-  client_key?: string;
   created_at: string;
   /** These users have deleted the message for themselves. */
   hidden_for: string[];

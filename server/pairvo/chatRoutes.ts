@@ -78,8 +78,7 @@ export const chatRoutes = router()
     const files = filesField(body, 'files');
     if (!message && files.length === 0) throw invalidFields({ message: ['The message is empty.'] });
     const imagePaths = await Promise.all(files.map((file) => storeUpload(world, file, 'files')));
-    const client_key = textField(body, 'client_key');
-    return c.json({ data: deliverMessage(c, sender, receiver.id, { message, imagePaths, client_key }) }, 201);
+    return c.json({ data: deliverMessage(c, sender, receiver.id, { message, imagePaths }) }, 201);
   })
 
   .delete('/pairvo/messages/:id', (c) => {

@@ -6,26 +6,14 @@ import { chatBetween, chats, hasChatOpen, inboxChannel } from './chats';
 import { notifyOfMessage } from './pairvoNotifications';
 import { serializeChat, serializeMessage, serializeParticipant } from './serializeChats';
 
-type Content = Pick<Message, 'message' | 'imagePaths' | 'client_key'>;
+type Content = Pick<Message, 'message' | 'imagePaths'>;
 
 /**
- * Stores a message, in a new chat if need be, and tells the receiver. A message that is already stored is not delivered
- * again. Returns the record for the sender.
+ * Stores a message, in a new chat if need be, and tells the receiver. Returns the record for the sender.
  */
 export const deliverMessage = (c: Context, sender: Account, receiverID: string, content: Content) => {
   const { world } = c.var;
-  const forSender = (chat: Chat, message: Message) => ({
-    ...serializeMessage(c, chat, message),
-    sender: serializeParticipant(c, sender.id),
-    receiver: serializeParticipant(c, receiverID),
-  });
   const known = chatBetween(world, sender.id, receiverID);
-  const repeated = known?.messages.find(
-    ({ sender_user_id, client_key }) =>
-      client_key && client_key === content.client_key && sender_user_id === sender.id,
-  );
-  if (known && repeated) return forSender(known, repeated);
-
   const store = chats(world);
   const envelope = {
     sender_user_id: sender.id,
@@ -48,5 +36,9 @@ export const deliverMessage = (c: Context, sender: Account, receiverID: string, 
   hubOf(world).publish(inbox, 'new-pairvo-message', { message: serializeMessage(c, chat, message) });
   if (!hasChatOpen(world, receiverID, chat)) notifyOfMessage(world, sender, chat, message);
 
-  return forSender(chat, message);
+  return {
+    ...serializeMessage(c, chat, message),
+    sender: serializeParticipant(c, sender.id),
+    receiver: serializeParticipant(c, receiverID),
+  };
 };

@@ -40,16 +40,6 @@ test('only the receiver answers a request, only matches write, and only the bloc
   expect((await call(newcomer, 'GET pairvo/chats')).body.data).toMatchObject([{ status: 'readonly' }]);
 });
 
-test('a message that is sent again with its key is stored once, and another user can use the same key', async () => {
-  const call = client();
-  const write = async (as: string, receiver: string, client_key: string) =>
-    (await call(as, 'POST pairvo/messages', { ...to(receiver), message: 'Oui', client_key })).body.data.id;
-  const first = await write(main, friend, 'a');
-  expect(await write(main, friend, 'a')).toBe(first);
-  expect(await write(main, friend, 'b')).toBe(first + 1);
-  expect(await write(friend, main, 'a')).toBe(first + 2);
-});
-
 test('a third person can neither read nor delete messages, not even through a public list', async () => {
   const call = client();
   for (const request of [

@@ -15,7 +15,7 @@ export const serializeParticipant = (c: Context, userID: string) => {
 export const serializeMessage = (
   c: Context,
   chat: Chat,
-  { imagePaths, hidden_for: _hidden, client_key: _key, ...message }: Message,
+  { imagePaths, hidden_for: _hidden, ...message }: Message,
 ) => ({
   ...message,
   chat_id: chat.id,

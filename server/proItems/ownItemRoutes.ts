@@ -33,10 +33,8 @@ const createItem = async (c: Context, type: ItemType) => {
   const withImages = await readImages(world, form);
 
   const slug = textField(form, 'slug');
-  const known = allItems(world).find((item) => item.slug === slug);
-  // The app repeats a request whose response was lost. A slug has a random ending, so this is the same item.
-  if (known?.owner_id === user.id) return known;
-  if (!slug || known) throw invalidFields({ slug: ['This slug is missing or taken.'] });
+  if (!slug || allItems(world).some((item) => item.slug === slug))
+    throw invalidFields({ slug: ['This slug is missing or taken.'] });
   const isEvent = type === 'events';
   const venue =
     isEvent && form.place_id ? ownItem(c, findItem(world, 'places', numberOf(form.place_id))) : null;

@@ -88,16 +88,6 @@ test('refuses every change by another professional, and a new item to everyone e
   expect(await read()).toEqual(before);
 });
 
-test('creates nothing twice when the app repeats a request whose response was lost', async () => {
-  const { post, fetchJSON, id, read } = await setUp();
-  expect((await post('core/data/places', PLACE)).body.data).toEqual({ id });
-
-  const body = { slug: 'le_zinc_menu_p0d2', sectionable_id: id, sectionable_type: 'place' };
-  const create = () => fetchJSON('api/core/data/content/sections', { method: 'POST', body, as });
-  expect((await create()).body).toEqual((await create()).body);
-  expect((await read()).sections).toHaveLength(1);
-});
-
 test('drops empty attribute values, and all sections when the categories change', async () => {
   const value = 'section[0][attribute_values]';
   const { read, post, path } = await setUp({

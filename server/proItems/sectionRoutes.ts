@@ -25,9 +25,6 @@ export const sectionRoutes = router()
     const type = `${textField(body, 'sectionable_type')}s`;
     const item = ownItem(c, findItem(world, type, numberOf(body.sectionable_id)));
     const slug = textField(body, 'slug');
-    // The app repeats a request whose response was lost, with the same slug.
-    const known = item.sections.find((one) => one.slug === slug);
-    if (known) return c.json({ data: known });
     const section = readSection(body, item.id, { id: nextSectionID(world), slug });
     changeItem(world, item, { sections: [...item.sections, section] });
     return c.json({ data: section });

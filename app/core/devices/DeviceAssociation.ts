@@ -1,6 +1,5 @@
 import type { ApiClient } from '../http/ApiClient';
 import { devicesURL } from '../http/apiURLs';
-import { abortAfterTimeout } from '../http/transportFailure';
 import { CurrentDeviceStorage } from './CurrentDeviceStorage';
 
 /** Links this device to the user whose token the client sends, so that their push notifications reach it. */
@@ -22,7 +21,7 @@ export class DeviceAssociation {
     const device = await this.storage.getCurrentDevice();
     if (!device) throw new Error('There is not a current device player ID set!');
     const url = `${devicesURL}/${device.deviceID}/users/auth/${change}`;
-    await abortAfterTimeout((signal) => this.api.patch(url, undefined, {}, signal));
+    await this.api.patch(url);
     return device.deviceID;
   }
 }

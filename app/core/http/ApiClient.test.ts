@@ -15,6 +15,7 @@ test('sends JSON, lets per-request headers override the defaults, and omits head
   expect(options()).toEqual({
     method: 'POST',
     body: '{"a":1}',
+    signal: expect.any(AbortSignal),
     headers: {
       Accept: 'text/plain',
       'Content-Type': 'application/json',
@@ -22,6 +23,7 @@ test('sends JSON, lets per-request headers override the defaults, and omits head
       'Accept-Language': 'fr',
       'X-Trace': '2',
       Connection: 'close',
+      'Idempotency-Key': expect.any(String),
     },
   });
 });

@@ -1,21 +1,47 @@
+import { randomID } from '@/platform/randomID';
+import { uploadForm } from '@/platform/uploadForm';
+
 import { isIOS } from '../edition/layoutConstants';
+import { contentOf } from '../serialization/contentOf';
 import { ApiHeaders, type HeaderValues } from './ApiHeaders';
-import { ApiResponse } from './ApiResponse';
-import { transportFailure, withResponseTimeout } from './transportFailure';
+import { ApiResponse, isOutage } from './ApiResponse';
+import { abortAfterTimeout, ifIsNetworkRequestFailedError, transportFailure } from './transportFailure';
+import { UnansweredWrites } from './UnansweredWrites';
 
 export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
-export type SendFunction = (url: string, options: RequestInit) => Promise<Response>;
+/** It may call `onProgress` while a long request is being sent. */
+export type SendFunction = (url: string, options: RequestInit, onProgress?: () => void) => Promise<Response>;
+
+/** This is one write as its caller sees it, however often the client sends it. */
+export type Delivery = {
+  signal: AbortSignal;
+  onProgress?: () => void;
+  /** A response was lost, so the server may have handled the write already. */
+  mayBeDone?: boolean;
+};
+
+const IDEMPOTENCY_KEY = 'Idempotency-Key';
+
+/** The server handles a write once for each key, so all repeats of one write carry the same. */
+export const withIdempotencyKey = (headers: HeaderValues, key = randomID()): HeaderValues => ({
+  [IDEMPOTENCY_KEY]: key,
+  ...headers,
+});
+
+/** The default wraps the global `fetch`, because browsers throw when it is called as another object's method. */
+const sendRequest: SendFunction = (url, options, onProgress) =>
+  options.body instanceof FormData ? uploadForm(url, options, onProgress) : globalThis.fetch(url, options);
 
 /**
- * Calls the REST API. Its promises reject with an error response or with a transport failure. Only reads time out by
- * themselves, because an upload may take long.
+ * Calls the REST API. Its promises reject with an error response or with a transport failure, at the latest after 30
+ * seconds without progress.
  */
 export class ApiClient {
   readonly headers = new ApiHeaders();
+  protected readonly unanswered = new UnansweredWrites();
 
-  /** The default wraps the global `fetch`, because browsers throw when it is called as another object's method. */
-  constructor(protected readonly fetch: SendFunction = (url, options) => globalThis.fetch(url, options)) {}
+  constructor(protected readonly fetch = sendRequest) {}
 
   get authorization() {
     return this.headers.authorization;
@@ -29,20 +55,39 @@ export class ApiClient {
     return this.__request('GET', url, undefined, headers);
   }
 
-  post(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
-    return this.__request('POST', url, body, headers, signal);
+  post(url: string, body?: unknown, headers?: HeaderValues) {
+    return this.write('POST', url, body, headers);
   }
 
-  patch(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
-    return this.__request('PATCH', url, body, headers, signal);
+  patch(url: string, body?: unknown, headers?: HeaderValues) {
+    return this.write('PATCH', url, body, headers);
   }
 
-  put(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
-    return this.__request('PUT', url, body, headers, signal);
+  put(url: string, body?: unknown, headers?: HeaderValues) {
+    return this.write('PUT', url, body, headers);
   }
 
-  delete(url: string, body?: unknown, headers: HeaderValues = {}, signal?: AbortSignal) {
-    return this.__request('DELETE', url, body, headers, signal);
+  delete(url: string, body?: unknown, headers?: HeaderValues) {
+    return this.write('DELETE', url, body, headers);
+  }
+
+  private async write(method: HttpMethod, url: string, body: unknown, headers: HeaderValues = {}) {
+    const write = { method, url, content: contentOf(body) };
+    const earlierKey = this.unanswered.keyOf(write);
+    // Only a POST creates something. The others can be repeated, and then win over a newer change.
+    const keyed = withIdempotencyKey(headers, method === 'POST' ? earlierKey : undefined);
+    const mayBeDone = earlierKey !== undefined;
+    try {
+      const response = await abortAfterTimeout((signal, onProgress) =>
+        this.__request(method, url, body, keyed, { signal, onProgress, mayBeDone }),
+      );
+      this.unanswered.settle(write);
+      return response;
+    } catch (failure) {
+      if (isOutage(failure)) this.unanswered.add(write, keyed[IDEMPOTENCY_KEY]);
+      else this.unanswered.settle(write);
+      throw failure;
+    }
   }
 
   protected async __request(
@@ -50,31 +95,27 @@ export class ApiClient {
     url: string,
     body: unknown,
     headers: HeaderValues,
-    signal?: AbortSignal,
+    delivery?: Delivery,
   ): Promise<ApiResponse> {
     const options = this.__options(method, body, headers);
     const response =
       method === 'GET'
-        ? await this.getWithTimeout(url, options)
-        : await ApiResponse.fromFetchResponse(await this.send(url, { ...options, signal }));
-    if (!response.isOk) throw response;
+        ? await abortAfterTimeout((signal, onProgress) => this.exchange(url, options, { signal, onProgress }))
+        : await this.exchange(url, options, delivery);
+    const isGoneAsWanted = method === 'DELETE' && response.status === 404 && delivery?.mayBeDone;
+    if (!response.isOk && !isGoneAsWanted) throw response;
     return response;
   }
 
-  private async send(url: string, options: RequestInit) {
+  private async exchange(url: string, options: RequestInit, delivery?: Delivery) {
     try {
-      return await this.fetch(url, options);
+      const response = await this.fetch(url, { ...options, signal: delivery?.signal }, delivery?.onProgress);
+      delivery?.onProgress?.();
+      return await ApiResponse.fromFetchResponse(response);
     } catch (cause) {
-      throw transportFailure(cause);
+      if (delivery) delivery.mayBeDone = true;
+      throw ifIsNetworkRequestFailedError(cause) ? cause : transportFailure(cause);
     }
-  }
-
-  /** The timeout restarts when the headers arrive, so that a slow download gets its own 30 seconds. */
-  private async getWithTimeout(url: string, options: RequestInit) {
-    const request = new AbortController();
-    const abort = () => request.abort();
-    const response = await withResponseTimeout(this.send(url, { ...options, signal: request.signal }), abort);
-    return withResponseTimeout(ApiResponse.fromFetchResponse(response), abort);
   }
 
   private __options(method: HttpMethod, body: unknown, headers: HeaderValues): RequestInit {

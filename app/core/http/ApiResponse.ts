@@ -1,4 +1,4 @@
-import { transportFailure } from './transportFailure';
+import { ifIsNetworkRequestFailedError, transportFailure } from './transportFailure';
 
 /** Wraps a response and its parsed body. The client rejects with it when the status is an error. */
 // The body is untyped unless the caller names a type. Either way the caller's parser must validate it.
@@ -42,5 +42,9 @@ export class ApiResponse<Body = any> {
 export const isForbidden = (failure: unknown) => failure instanceof ApiResponse && failure.status === 403;
 
 /** A gateway responds with these statuses when it can't reach the server behind it. */
-export const isGatewayFailure = (failure: unknown) =>
+const isGatewayFailure = (failure: unknown) =>
   failure instanceof ApiResponse && [502, 503, 504].includes(failure.status);
+
+/** Returns true when nobody knows whether the server has handled the request. */
+export const isOutage = (failure: unknown) =>
+  ifIsNetworkRequestFailedError(failure) || isGatewayFailure(failure);

@@ -1,6 +1,7 @@
+import { serializeObjectAsFormData } from '../serialization/serializationHelpers';
 import { waitDelay } from '../time/waitDelay';
 import { AuthenticatedApiClient } from './AuthenticatedApiClient';
-import { abortAfterTimeout, ifIsNetworkRequestFailedError } from './transportFailure';
+import { ifIsNetworkRequestFailedError } from './transportFailure';
 
 const mockNotify = jest.fn();
 jest.mock('../reporting/errorReportingClient', () => ({
@@ -18,7 +19,9 @@ type Call = { url: string; authorization?: string; body?: string };
 /** Sets up a client that is signed in as ann, and records its requests. */
 const setUp = (serve: (call: Call, count: number) => Response | Promise<Response>) => {
   const calls: Call[] = [];
+  const keys: (string | null)[] = [];
   const client = new AuthenticatedApiClient(REFRESH, async (url, { headers, body }) => {
+    keys.push(new Headers(headers).get('Idempotency-Key'));
     const authorization = new Headers(headers).get('authorization') ?? undefined;
     const call = { url, authorization, body: body?.toString() };
     calls.push(call);
@@ -28,7 +31,7 @@ const setUp = (serve: (call: Call, count: number) => Response | Promise<Response
   const onToken = jest.fn();
   client.onAuthenticationTokenUpdated = onToken;
   const sent = (url: string) => calls.filter((call) => call.url === url);
-  return { client, sent, onToken };
+  return { client, sent, keys, onToken };
 };
 
 /** Catches a rejection now, so that the test can assert on it later. */
@@ -71,24 +74,17 @@ describe('a request without a response', () => {
     expect(failure).toHaveProperty('cause.message', 'fetch failed: host unreachable');
   });
 
-  test('times out after 30 seconds when it is a read, but never when it is a write', async () => {
-    const { client, sent } = setUp(() => new Promise(() => undefined));
+  test('times out after 30 seconds, which a read gets for each try and a write for all', async () => {
+    const { client, sent } = setUp(({ url }, count) =>
+      url === 'save' && count === 1 ? waitDelay(20_000).then(unreachable) : new Promise(() => undefined),
+    );
     const reading = outcomeOf(client.get('read'));
-    const writing = jest.fn();
-    void outcomeOf(client.post('save')).then(writing);
-    await jest.advanceTimersByTimeAsync(4 * 30_000 + 7_000);
+    const writing = outcomeOf(client.post('save'));
+    await jest.advanceTimersByTimeAsync(30_000);
+    expect(ifIsNetworkRequestFailedError(await writing)).toBe(true);
+    await jest.advanceTimersByTimeAsync(3 * 30_000 + 7_000);
     expect(ifIsNetworkRequestFailedError(await reading)).toBe(true);
-    expect(sent('read')).toHaveLength(4);
-    expect(sent('save')).toHaveLength(1);
-    expect(writing).not.toHaveBeenCalled();
-  });
-
-  test('is not retried after its caller has given up on it', async () => {
-    const { client, sent } = setUp(() => waitDelay(40_000).then(unreachable));
-    const outcome = outcomeOf(abortAfterTimeout((signal) => client.post('save', {}, {}, signal)));
-    await jest.runAllTimersAsync();
-    expect(ifIsNetworkRequestFailedError(await outcome)).toBe(true);
-    expect(sent('save')).toHaveLength(1);
+    expect([sent('read').length, sent('save').length]).toEqual([4, 2]);
   });
 
   test('is not retried once another user has signed in', async () => {
@@ -100,6 +96,56 @@ describe('a request without a response', () => {
     expect(ifIsNetworkRequestFailedError(await outcome)).toBe(true);
     expect(sent('save').map((call) => call.authorization)).toEqual(['Bearer ann']);
   });
+});
+
+describe('the key of a write', () => {
+  const answer = () => responseOf(200, {});
+  const photo = (uri: string) => ({ uri, name: 'a.jpg', type: 'image/jpeg' });
+  const formOf = (uri: string) => serializeObjectAsFormData({ slug: Math.random(), images: [photo(uri)] });
+
+  test('stays the same through retries and a token refresh', async () => {
+    const { client, keys } = setUp((call, count) =>
+      call.url === 'save' && count === 1 ? unreachable() : onlyFor('Bearer ann2')(call),
+    );
+    const outcome = outcomeOf(client.post('save'));
+    await jest.runAllTimersAsync();
+    expect(await outcome).toBe('succeeded');
+    const [first, retry, refresh, last] = keys;
+    expect([retry, last, keys.length]).toEqual([first, first, 4]);
+    expect(new Set([null, first, refresh]).size).toBe(3);
+  });
+
+  test.each<[string, boolean, (client: AuthenticatedApiClient) => unknown, unknown?, unknown?]>([
+    ['the same content', true, () => undefined],
+    ['the same photo', true, () => undefined, formOf('blob:1'), formOf('blob:1')],
+    ['another photo', false, () => undefined, formOf('blob:1'), formOf('blob:2')],
+    ['the same content after unrelated writes', true, (client) => client.patch('visits/like')],
+    ['what another verb has undone', false, (client) => client.post('visits/check_out')],
+    ['what other content has replaced', false, (client) => client.post('visits/check_in', { place: 2 })],
+    ['what has been deleted', false, (client) => client.delete('visits/check_in/7')],
+    ['the same content a day later', false, () => jest.advanceTimersByTimeAsync(24 * 3600_000)],
+    ['the same content as another user', false, (client) => (client.authenticationToken = tokenOf('bob'))],
+  ])(
+    'after a lost response, %s is sent again with the same key: %s',
+    async (_, isSame, change, first = { place: 1 }, second = first) => {
+      let serve: () => Response | Promise<Response> = () => responseOf(502);
+      const { client, keys } = setUp(() => serve());
+      await outcomeOf(client.post('visits/check_in', first));
+      serve = answer;
+      await change(client);
+      await client.post('visits/check_in', second);
+      await client.post('visits/check_in', second);
+      expect(keys.at(-2) === keys[0]).toBe(isSame);
+      expect(keys.at(-1)).not.toBe(keys.at(-2));
+    },
+  );
+});
+
+test('a deletion that finds nothing left is done when an earlier try may have succeeded', async () => {
+  const { client } = setUp((_, count) => (count === 2 ? responseOf(504) : responseOf(404)));
+  expect(await outcomeOf(client.delete('post'))).toHaveProperty('status', 404);
+  expect(await outcomeOf(client.delete('post'))).toHaveProperty('status', 504);
+  expect(await outcomeOf(client.delete('post'))).toBe('succeeded');
 });
 
 describe('an expired token', () => {

@@ -1,7 +1,13 @@
 import { otherTabs } from '@/platform/otherTabs';
 
 import { waitDelay } from '../time/waitDelay';
-import { ApiClient, type HttpMethod, type SendFunction } from './ApiClient';
+import {
+  ApiClient,
+  type Delivery,
+  type HttpMethod,
+  type SendFunction,
+  withIdempotencyKey,
+} from './ApiClient';
 import type { HeaderValues } from './ApiHeaders';
 import { ApiResponse } from './ApiResponse';
 import { refreshTokenURL } from './apiURLs';
@@ -52,6 +58,7 @@ export class AuthenticatedApiClient extends ApiClient {
     if (token?.access_token !== this.__authenticationToken?.access_token) {
       this.session = token ? {} : undefined;
       this.__refreshingTokenPromise = undefined;
+      this.unanswered.clear();
     }
     this.applyToken(token ?? undefined);
   }
@@ -67,13 +74,13 @@ export class AuthenticatedApiClient extends ApiClient {
     url: string,
     body: unknown,
     headers: HeaderValues,
-    signal?: AbortSignal,
+    delivery?: Delivery,
     isRefreshAllowed = true,
     retryCount = 0,
   ): Promise<ApiResponse> {
     const { session, authorization } = this;
     try {
-      return await super.__request(method, url, body, headers, signal);
+      return await super.__request(method, url, body, headers, delivery);
     } catch (failure) {
       const shouldRefresh = this.__shouldRefreshTokenForRequestWithError(failure, isRefreshAllowed);
       if (shouldRefresh) {
@@ -87,10 +94,10 @@ export class AuthenticatedApiClient extends ApiClient {
       }
       // The retry must not be sent with the token of a user who signed in meanwhile.
       if (session && session !== this.session) throw failure;
-      if (signal?.aborted) throw failure;
+      if (delivery?.signal.aborted) throw failure;
       return shouldRefresh
-        ? this.__request(method, url, body, headers, signal, false)
-        : this.__request(method, url, body, headers, signal, isRefreshAllowed, retryCount + 1);
+        ? this.__request(method, url, body, headers, delivery, false)
+        : this.__request(method, url, body, headers, delivery, isRefreshAllowed, retryCount + 1);
     }
   }
 
@@ -131,16 +138,19 @@ export class AuthenticatedApiClient extends ApiClient {
     const { session, authorization } = this;
     return otherTabs.exclusively('token-refresh', async () => {
       if (session !== this.session) return false;
-      return authorization !== this.authorization || abortAfterTimeout((signal) => this.refresh(signal));
+      return (
+        authorization !== this.authorization ||
+        abortAfterTimeout((signal) => this.refresh({ signal }, withIdempotencyKey({})))
+      );
     });
   }
 
-  private async refresh(signal: AbortSignal, retryCount = 0): Promise<boolean> {
+  private async refresh(delivery: Delivery, headers: HeaderValues, retryCount = 0): Promise<boolean> {
     const { session, __authenticationToken: expired, authRefreshTokenURL: url } = this;
     if (!expired || !url) return false;
     const body = { refresh_token: expired.refresh_token };
     try {
-      const { json } = await this.__request('POST', url, body, {}, signal, false, retryCount);
+      const { json } = await this.__request('POST', url, body, headers, delivery, false, retryCount);
       if (session !== this.session) return false;
       if (!json?.data?.access_token) throw new Error('The response to a token refresh holds no token');
       this.applyToken(json.data);
@@ -148,9 +158,9 @@ export class AuthenticatedApiClient extends ApiClient {
       if (session !== this.session) return false;
       // Browsers don't promise that another tab's new token arrives before its lock is released.
       if (expired.access_token !== this.__authenticationToken?.access_token) return true;
-      if (ifIsNetworkRequestFailedError(failure) && retryCount < MAX_RETRIES && !signal.aborted) {
+      if (ifIsNetworkRequestFailedError(failure) && retryCount < MAX_RETRIES && !delivery.signal.aborted) {
         await waitBeforeRetry(retryCount);
-        return session === this.session && this.refresh(signal, retryCount + 1);
+        return session === this.session && this.refresh(delivery, headers, retryCount + 1);
       }
       reportFailedRefresh(failure, retryCount);
       if (!isRefusal(failure)) throw failure;

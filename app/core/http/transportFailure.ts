@@ -9,27 +9,33 @@ export const ifIsNetworkRequestFailedError = (error: unknown) =>
 
 const RESPONSE_TIMEOUT = 30_000;
 
-/** Rejects with a transport failure after 30 seconds, so that a hung connection can't block its caller for ever. */
-export const withResponseTimeout = async <Result>(
-  response: Promise<Result>,
-  abort?: () => void,
+/**
+ * Rejects with a transport failure after 30 seconds without progress, and aborts the request, so that it can't take effect
+ * later. Without calls of `onProgress` the 30 seconds are all that there is, retries included.
+ */
+export const abortAfterTimeout = async <Result>(
+  send: (signal: AbortSignal, onProgress: () => void) => Promise<Result>,
 ): Promise<Result> => {
+  const request = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let giveUp = () => {};
   const timeout = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => {
+    giveUp = () => {
       reject(transportFailure(new Error('The server took too long to respond')));
-      abort?.();
-    }, RESPONSE_TIMEOUT);
+      request.abort();
+    };
   });
+  const restartTimer = () => {
+    clearTimeout(timer);
+    timer = setTimeout(giveUp, RESPONSE_TIMEOUT);
+  };
+  restartTimer();
   try {
-    return await Promise.race([response, timeout]);
+    return await Promise.race([send(request.signal, restartTimer), timeout]);
   } finally {
     clearTimeout(timer);
   }
 };
 
-/** Gives a request 30 seconds, retries included, and then aborts it so that it can't take effect later. */
-export const abortAfterTimeout = <Result>(send: (signal: AbortSignal) => Promise<Result>) => {
-  const request = new AbortController();
-  return withResponseTimeout(send(request.signal), () => request.abort());
-};
+/** Gives up on a response after 30 seconds, so that a hung connection can't block its caller for ever. */
+export const withResponseTimeout = <Result>(response: Promise<Result>) => abortAfterTimeout(() => response);

@@ -156,10 +156,13 @@ describe('a write', () => {
         const { cachedApi, cache, dispatcher, send } = await setUp();
         send.mockImplementation(serve);
         expect(await write(cachedApi)).toEqual(result);
-        expect(send).toHaveBeenCalledWith('url', body, {}, expect.any(AbortSignal));
+        // A queued write is replayed with the same key.
+        const headers = send.mock.lastCall?.[2];
+        expect(headers).toEqual({ 'Idempotency-Key': expect.any(String) });
+        expect(send).toHaveBeenCalledWith('url', body, headers);
         expect((await cache.getAll())?.data).toEqual(list);
         const action = {
-          api: { method, endpoint: 'url', body, headers: {}, type: 'ACTION_API_TYPE_USER' },
+          api: { method, endpoint: 'url', body, headers, type: 'ACTION_API_TYPE_USER' },
           retries: 0,
           userID: 'ann',
         };

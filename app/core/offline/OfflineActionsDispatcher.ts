@@ -1,8 +1,8 @@
 import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
 
-import type { ApiClient } from '../http/ApiClient';
-import { ApiResponse, isGatewayFailure } from '../http/ApiResponse';
-import { abortAfterTimeout, ifIsNetworkRequestFailedError } from '../http/transportFailure';
+import { type ApiClient, withIdempotencyKey } from '../http/ApiClient';
+import { ApiResponse, isOutage } from '../http/ApiResponse';
+import { ifIsNetworkRequestFailedError, withResponseTimeout } from '../http/transportFailure';
 import { defaultLogger, type Logger } from '../logging/logger';
 import { createLogErrorInBugsnag } from '../reporting/createLogErrorInBugsnag';
 import { waitDelay } from '../time/waitDelay';
@@ -28,10 +28,8 @@ type Waiter = { resolver: (wereProcessed: boolean) => void; count: number };
 
 const logQueueError = createLogErrorInBugsnag('Offline Queue Error');
 
-const isOutage = (failure: unknown) => ifIsNetworkRequestFailedError(failure) || isGatewayFailure(failure);
-
 const send = (api: WritingApi, { method, endpoint, body, headers }: OfflineApiRequest) =>
-  abortAfterTimeout((signal) => api[method](endpoint, body, headers, signal));
+  withResponseTimeout(api[method](endpoint, body, headers));
 
 /** Sends writes one at a time and in order, and persists each until the server has responded to it. */
 export class OfflineActionsDispatcher {
@@ -161,7 +159,8 @@ export class OfflineActionsDispatcher {
 
   private addAction(api: OfflineApiRequest) {
     const owner = api.type === ACTION_API_TYPE_USER ? { userID: this.getCurrentUserID() } : {};
-    return this.queue.add({ api, retries: 0, ...owner });
+    const headers = withIdempotencyKey(api.headers);
+    return this.queue.add({ api: { ...api, headers }, retries: 0, ...owner });
   }
 
   private async sendAwaited(api: WritingApi, action: QueuedAction) {

@@ -1,5 +1,7 @@
 import { appendFile, type FilePart } from '@/platform/fileParts';
 
+import { keepSource } from './contentOf';
+
 /** Returns null when the text is missing or not JSON. */
 export const parseOptionalJSON = (text: string | null | undefined): unknown =>
   tryWithDefault(() => JSON.parse(text ?? ''), null);
@@ -66,6 +68,7 @@ export const serializeObjectAsFormData = (
   arraysAsBrackets = true,
 ): FormData => {
   const form = new FormData();
+  keepSource(form, object);
   for (const [key, value] of Object.entries(object)) {
     const isFlat = flatKeys.includes(key);
     if (value === undefined) continue;

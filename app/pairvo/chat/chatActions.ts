@@ -12,6 +12,7 @@ import {
 } from '@/notifications/inbox/notificationsSelectors';
 import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
+import { randomID } from '@/platform/randomID';
 import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
@@ -123,12 +124,6 @@ const refreshLastMessage =
     dispatch(updateLastMessage(changed, isKnownLast ? known : (loaded ?? null)));
   };
 
-/**
- * A connection can break after the server has stored the message. The key lets the server recognise the message when the
- * API client retries, or when the user sends it again from the input bar, to which a failed message returns.
- */
-let lastFailure: { content: string; key: string } | undefined;
-
 /** Without a chat the store has no place for the message while it is being sent, so `onTempMessage` gets it. */
 export const sendMessageTo =
   (
@@ -139,8 +134,6 @@ export const sendMessageTo =
     chatId: number | null = null,
   ): Request<SentMessage> =>
   async (dispatch, getState, api) => {
-    const content = JSON.stringify([receiverUserId, text, files.map(({ id }) => id)]);
-    const key = lastFailure?.content === content ? lastFailure.key : Math.random().toString(36).slice(2);
     const tempMessage: MessageRecord = {
       id: nextTemporaryId(getConversation(getState(), { chatId })),
       chat_id: chatId,
@@ -151,7 +144,7 @@ export const sendMessageTo =
       message: text,
       files,
       created_at: new Date().toISOString(),
-      localKey: key,
+      localKey: randomID(),
     };
     if (!chatId) onTempMessage?.(tempMessage);
     dispatch(cleanCurrentMessage());
@@ -159,7 +152,6 @@ export const sendMessageTo =
     const body = serializeObjectAsFormData({
       message: text,
       receiver_user_id: receiverUserId,
-      client_key: key,
       files: files.map(serializeImage),
     });
     const result = await dispatch({
@@ -171,7 +163,6 @@ export const sendMessageTo =
       changes: messageKeys(tempMessage),
     });
     if (result.stale) return result;
-    lastFailure = result.error ? { content, key } : undefined;
     if (result.error) {
       const textKey = isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic';
       dispatch(showFailure(result.payload, textKey));

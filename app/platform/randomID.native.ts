@@ -1,0 +1,1 @@
+export { randomUUID as randomID } from 'expo-crypto';

@@ -1,0 +1,2 @@
+/** Returns an id that nobody can guess. */
+export declare const randomID: () => string;

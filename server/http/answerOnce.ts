@@ -1,0 +1,37 @@
+import type { MiddlewareHandler } from 'hono';
+
+import { callerOf } from '../accounts/viewer';
+import { transientSlice } from '../world/World';
+import type { Env } from './Context';
+
+/** These are the responses to the latest writes, and those that are still being handled. */
+const answers = transientSlice('answers', () => new Map<string, Promise<Response | undefined>>());
+const MOST_ANSWERS = 1000;
+
+/**
+ * The app repeats a write whose response was lost, with the same `Idempotency-Key`. The repeat gets the response to the
+ * first one and changes nothing. An error isn't remembered, so that a repeat can succeed.
+ */
+export const answerOnce: MiddlewareHandler<Env> = async (c, next) => {
+  const key = c.req.header('Idempotency-Key');
+  if (!key) return next();
+  const known = answers(c.var.world);
+  const write = JSON.stringify([callerOf(c), c.req.method, c.req.path, key]);
+  // After an error, only the first of several waiting repeats may go on.
+  for (let earlier = known.get(write); earlier; earlier = known.get(write)) {
+    const response = await earlier;
+    if (response) return response.clone();
+  }
+  const handle = async () => {
+    await next();
+    if (c.res.ok) return c.res.clone();
+    known.delete(write);
+    return undefined;
+  };
+  const answer = handle();
+  known.set(write, answer);
+  const [oldest] = known.keys();
+  if (known.size > MOST_ANSWERS && oldest) known.delete(oldest);
+  await answer;
+  return undefined;
+};
