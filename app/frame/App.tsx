@@ -9,6 +9,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { laterChunk } from '@/screen/laterComponent';
+import { NavigationService } from '@/screen/NavigationService';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { preloadGlyph } from '@/ui/icons/Glyph';
 import { icons } from '@/ui/icons/icons';
@@ -89,7 +90,12 @@ export const App = () => {
       <ThemedStatusBar />
       {loaderTextKey && (
         <ErrorBoundary name="LoadingOverlay">
-          <LoadingOverlay text={t(loaderTextKey)} />
+          <LoadingOverlay
+            text={t(loaderTextKey)}
+            onBackPress={
+              loaderTextKey === 'edit_account_saving_changes_text' ? NavigationService.goBack : undefined
+            }
+          />
         </ErrorBoundary>
       )}
       {checkOutPopup.show && (

@@ -41,6 +41,10 @@ export const NavigationService = {
     dispatch(CommonActions.navigate(name, params));
   },
 
+  goBack() {
+    if (navigator?.canGoBack()) navigator.goBack();
+  },
+
   /** Also leaves a screen with unsaved changes, without asking the user. */
   forceNavigate(name: RouteName) {
     dispatch({ ...CommonActions.navigate(name), ...FORCED });

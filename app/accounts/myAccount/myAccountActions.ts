@@ -2,8 +2,8 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
 import { editAccountURL, userInformationURL } from '@/core/http/apiURLs';
+import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
 import { freeDeviceFromUser } from '../session/freeDeviceFromUser';
 import { clearSession } from '../session/sessionActions';
@@ -12,18 +12,19 @@ import { type AccountEdit, serializeAccountEdit } from './AccountEdit';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    EDIT_ACCOUNT_REQUEST: Async<CurrentUserRecord>;
+    EDIT_ACCOUNT_REQUEST: Async<void>;
     RESET_EDIT_ACCOUNT_REQUEST: Plain;
     DELETE_ACCOUNT_REQUEST: Async<void>;
   }
 }
 
 export const editAccount =
-  (edit: AccountEdit): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
+  (edit: AccountEdit): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) => {
     const save = async () => {
       await api.post(editAccountURL, serializeAccountEdit(edit), { 'Content-Type': 'multipart/form-data' });
-      return dispatch(reloadCurrentUser());
+      // The edit is stored, so a failed reload is no failure of the edit.
+      await withResponseTimeout(dispatch(reloadCurrentUser())).catch(() => undefined);
     };
     return dispatch({ type: actionTypes.EDIT_ACCOUNT_REQUEST, promise: save() });
   };

@@ -1,7 +1,9 @@
 import type { Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { headerHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
 import { useEntrance } from '@/ui/animation/useEntrance';
@@ -10,10 +12,16 @@ import { Typography } from '@/ui/text/Typography';
 
 import { LoadingAnimation } from './LoadingAnimation';
 
-type Props = { ref?: Ref<AnimatedComponent>; text?: string };
+type Props = {
+  ref?: Ref<AnimatedComponent>;
+  text?: string;
+  /** With it, the covered header's back button still works. */
+  onBackPress?: () => void;
+};
 
 /** Covers the whole app during a blocking request. */
-export const LoadingOverlay = ({ ref, text }: Props) => {
+export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
+  const { t } = useTranslation();
   const { addComponent } = useEntrance(ref);
 
   return (
@@ -28,6 +36,14 @@ export const LoadingOverlay = ({ ref, text }: Props) => {
           </Typography>
         )}
       </FocusScope>
+      {onBackPress && (
+        <Pressable
+          role="button"
+          aria-label={t('accessibility_back')}
+          onPress={onBackPress}
+          style={styles.headerButton}
+        />
+      )}
     </AnimatableView>
   );
 };
@@ -39,6 +55,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: nativeColor('backdrop'),
   },
+  headerButton: { position: 'absolute', top: 0, left: 0, width: 56, height: headerHeight },
   box: { minWidth: 172, minHeight: 120, borderRadius: 6, backgroundColor: nativeColor('surface') },
   animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { marginHorizontal: 16, marginBottom: 16 },

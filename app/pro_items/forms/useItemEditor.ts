@@ -2,6 +2,7 @@ import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useIsOpen } from '@/screen/useIsOpen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import {
@@ -35,6 +36,7 @@ export const useItemEditor = ({
   const { navigation } = useBaseScreen();
   const { updateItem, resetUpdateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
+  const isOpen = useIsOpen(resetUpdateItemRequest);
   const kind = isAnEvent ? 'event' : 'place';
   const leaveSaved = useLeaveGuard(
     hasChanges,
@@ -46,7 +48,7 @@ export const useItemEditor = ({
     const { error, payload, stale } = await updateItem(form, itemID, isAnEvent);
     if (stale) return;
     if (error) {
-      showFailure(payload, `update_${kind}_error_banner_text_message`);
+      if (isOpen()) showFailure(payload, `update_${kind}_error_banner_text_message`);
     } else {
       leaveSaved(() => navigation.goBack());
       showSuccess(`update_${kind}_success_banner_text_message`);

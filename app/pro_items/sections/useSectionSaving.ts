@@ -2,9 +2,12 @@ import { useState } from 'react';
 
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { defaultLanguage } from '@/core/edition/appConfig';
+import { isOutage } from '@/core/http/ApiResponse';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useStore } from '@/core/store/useStore';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 import { useActionCreators } from '@/screen/useActionCreators';
+import { useIsOpen } from '@/screen/useIsOpen';
 
 import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../myItems/myItemsReducers';
@@ -15,6 +18,9 @@ import { findStoredSection } from './findStoredSection';
 import type { SectionTemplate } from './SectionTemplate';
 import { getSectionsTemplates, type TemplatesState } from './sectionTemplatesSelectors';
 import { formValuesFromAttributes } from './sectionValues';
+
+/** The server may have changed a section of these items, and its response was lost. Only a reload can tell. */
+const uncertain = new WeakSet<ItemRecord>();
 
 type SavedSection = { values: AdditionalInformationValues; exists: boolean };
 
@@ -29,6 +35,13 @@ export const useSectionSaving = (itemID: number) => {
   const store = useStore<MyItemsState & TemplatesState>();
   const actions = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
+  const resetRequests = () => {
+    actions.resetFetchMyItems();
+    actions.resetCreateItemSectionRequest();
+    actions.resetUpdateItemSectionRequest();
+    actions.resetDeleteItemSectionRequest();
+  };
+  const isOpen = useIsOpen(resetRequests);
   const [failedSaves] = useState(() => new Map<number, AdditionalInformationValues>());
 
   // The store is read at each call, because the item may be reloaded while a section's editor is open.
@@ -42,8 +55,9 @@ export const useSectionSaving = (itemID: number) => {
       stored,
       values:
         saved?.values ?? formValuesFromAttributes(stored?.attributes ?? [], section.isOpeningHoursSection),
-      // The section was just created or deleted, and the record doesn't show it yet.
-      isOutdated: saved !== undefined && saved.exists !== (stored !== undefined),
+      // The section was created or deleted, and the record doesn't show it yet.
+      isOutdated:
+        (item && uncertain.has(item)) || (saved !== undefined && saved.exists !== (stored !== undefined)),
     };
   };
 
@@ -62,13 +76,14 @@ export const useSectionSaving = (itemID: number) => {
   const save = async (entered: AdditionalInformationValues, section: SectionTemplate) => {
     const before = read(section);
     // Only the reloaded item contains the id of a new section. Without it, this save would create a second one.
-    if (before.isOutdated) await actions.refreshMyItems(before.item?.type === 'event');
+    const reloads = before.isOutdated ? await actions.refreshMyItems(before.item?.type === 'event') : [];
+    if (before.item && reloads.every(({ error, stale }) => !error && !stale)) uncertain.delete(before.item);
     const { item, stored, values, isOutdated } = read(section);
     const fail = (failure?: unknown) => {
       failedSaves.set(section.id, entered);
-      showFailure(failure, `update_${item?.type ?? 'place'}_error_banner_text_message`);
+      if (isOpen()) showFailure(failure, `update_${item?.type ?? 'place'}_error_banner_text_message`);
     };
-    if (!item || isOutdated) return fail();
+    if (!item || isOutdated) return fail(reloads.find(({ error }) => error)?.payload);
 
     const input = { section, additionalInformation: { ...values, ...entered }, locale: defaultLanguage };
     const isEmpty = serializeSection(input).attribute_values.length === 0;
@@ -88,14 +103,15 @@ export const useSectionSaving = (itemID: number) => {
 
     const result = await send();
     if (!result || result.stale) return;
-    if (result.error) return fail(result.payload);
+    if (result.error) {
+      const { item: current } = read(section);
+      if (current && (isOutage(result.payload) || isRequestNotFound(result.payload))) uncertain.add(current);
+      return fail(result.payload);
+    }
     rememberSaved(section, { values: input.additionalInformation, exists: !isEmpty });
     await actions.refreshMyItems(item.type === 'event');
     showSuccess(`update_${item.type}_success_banner_text_message`);
-    actions.resetFetchMyItems();
-    actions.resetCreateItemSectionRequest();
-    actions.resetUpdateItemSectionRequest();
-    actions.resetDeleteItemSectionRequest();
+    resetRequests();
   };
 
   return { load, save };

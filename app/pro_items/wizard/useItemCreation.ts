@@ -3,6 +3,7 @@ import { useSelector } from '@/core/store/useSelector';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useIsOpen } from '@/screen/useIsOpen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import {
@@ -21,6 +22,7 @@ export const useItemCreation = ({ form, isForEvent, hasInput }: Options) => {
   const { createItem, refreshMyItems, resetCreateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const isSubmitting = useSelector((state: SavingState) => state.createItemRequest.sending);
+  const isOpen = useIsOpen(resetCreateItemRequest);
   const kind = isForEvent ? 'event' : 'place';
   const leaveSaved = useLeaveGuard(
     hasInput,
@@ -32,7 +34,7 @@ export const useItemCreation = ({ form, isForEvent, hasInput }: Options) => {
     const result = await createItem(form, isForEvent);
     if (result.stale) return;
     if (result.error) {
-      showFailure(result.payload, `new_item_create_${kind}_error_banner_text_message`);
+      if (isOpen()) showFailure(result.payload, `new_item_create_${kind}_error_banner_text_message`);
     } else {
       void refreshMyItems(isForEvent);
       const itemID = result.payload.json?.data?.id;

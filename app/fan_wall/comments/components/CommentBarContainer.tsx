@@ -17,7 +17,6 @@ type Props = {
   venueIsAnEvent: boolean;
   /** The bar edits this comment for as long as it exists, and otherwise writes a new one. */
   currentEditingCommentID?: string;
-  onSendingChange: (isSending: boolean) => void;
   onCommentCreated: () => void;
   /** This is called when an edit is saved or cancelled. After a failure the edit goes on. */
   onEditEnd: () => void;
@@ -28,7 +27,6 @@ export const CommentBarContainer = ({
   venueID,
   venueIsAnEvent,
   currentEditingCommentID: commentID,
-  onSendingChange,
   onCommentCreated,
   onEditEnd,
 }: Props) => {
@@ -39,17 +37,12 @@ export const CommentBarContainer = ({
   const [isSending, setIsSending] = useState(false);
   const input = useFocusAfterMenu(edited !== null);
 
-  const setSending = (value: boolean) => {
-    setIsSending(value);
-    onSendingChange(value);
-  };
-
   const send = async (text: string) => {
-    setSending(true);
+    setIsSending(true);
     const isSent = await (edited
       ? attempt(() => editComment(venueID, venueIsAnEvent, postID, edited.id, text), commentFailureText)
       : attempt(() => createCommentForPost(venueID, venueIsAnEvent, postID, text), postFailureText));
-    setSending(false);
+    setIsSending(false);
     if (isSent) (edited ? onEditEnd : onCommentCreated)();
     return isSent;
   };

@@ -22,7 +22,6 @@ type Props = {
   venueIsAnEvent: boolean;
   shouldMarkAsRead: boolean;
   initialImageIndex?: number;
-  onSendingChange: (isSending: boolean) => void;
 };
 
 /** Lists a post and its comments above the comment bar, and keeps both up to date. */
@@ -31,7 +30,6 @@ export const PostThread = ({
   venueIsAnEvent: isAnEvent,
   shouldMarkAsRead,
   initialImageIndex,
-  onSendingChange,
 }: Props) => {
   const { id: postID, venueID } = post;
   const { fetchPost, fetchCommentsForPost, fetchMoreCommentsForPost, markPostAsRead } = useActionCreators();
@@ -85,7 +83,6 @@ export const PostThread = ({
         venueID={venueID}
         venueIsAnEvent={isAnEvent}
         currentEditingCommentID={editedCommentID}
-        onSendingChange={onSendingChange}
         onCommentCreated={scrollToNewestComment}
         onEditEnd={() => setEditedCommentID(undefined)}
       />

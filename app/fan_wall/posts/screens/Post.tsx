@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useCallback } from 'react';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { useSelector } from '@/core/store/useSelector';
@@ -16,7 +16,6 @@ export const Post = () => {
   const { postID, shouldMarkPostAsRead = false, openPostImagesAtIndex } = navigationParams;
   const post = useSelector((state: PostsState) => getPost(state, { postID }));
   const venue = useSelector((state: CatalogueState) => getItem(state, { itemID: post?.venueID }));
-  const [isSendingComment, setIsSendingComment] = useState(false);
 
   const isMissing = !post || !venue;
   useFocusEffect(
@@ -25,10 +24,6 @@ export const Post = () => {
     }, [isMissing, navigation]),
   );
 
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerLeft: () => <HeaderCloseButton disabled={isSendingComment} /> });
-  }, [navigation, isSendingComment]);
-
   if (isMissing) return null;
   return (
     <PostThread
@@ -36,11 +31,11 @@ export const Post = () => {
       venueIsAnEvent={venue.isAnEvent}
       shouldMarkAsRead={shouldMarkPostAsRead}
       initialImageIndex={openPostImagesAtIndex}
-      onSendingChange={setIsSendingComment}
     />
   );
 };
 
 Post.navigationOptions = createLocalizedNavigationOptions<'fanWallPost'>(({ route }) => ({
   title: route.params?.title ?? '',
+  headerLeft: () => <HeaderCloseButton />,
 }));

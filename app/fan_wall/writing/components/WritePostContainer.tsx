@@ -14,6 +14,7 @@ import type { PickedImage } from '@/platform/mediaPicker';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useActionCreators } from '@/screen/useActionCreators';
+import { useIsOpen } from '@/screen/useIsOpen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 import { useOpenProfile } from '@/screen/useOpenProfile';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
@@ -67,6 +68,7 @@ export const WritePostContainer = ({
   const currentUser = useSelector(getCurrentUser);
   const openProfile = useOpenProfile();
   const input = useFocusAfterMenu();
+  const isOpen = useIsOpen();
 
   const [initial] = useState(initialDraft);
   const [text, setText] = useState(initial.text);
@@ -89,17 +91,16 @@ export const WritePostContainer = ({
     const detachedIDs = getDeletedImageIDs(imageIDsOf({ text, images }), imageIDsOf(initial));
     const { error, stale, payload } = await onSend(text, getNewImages(images, initial.images), detachedIDs);
     if (!error || stale) return setStatus('done');
+    if (!isOpen()) return undefined;
 
     const { message, isFinal } = readRefusal(payload);
     showErrorMessage(t('error_banner_text_title'), message || t('fan_wall_post_not_sent_message'));
     setStatus(isFinal ? 'done' : 'writing');
-  }, [text, images, initial, onSend, t, cleanCurrentMessage, showErrorMessage]);
+  }, [text, images, initial, onSend, t, cleanCurrentMessage, showErrorMessage, isOpen]);
 
   // The cross, Back and a press on the author all end up here.
-  useLeaveGuard(
-    canSend && status !== 'done' && currentUser !== null,
-    () => askYesOrNo(t, `${closeDialog}_title`, `${closeDialog}_body`),
-    { isLocked },
+  useLeaveGuard(canSend && status !== 'done' && currentUser !== null, () =>
+    askYesOrNo(t, `${closeDialog}_title`, `${closeDialog}_body`),
   );
   useEffect(() => {
     if (status === 'done') navigation.goBack();
@@ -108,7 +109,7 @@ export const WritePostContainer = ({
   useLayoutEffect(() => {
     navigation.setOptions({
       title: t(titleKey),
-      headerLeft: () => <HeaderCloseButton disabled={isLocked} />,
+      headerLeft: () => <HeaderCloseButton />,
       headerRight: () =>
         isLocked ? (
           <Spinner color={navigationBarTheme.color} style={styles.spinner} />
