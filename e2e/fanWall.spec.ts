@@ -10,6 +10,8 @@ import {
   goOnline,
   goToTab,
   type Guide,
+  holdRequests,
+  loseResponse,
   pressOn,
   startAsAdult,
   tab,
@@ -173,7 +175,13 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await expect(banner(page)).toContainText('Votre post n’a pas pu être envoyé', { timeout: 20_000 });
   await goOnline(page);
   await button(banner(page), 'Fermer').click();
+  const respond = await holdRequests(page, /\/posts$/);
+  await loseResponse(page, /\/posts$/);
   await button(page, 'Publier').click();
+  await expect(button(page, 'Publier')).toBeHidden();
+  await button(page, 'Fermer').click();
+  await answer(page, 'Non');
+  respond();
 
   // A thumbnail opens the photo above its post.
   await button(entry(page, 'Écrit dans le métro'), 'Photo 1 sur 1').click();

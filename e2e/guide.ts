@@ -179,6 +179,17 @@ export const holdRequests = async (page: Page, url: string | RegExp) => {
   return release;
 };
 
+/** Lets the server handle the next request to `url`, but loses its response. */
+export const loseResponse = (page: Page, url: string | RegExp) =>
+  page.route(
+    url,
+    async (route) => {
+      await route.fetch();
+      await route.abort();
+    },
+    { times: 1 },
+  );
+
 /**
  * A modal screen waits for two frames, transparent and near the bottom edge, before it slides in. Playwright takes that
  * for visible and at rest, and the button that it presses has moved on by the release. Nobody can aim at a screen that

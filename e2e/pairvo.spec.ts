@@ -9,6 +9,7 @@ import {
   goToTab,
   type Guide,
   holdRequests,
+  loseResponse,
   inEnglish,
   onDesktop,
   tab,
@@ -137,14 +138,7 @@ test('a message arrives once though its response is lost, and is marked as read 
   const joinConversation = await holdRequests(idris, /broadcasting/);
   await button(idris, /Camille Verdier/).click();
 
-  await idris.route(
-    /pairvo\/messages$/,
-    async (route) => {
-      await route.fetch();
-      await route.abort();
-    },
-    { times: 1 },
-  );
+  await loseResponse(idris, /pairvo\/messages$/);
   for (const text of ['Une seule fois', 'Lue trop tôt']) {
     const reading = page.waitForResponse(/mark-as-seen/);
     await send(idris, text);

@@ -55,8 +55,9 @@ export class ApiClient {
     return this.__request('GET', url, undefined, headers);
   }
 
-  post(url: string, body?: unknown, headers?: HeaderValues) {
-    return this.write('POST', url, body, headers);
+  /** `cancelled` ends it, which undoes nothing that the server has already stored. */
+  post(url: string, body?: unknown, headers?: HeaderValues, cancelled?: AbortSignal) {
+    return this.write('POST', url, body, headers, cancelled);
   }
 
   patch(url: string, body?: unknown, headers?: HeaderValues) {
@@ -71,15 +72,22 @@ export class ApiClient {
     return this.write('DELETE', url, body, headers);
   }
 
-  private async write(method: HttpMethod, url: string, body: unknown, headers: HeaderValues = {}) {
+  private async write(
+    method: HttpMethod,
+    url: string,
+    body: unknown,
+    headers: HeaderValues = {},
+    cancelled?: AbortSignal,
+  ) {
     const write = { method, url, content: contentOf(body) };
     const earlierKey = this.unanswered.keyOf(write);
     // Only a POST creates something. The others can be repeated, and then win over a newer change.
     const keyed = withIdempotencyKey(headers, method === 'POST' ? earlierKey : undefined);
     const mayBeDone = earlierKey !== undefined;
     try {
-      const response = await abortAfterTimeout((signal, onProgress) =>
-        this.__request(method, url, body, keyed, { signal, onProgress, mayBeDone }),
+      const response = await abortAfterTimeout(
+        (signal, onProgress) => this.__request(method, url, body, keyed, { signal, onProgress, mayBeDone }),
+        cancelled,
       );
       this.unanswered.settle(write);
       return response;

@@ -11,17 +11,19 @@ const RESPONSE_TIMEOUT = 30_000;
 
 /**
  * Rejects with a transport failure after 30 seconds without progress, and aborts the request, so that it can't take effect
- * later. Without calls of `onProgress` the 30 seconds are all that there is, retries included.
+ * later. Without calls of `onProgress` the 30 seconds are all that there is, retries included. `cancelled` ends it at once.
  */
 export const abortAfterTimeout = async <Result>(
   send: (signal: AbortSignal, onProgress: () => void) => Promise<Result>,
+  cancelled?: AbortSignal,
 ): Promise<Result> => {
   const request = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let giveUp = () => {};
   const timeout = new Promise<never>((_, reject) => {
     giveUp = () => {
-      reject(transportFailure(new Error('The server took too long to respond')));
+      const reason = cancelled?.aborted ? 'The user has cancelled it' : 'The server took too long to respond';
+      reject(transportFailure(new Error(reason)));
       request.abort();
     };
   });
@@ -30,10 +32,12 @@ export const abortAfterTimeout = async <Result>(
     timer = setTimeout(giveUp, RESPONSE_TIMEOUT);
   };
   restartTimer();
+  cancelled?.addEventListener('abort', giveUp);
   try {
     return await Promise.race([send(request.signal, restartTimer), timeout]);
   } finally {
     clearTimeout(timer);
+    cancelled?.removeEventListener('abort', giveUp);
   }
 };
 

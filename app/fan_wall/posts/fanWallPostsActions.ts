@@ -63,12 +63,18 @@ export const fetchPost =
   };
 
 export const uploadPost =
-  (venueID: number, isAnEvent: boolean, body: string, images: PickedImage[]): Request =>
+  (
+    venueID: number,
+    isAnEvent: boolean,
+    body: string,
+    images: PickedImage[],
+    cancelled?: AbortSignal,
+  ): Request =>
   (dispatch, _getState, api) =>
     dispatch({
       type: types.FAN_WALL_UPLOAD_POST,
       promise: api
-        .post(venuePostsBaseURL(venueID, isAnEvent), serializePost(body, images), MULTIPART)
+        .post(venuePostsBaseURL(venueID, isAnEvent), serializePost(body, images), MULTIPART, cancelled)
         .then(readPost),
       meta: { venueID },
     });
@@ -82,6 +88,7 @@ export const editPost =
     body: string,
     images: PickedImage[],
     detachedImageIDs: unknown[],
+    cancelled?: AbortSignal,
   ): Request =>
   (dispatch, _getState, api) =>
     dispatch({
@@ -91,6 +98,7 @@ export const editPost =
           venuePostURLFor(venueID, isAnEvent, postID),
           serializePost(body, images, detachedImageIDs),
           MULTIPART,
+          cancelled,
         )
         .then(readPost),
       meta: { venueID, postID },

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { headerHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
-import { useTranslation } from '@/localisation/useTranslation';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
 import { useEntrance } from '@/ui/animation/useEntrance';
@@ -21,12 +20,18 @@ type Props = {
 
 /** Covers the whole app during a blocking request. */
 export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
-  const { t } = useTranslation();
   const { addComponent } = useEntrance(ref);
 
   return (
     <AnimatableView ref={addComponent} animationOrder={0} style={styles.layer}>
-      <FocusScope takesFocus role="progressbar" aria-label={text} aria-busy style={styles.box}>
+      <FocusScope
+        takesFocus
+        role="progressbar"
+        aria-label={text}
+        aria-busy
+        onAccessibilityEscape={onBackPress}
+        style={styles.box}
+      >
         <View style={styles.animation}>
           <LoadingAnimation />
         </View>
@@ -37,12 +42,8 @@ export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
         )}
       </FocusScope>
       {onBackPress && (
-        <Pressable
-          role="button"
-          aria-label={t('accessibility_back')}
-          onPress={onBackPress}
-          style={styles.headerButton}
-        />
+        // A keyboard has Escape instead, a screen reader its own gesture.
+        <Pressable aria-hidden focusable={false} onPress={onBackPress} style={styles.headerButton} />
       )}
     </AnimatableView>
   );

@@ -2,7 +2,6 @@ import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useIsOpen } from '@/screen/useIsOpen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import {
@@ -36,19 +35,18 @@ export const useItemEditor = ({
   const { navigation } = useBaseScreen();
   const { updateItem, resetUpdateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
-  const isOpen = useIsOpen(resetUpdateItemRequest);
   const kind = isAnEvent ? 'event' : 'place';
-  const leaveSaved = useLeaveGuard(
+  const { leaveSaved, discarded } = useLeaveGuard(
     hasChanges,
     isAnEvent ? showCloseEditEventConfirmationDialog : showCloseEditPlaceConfirmationDialog,
   );
 
   const save = useSingleFlight(async () => {
     keyboard.dismiss();
-    const { error, payload, stale } = await updateItem(form, itemID, isAnEvent);
+    const { error, payload, stale } = await updateItem(form, itemID, isAnEvent, discarded);
     if (stale) return;
     if (error) {
-      if (isOpen()) showFailure(payload, `update_${kind}_error_banner_text_message`);
+      if (!discarded.aborted) showFailure(payload, `update_${kind}_error_banner_text_message`);
     } else {
       leaveSaved(() => navigation.goBack());
       showSuccess(`update_${kind}_success_banner_text_message`);

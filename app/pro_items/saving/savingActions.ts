@@ -22,25 +22,39 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 /** It is async so that a picked file that can no longer be read fails the request instead of throwing. */
-const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean) =>
-  api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' });
+const postForm = async (
+  api: ApiClient,
+  url: string,
+  form: ItemForm,
+  isEvent: boolean,
+  cancelled?: AbortSignal,
+) => api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' }, cancelled);
 
 export const createItem =
-  (form: ItemForm, isEvent = false): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
+  (
+    form: ItemForm,
+    isEvent = false,
+    cancelled?: AbortSignal,
+  ): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
   (dispatch, _getState, api) =>
     dispatch({
       type: ProItemsActionTypes.CREATE_ITEM_REQUEST,
-      promise: postForm(api, createItemURL(isEvent), form, isEvent),
+      promise: postForm(api, createItemURL(isEvent), form, isEvent, cancelled),
     });
 
 export const updateItem =
-  (form: ItemForm, itemID: number, isEvent = false): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
+  (
+    form: ItemForm,
+    itemID: number,
+    isEvent = false,
+    cancelled?: AbortSignal,
+  ): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
   async (dispatch, _getState, api) => {
     const parse = ({ json }: ApiResponse): ItemRecord | undefined =>
       isEvent ? parseEvent(json.data) : parsePlace(json.data);
     const result = await dispatch({
       type: ProItemsActionTypes.UPDATE_ITEM_REQUEST,
-      promise: postForm(api, updateItemURL(isEvent, itemID), form, isEvent).then(parse),
+      promise: postForm(api, updateItemURL(isEvent, itemID), form, isEvent, cancelled).then(parse),
       changes: [createdItemKey(itemID)],
     });
     // Without this, the home screen would keep showing the owner the version from before the edit.

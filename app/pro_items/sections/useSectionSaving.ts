@@ -7,7 +7,7 @@ import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useStore } from '@/core/store/useStore';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useIsOpen } from '@/screen/useIsOpen';
+import { useResetOnLeave } from '@/screen/useResetOnLeave';
 
 import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../myItems/myItemsReducers';
@@ -41,7 +41,7 @@ export const useSectionSaving = (itemID: number) => {
     actions.resetUpdateItemSectionRequest();
     actions.resetDeleteItemSectionRequest();
   };
-  const isOpen = useIsOpen(resetRequests);
+  useResetOnLeave(resetRequests);
   const [failedSaves] = useState(() => new Map<number, AdditionalInformationValues>());
 
   // The store is read at each call, because the item may be reloaded while a section's editor is open.
@@ -81,7 +81,7 @@ export const useSectionSaving = (itemID: number) => {
     const { item, stored, values, isOutdated } = read(section);
     const fail = (failure?: unknown) => {
       failedSaves.set(section.id, entered);
-      if (isOpen()) showFailure(failure, `update_${item?.type ?? 'place'}_error_banner_text_message`);
+      showFailure(failure, `update_${item?.type ?? 'place'}_error_banner_text_message`);
     };
     if (!item || isOutdated) return fail(reloads.find(({ error }) => error)?.payload);
 

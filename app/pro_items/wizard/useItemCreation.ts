@@ -3,7 +3,6 @@ import { useSelector } from '@/core/store/useSelector';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useIsOpen } from '@/screen/useIsOpen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import {
@@ -22,19 +21,19 @@ export const useItemCreation = ({ form, isForEvent, hasInput }: Options) => {
   const { createItem, refreshMyItems, resetCreateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const isSubmitting = useSelector((state: SavingState) => state.createItemRequest.sending);
-  const isOpen = useIsOpen(resetCreateItemRequest);
   const kind = isForEvent ? 'event' : 'place';
-  const leaveSaved = useLeaveGuard(
+  const { leaveSaved, discarded } = useLeaveGuard(
     hasInput,
     isForEvent ? showCloseCreateEventConfirmationDialog : showCloseCreatePlaceConfirmationDialog,
   );
 
   const submit = useSingleFlight(async () => {
     keyboard.dismiss();
-    const result = await createItem(form, isForEvent);
+    const result = await createItem(form, isForEvent, discarded);
     if (result.stale) return;
     if (result.error) {
-      if (isOpen()) showFailure(result.payload, `new_item_create_${kind}_error_banner_text_message`);
+      if (!discarded.aborted)
+        showFailure(result.payload, `new_item_create_${kind}_error_banner_text_message`);
     } else {
       void refreshMyItems(isForEvent);
       const itemID = result.payload.json?.data?.id;

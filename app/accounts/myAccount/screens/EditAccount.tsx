@@ -15,7 +15,7 @@ import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
-import { useIsOpen } from '@/screen/useIsOpen';
+import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { Button } from '@/ui/buttons/Button';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorContainer';
@@ -47,7 +47,7 @@ EditAccount.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
 const AccountForm = ({ user }: { user: User }) => {
   const { t, currentLocale, navigation, addAnimatedComponent } = useBaseScreen<'editAccount'>();
   const { editAccount, resetEditAccountRequest, showSuccessMessage } = useActionCreators();
-  const isOpen = useIsOpen(resetEditAccountRequest);
+  useResetOnLeave(resetEditAccountRequest);
   const { hasInternet, callActionCheckingInternet } = useInternetCheck();
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const isSaving = useSelector((state: MyAccountState) => state.editAccountRequest.sending);
@@ -69,9 +69,8 @@ const AccountForm = ({ user }: { user: User }) => {
     clearErrors();
     const result = await editAccount({ ...editFromForm(model, user), avatar: image, cityID: selectedCity });
     if (result.stale) return;
-    if (result.error) {
-      if (isOpen()) showFailure(result.payload, 'edit_account_edit_error_banner_text_message');
-    } else
+    if (result.error) showFailure(result.payload, 'edit_account_edit_error_banner_text_message');
+    else
       showSuccessMessage(
         t('edit_account_edit_success_banner_text_title'),
         t('edit_account_edit_success_banner_text_message'),

@@ -14,7 +14,6 @@ import type { PickedImage } from '@/platform/mediaPicker';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useIsOpen } from '@/screen/useIsOpen';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 import { useOpenProfile } from '@/screen/useOpenProfile';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
@@ -38,7 +37,12 @@ type Props = {
   /** It is read once, so the form keeps its content even when a refused edit drops the post from the store. */
   initialDraft?: PostDraft<Image>;
   shortcut?: NewPostShortcut;
-  onSend: (text: string, newImages: PickedImage[], detachedImageIDs: unknown[]) => Promise<ActionResult>;
+  onSend: (
+    text: string,
+    newImages: PickedImage[],
+    detachedImageIDs: unknown[],
+    discarded: AbortSignal,
+  ) => Promise<ActionResult>;
 };
 
 const MODES = {
@@ -68,7 +72,6 @@ export const WritePostContainer = ({
   const currentUser = useSelector(getCurrentUser);
   const openProfile = useOpenProfile();
   const input = useFocusAfterMenu();
-  const isOpen = useIsOpen();
 
   const [initial] = useState(initialDraft);
   const [text, setText] = useState(initial.text);
@@ -84,24 +87,30 @@ export const WritePostContainer = ({
   });
   useEffect(() => start(), []);
 
+  // The cross, Back and a press on the author all end up here.
+  const { discarded } = useLeaveGuard(canSend && status !== 'done' && currentUser !== null, () =>
+    askYesOrNo(t, `${closeDialog}_title`, `${closeDialog}_body`),
+  );
+
   const send = useCallback(async () => {
     keyboard.dismiss();
     cleanCurrentMessage();
     setStatus('sending');
     const detachedIDs = getDeletedImageIDs(imageIDsOf({ text, images }), imageIDsOf(initial));
-    const { error, stale, payload } = await onSend(text, getNewImages(images, initial.images), detachedIDs);
+    const { error, stale, payload } = await onSend(
+      text,
+      getNewImages(images, initial.images),
+      detachedIDs,
+      discarded,
+    );
     if (!error || stale) return setStatus('done');
-    if (!isOpen()) return undefined;
+    if (discarded.aborted) return undefined;
 
     const { message, isFinal } = readRefusal(payload);
     showErrorMessage(t('error_banner_text_title'), message || t('fan_wall_post_not_sent_message'));
     setStatus(isFinal ? 'done' : 'writing');
-  }, [text, images, initial, onSend, t, cleanCurrentMessage, showErrorMessage, isOpen]);
+  }, [text, images, initial, onSend, t, cleanCurrentMessage, showErrorMessage, discarded]);
 
-  // The cross, Back and a press on the author all end up here.
-  useLeaveGuard(canSend && status !== 'done' && currentUser !== null, () =>
-    askYesOrNo(t, `${closeDialog}_title`, `${closeDialog}_body`),
-  );
   useEffect(() => {
     if (status === 'done') navigation.goBack();
   }, [status, navigation]);

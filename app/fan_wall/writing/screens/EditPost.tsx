@@ -13,7 +13,9 @@ export const EditPost = () => {
     <WritePostContainer
       mode="edit"
       initialDraft={post ? { text: post.body, images: post.images } : undefined}
-      onSend={(text, images, detachedIDs) => editPost(venueID, isAnEvent, postID, text, images, detachedIDs)}
+      onSend={(text, images, detachedIDs, discarded) =>
+        editPost(venueID, isAnEvent, postID, text, images, detachedIDs, discarded)
+      }
     />
   );
 };

@@ -6,7 +6,7 @@ import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useIsOpen } from '@/screen/useIsOpen';
+import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { Cell } from '@/ui/cells/Cell';
 import { CELL_SIZE_LARGE } from '@/ui/cells/cellSizes';
 import { Separator } from '@/ui/cells/Separator';
@@ -33,7 +33,7 @@ export const NewNotification = () => {
   const { createNotification, fetchNotificationsForItem, resetCreateNotificationRequest } =
     useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
-  const isOpen = useIsOpen(resetCreateNotificationRequest);
+  useResetOnLeave(resetCreateNotificationRequest);
   const isSending = useSelector(
     (state: FollowerNotificationsState) => state.createNotificationRequest.sending,
   );
@@ -44,7 +44,7 @@ export const NewNotification = () => {
     const result = await createNotification({ itemID, title, content, selectedUsers }, isAnEvent);
     if (result.stale) return;
     if (result.error) {
-      if (isOpen()) showFailure(result.payload, 'notification_create_error_banner_text_message');
+      showFailure(result.payload, 'notification_create_error_banner_text_message');
     } else {
       void fetchNotificationsForItem(itemID, venuePath(isAnEvent));
       const notificationID = result.payload.json?.data?.id;

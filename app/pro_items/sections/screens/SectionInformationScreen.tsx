@@ -34,7 +34,7 @@ export const SectionInformationScreen = () => {
   const filled = withoutEmptyValues(values);
   const thereAreChanges = !isDeepEqual(filled, withoutEmptyValues(additionalInformation));
 
-  const leaveSaved = useLeaveGuard(
+  const { leaveSaved } = useLeaveGuard(
     thereAreChanges,
     () => new Promise<boolean>((answer) => setQuestion({ answer })),
   );
