@@ -1,3 +1,4 @@
+import { waitDelay } from '../time/waitDelay';
 import { ApiClient } from './ApiClient';
 
 const setUp = (response = new Response('{"data":1}')) => {
@@ -60,4 +61,25 @@ test('a download that breaks off is a transport failure', async () => {
   const response = new Response('{"data":');
   jest.spyOn(response, 'text').mockRejectedValue(new Error('terminated'));
   await expect(setUp(response).client.get('url')).rejects.toThrow('Network request failed');
+});
+
+test('a write may take as long as it makes progress, and ends when it is cancelled', async () => {
+  jest.useFakeTimers();
+  const aborted = jest.fn();
+  const client = new ApiClient(async (_, { signal }, onProgress) => {
+    signal?.addEventListener('abort', aborted);
+    for (let part = 0; part < 3; part++) await waitDelay(20_000).then(onProgress);
+    return new Response('{"data":1}');
+  });
+  const upload = client.post('url');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect((await upload).json).toEqual({ data: 1 });
+
+  const discarding = new AbortController();
+  const discarded = expect(client.post('url', {}, {}, discarding.signal)).rejects.toThrow(
+    'Network request failed',
+  );
+  discarding.abort();
+  await discarded;
+  expect(aborted).toHaveBeenCalledTimes(1);
 });
