@@ -42,7 +42,7 @@ export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
         )}
       </FocusScope>
       {onBackPress && (
-        // A keyboard has Escape instead, a screen reader its own gesture.
+        // A keyboard has the browser's Back instead, and a screen reader its own gesture.
         <Pressable aria-hidden focusable={false} onPress={onBackPress} style={styles.headerButton} />
       )}
     </AnimatableView>
