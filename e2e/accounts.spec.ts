@@ -116,6 +116,18 @@ test('a professional signs up, signs out, resets the password by the mailed link
     expect(exposed).not.toContain(secret);
 });
 
+test('a sign-in and a logout survive a reload as soon as the next screen shows', async ({ page }) => {
+  await openLanding(page);
+  await press(page, 'Login');
+  await logIn(page, { EMAIL: demoAccounts.main, PASSWORD: DEMO_PASSWORD });
+  await tab(page, 'Ulvara').waitFor();
+  await page.reload();
+  await openPreferences(page, 'Logout');
+  await button(page, 'Skip').waitFor();
+  await page.reload();
+  await expect(button(page, 'Skip')).toBeVisible();
+});
+
 test('an account that was created but could not be loaded leads to the login', async ({ page, guide }) => {
   await openLanding(page);
   await openSignUp(page, /Personal/);

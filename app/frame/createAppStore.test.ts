@@ -67,14 +67,13 @@ test('after a restart the first request goes out for the signed-in user and in t
 });
 
 test('a refreshed token is the one that is kept', async () => {
-  const { api, store, persistor, device } = await launch((url, { Authorization }) => {
+  const { api, store, device } = await launch((url, { Authorization }) => {
     if (url === REFRESH_URL) return { status: 200, body: { data: tokens('new') } };
     return Authorization === 'Bearer new' ? { status: 200 } : expired;
   });
   store.dispatch(signIn);
   await api.get('https://server/places');
   expect(store.getState().currentUser?.authentication).toEqual(tokens('new'));
-  await persistor.flush();
   const restarted = await launch(() => ({ status: 200 }), device);
   expect(restarted.api.authenticationToken).toEqual(tokens('new'));
   expect([...device.entries.values()].join()).toContain('ada@example.com');

@@ -31,6 +31,7 @@ const logStorageError = createLogErrorInBugsnag('Store Persistence Error');
 /** Creates the store, restores the persisted state, and keeps the API client and the services in sync with it. */
 export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
   const persistor = new Persistor({
+    reducer: rootReducer,
     storages,
     device,
     onBackground,
@@ -38,7 +39,7 @@ export const createAppStore = ({ api, device, onBackground }: Surroundings) => {
   });
   const store: AppStore = createStore(
     restorable(rootReducer),
-    applyMiddleware(persistor.deferActions, withExtraArgument(api), promiseMiddleware),
+    applyMiddleware(persistor.middleware, withExtraArgument(api), promiseMiddleware),
   );
 
   const authTokenUpdater = new AuthTokenUpdater(store, api, endExpiredSession).start();

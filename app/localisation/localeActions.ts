@@ -2,6 +2,7 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { ApiClient } from '@/core/http/ApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { persistFirst } from '@/core/store/persistence/persistFirst';
 import { getDeviceLocale } from '@/platform/deviceLocale';
 
 import { i18n, isValidLocale } from './i18n';
@@ -18,6 +19,9 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 export const changeLocale = (locale: string) => ({ type: actionTypes.SET_CURRENT_LOCALE, payload: locale });
+
+/** Applies the user's own choice, which the next launch must know as soon as the app shows it. */
+export const chooseLocale = (locale: string) => persistFirst(changeLocale(locale));
 
 const getSupportedDeviceLocale = () => {
   try {

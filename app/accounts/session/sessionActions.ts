@@ -5,6 +5,7 @@ import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient'
 import { RealtimeClient } from '@/core/realtime/RealtimeClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
+import { persistFirst } from '@/core/store/persistence/persistFirst';
 import { dismissAlerts } from '@/platform/alert';
 import { showError } from '@/screen/infoMessageActions';
 import { NavigationService } from '@/screen/NavigationService';
@@ -24,12 +25,15 @@ export const clearSession = (): Thunk<Promise<void>> => async (dispatch) => {
   await clearUserCaches().catch((failure: unknown) =>
     logLogoutError(failure, "Can't clear the user's caches"),
   );
-  dismissAlerts();
-  // A session can end at any moment, and without the user there is nothing to save.
-  NavigationService.forceNavigate('landing');
-  RealtimeClient.destroyInstance();
-  dispatch({ type: actionTypes.SET_CURRENT_USER, payload: null });
-  dispatch({ type: actionTypes.RESET });
+  const leaveSession = () => {
+    dismissAlerts();
+    // A session can end at any moment, and without the user there is nothing to save.
+    NavigationService.forceNavigate('landing');
+    RealtimeClient.destroyInstance();
+    dispatch({ type: actionTypes.SET_CURRENT_USER, payload: null });
+  };
+  // Whoever sees the landing screen may close the app, and must not be signed in again by the next launch.
+  await dispatch(persistFirst({ type: actionTypes.RESET }, leaveSession));
 };
 
 const endSession = async (dispatch: Dispatch, api: AuthenticatedApiClient) => {

@@ -4,6 +4,7 @@ import { userInformationURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { AuthenticationToken } from '@/core/http/AuthenticationToken';
 import type { Thunk } from '@/core/store/actions';
+import { persistFirst } from '@/core/store/persistence/persistFirst';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -35,7 +36,7 @@ export const fetchCurrentUser =
     // A password-reset link leads to the login even while somebody else is signed in.
     const formerUserID = getCurrentUserID(getState());
     if (formerUserID !== null && formerUserID !== user.id) await dispatch(clearSession());
-    dispatch(setCurrentUser(user));
+    await dispatch(persistFirst(setCurrentUser(user)));
 
     if (!navigateAfter) return user;
     if (user.activated || !showActivateAccountScreen) enterMainApp();

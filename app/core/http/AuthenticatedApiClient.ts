@@ -33,9 +33,9 @@ export class AuthenticatedApiClient extends ApiClient {
 
   /**
    * Receives the new token after a refresh, or undefined when the server rejected it and the user must sign in
-   * again.
+   * again. The refresh ends once a new token has been taken care of.
    */
-  onAuthenticationTokenUpdated?: ((token?: AuthenticationToken) => void) | null;
+  onAuthenticationTokenUpdated?: ((token?: AuthenticationToken) => void | Promise<void>) | null;
 
   private __authenticationToken?: AuthenticationToken;
   private __refreshingTokenPromise?: Promise<boolean>;
@@ -165,10 +165,10 @@ export class AuthenticatedApiClient extends ApiClient {
       reportFailedRefresh(failure, retryCount);
       if (!isRefusal(failure)) throw failure;
       this.authenticationToken = undefined;
-      this.onAuthenticationTokenUpdated?.();
+      void this.onAuthenticationTokenUpdated?.();
       return false;
     }
-    this.onAuthenticationTokenUpdated?.(this.__authenticationToken);
+    await this.onAuthenticationTokenUpdated?.(this.__authenticationToken);
     return true;
   }
 }

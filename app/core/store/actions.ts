@@ -78,7 +78,7 @@ export type ActionResult<Payload = unknown> = (
   stale?: true;
 };
 
-type PlainType = Exclude<ActionType, RequestType>;
+export type PlainType = Exclude<ActionType, RequestType>;
 
 /** `State` names only the slices that the thunk reads. */
 export type Thunk<Result = unknown, State = unknown> = (

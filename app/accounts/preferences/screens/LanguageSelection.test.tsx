@@ -1,6 +1,6 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
-import { changeLocale } from '@/localisation/localeActions';
+import { chooseLocale } from '@/localisation/localeActions';
 import { renderScreen, settle } from '@/screen/screenFixtures';
 
 import { LanguageSelection } from './LanguageSelection';
@@ -11,7 +11,7 @@ test('changes the language only when it is applied', async () => {
   const store = await renderScreen(LanguageSelection, {
     name: 'language',
     params: undefined,
-    actionCreators: { changeLocale },
+    actionCreators: { chooseLocale },
   });
   expect(screen.getByRole('heading', { name: 'Choose language' })).toBeOnTheScreen();
 

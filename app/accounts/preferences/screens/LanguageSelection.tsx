@@ -12,17 +12,17 @@ import { CellList } from '@/ui/cells/CellList';
 /** A press only selects a language; the header button applies it. */
 export const LanguageSelection = () => {
   const { t, currentLocale, navigation, goBack } = useBaseScreen<'language'>();
-  const { changeLocale } = useActionCreators();
+  const { chooseLocale } = useActionCreators();
   const [selectedLocale, setSelectedLocale] = useState(currentLocale);
 
   const applyText = t('choose_language_text_apply');
   useLayoutEffect(() => {
     const apply = () => {
-      changeLocale(selectedLocale);
+      void chooseLocale(selectedLocale);
       void goBack();
     };
     navigation.setOptions({ headerRight: () => <HeaderTextButton text={applyText} onPress={apply} /> });
-  }, [navigation, applyText, changeLocale, selectedLocale, goBack]);
+  }, [navigation, applyText, chooseLocale, selectedLocale, goBack]);
 
   return (
     <View style={containerStyles}>

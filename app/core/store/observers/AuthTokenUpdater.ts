@@ -3,6 +3,7 @@ import type { AuthenticationToken } from '../../http/AuthenticationToken';
 import { setCurrentUserToken } from '../../user/currentUserActions';
 import type { CurrentUserState } from '../../user/currentUserSelectors';
 import type { Dispatch, Thunk } from '../actions';
+import { persistFirst } from '../persistence/persistFirst';
 import { type ObservedStore, StoreObserver } from './StoreObserver';
 
 /** Keeps the API client's token and the signed-in user's token in sync, in both directions. */
@@ -39,9 +40,12 @@ export class AuthTokenUpdater extends StoreObserver<CurrentUserState, Authentica
     else this.api.authenticationToken = token;
   }
 
-  /** A missing token means that the server rejected the refresh, which ends the session. */
-  private _onAPITokenUpdated(token?: AuthenticationToken) {
-    if (token) this.store.dispatch(setCurrentUserToken(token));
+  /**
+   * A missing token means that the server rejected the refresh, which ends the session. A new one is stored first,
+   * because the server may no longer accept the old one at the next launch.
+   */
+  private async _onAPITokenUpdated(token?: AuthenticationToken) {
+    if (token) await this.store.dispatch(persistFirst(setCurrentUserToken(token)));
     else if (this.store.getState().currentUser) this.store.dispatch(this.logout());
   }
 }

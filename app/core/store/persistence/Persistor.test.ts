@@ -1,9 +1,10 @@
 import { List, Map, OrderedMap, OrderedSet, Record, Set } from 'immutable';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 
-import type { AnyAction as Action } from '../actions';
+import type { AnyAction as Action, Dispatch } from '../actions';
 import { mapInChunks } from './mapInChunks';
 import { createMemoryStores } from './memoryStores';
+import { persistFirst } from './persistFirst';
 import { Persistor, restorable } from './Persistor';
 import { sliceWithSecret } from './sliceWithSecret';
 import type { StorageConfig } from './StateStorage';
@@ -48,8 +49,8 @@ const launch = (device: MemoryStores, storages = [root, guide]) => {
   const report = jest.fn();
   const background: { enter: () => void } = { enter: () => undefined };
   const onBackground = (listener: () => void) => void (background.enter = listener);
-  const persistor = new Persistor({ device, storages, report, onBackground });
-  const store = createStore(restorable(reducer), applyMiddleware(persistor.deferActions));
+  const persistor = new Persistor({ reducer, device, storages, report, onBackground });
+  const store = createStore(restorable(reducer), applyMiddleware(persistor.middleware));
   const started = persistor.start(store);
   const set = (type: string, payload: unknown) => store.dispatch({ type, payload });
   return { persistor, store, set, report, background, started, getState: store.getState };
@@ -165,6 +166,45 @@ describe('a change writes', () => {
     background.enter();
     await jest.advanceTimersByTimeAsync(0);
     expect(device.entries.get('root')).toContain('"c"');
+  });
+});
+
+describe('an action that is persisted first', () => {
+  const signOut = { type: 'user', payload: null } as unknown as Parameters<typeof persistFirst>[0];
+
+  /** Signs a user in, and then out while storage is still busy with another write. */
+  const signOutDuringWrite = async () => {
+    const { setItem } = device.keyValueStore;
+    let turn = Promise.resolve();
+    let finishWrite = () => {};
+    device.keyValueStore.setItem = (key, text) => turn.then(() => setItem(key, text));
+    const app = await launched(device);
+    app.set('user', { id: 1, token: 'secret' });
+    await app.persistor.flush();
+    turn = new Promise((resolve) => (finishWrite = resolve));
+    app.set('settings', 'changed');
+    void app.persistor.flush();
+    const signedOut = persistFirst(signOut)(app.store.dispatch as Dispatch, app.getState, {} as never);
+    await jest.advanceTimersByTimeAsync(1_000);
+    return { ...app, finishWrite, signedOut };
+  };
+
+  test('reaches the reducers once its result is stored, which no other write undoes', async () => {
+    const { getState, set, persistor, finishWrite, signedOut } = await signOutDuringWrite();
+    expect(getState().user).toMatchObject({ token: 'secret' });
+    set('settings', 'changed again');
+    void persistor.flush();
+    finishWrite();
+    await signedOut;
+    expect(getState().user).toBeNull();
+    expect(device.secrets.size).toBe(0);
+    expect((await launched(device)).getState()).toMatchObject({ user: null, settings: 'changed again' });
+  });
+
+  test('does not wait long for storage that hangs', async () => {
+    const { getState } = await signOutDuringWrite();
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(getState().user).toBeNull();
   });
 });
 

@@ -1,7 +1,9 @@
 import type { Middleware, Reducer, Store } from 'redux';
 
 import type { Plain } from '../../actionTypes/ActionShapes';
+import { waitAtMost } from '../../time/waitAtMost';
 import type { AnyAction } from '../actions';
+import { WRITE_AHEAD } from './persistFirst';
 import type { DeviceStores } from './SliceStorage';
 import { type ReportProblem, type Slices, StateStorage, type StorageConfig } from './StateStorage';
 import { StorageWriter } from './StorageWriter';
@@ -27,7 +29,12 @@ export const restorable =
       action,
     );
 
-type Options = {
+/** In milliseconds. Storage that hangs must not keep anybody signed in or out. */
+const LONGEST_WRITE_AHEAD = 2000;
+
+type Options<State> = {
+  /** The store's own reducer, which must be pure: it also tells what a write ahead has to store. */
+  reducer: Reducer<State, AnyAction>;
   storages: readonly StorageConfig[];
   device: DeviceStores;
   /** Calls the listener when the app goes to the background, where it may be killed. */
@@ -44,8 +51,10 @@ const createSignal = () => {
 };
 
 /** Persists parts of a store's state and restores them at the next launch. */
-export class Persistor {
+export class Persistor<State extends Slices> {
   private readonly writers: StorageWriter[] = [];
+  /** Every write includes their results, or a later one could store an ended session again. */
+  private readonly actionsAhead = new Set<AnyAction>();
   private acceptsActions = false;
   private readonly smallStorages = createSignal();
   private readonly demand = createSignal();
@@ -54,16 +63,23 @@ export class Persistor {
   /** Resolves once all but the large storages are restored: the user and the settings, which the first screen needs. */
   readonly sessionRestored = this.smallStorages.sent;
 
-  constructor(private readonly options: Options) {}
+  constructor(private readonly options: Options<State>) {}
 
   /**
    * This must be the store's first middleware. An action dispatched before the restore would read or change state
    * that is about to be replaced, so it is deferred, in order, and its `dispatch` returns a promise.
    */
-  readonly deferActions: Middleware = () => (next) => (action) =>
-    this.acceptsActions || (action as AnyAction).type === PERSISTED_STATE_RESTORED
-      ? next(action)
-      : this.allStorages.sent.then(() => next(action));
+  readonly middleware: Middleware = () => (next) => {
+    const accept = (action: AnyAction) => {
+      if (action.type === WRITE_AHEAD) return this.writeAhead(action.payload as AnyAction);
+      this.actionsAhead.delete(action);
+      return next(action);
+    };
+    return (action) =>
+      this.acceptsActions || (action as AnyAction).type === PERSISTED_STATE_RESTORED
+        ? accept(action as AnyAction)
+        : this.allStorages.sent.then(() => accept(action as AnyAction));
+  };
 
   async start(store: Store) {
     await this.restoreStorages(store, { large: false });
@@ -93,6 +109,16 @@ export class Persistor {
     await Promise.all(this.writers.map((writer) => writer.flush()));
   }
 
+  private async writeAhead(action: AnyAction) {
+    this.actionsAhead.add(action);
+    await waitAtMost(LONGEST_WRITE_AHEAD, this.flush());
+  }
+
+  private getStateAhead(store: Store): State {
+    const { reducer } = this.options;
+    return [...this.actionsAhead].reduce((state, action) => reducer(state, action), store.getState());
+  }
+
   private async restoreStorages(store: Store, { large }: { large: boolean }) {
     const storages = this.options.storages.filter(({ isLarge = false }) => isLarge === large);
     const parts = await Promise.all(storages.map((config) => this.restore(config, store)));
@@ -102,7 +128,10 @@ export class Persistor {
   private async restore(config: StorageConfig, store: Store): Promise<Slices> {
     const { within, name } = config;
     const { report } = this.options;
-    const getSlices = () => (within ? store.getState()[within] : store.getState());
+    const getSlices = () => {
+      const state = this.getStateAhead(store);
+      return within ? (state[within] as Slices) : state;
+    };
     const device = withReadRetries(this.options.device, (error) => report('Unreadable secret', name, error));
     const storage = new StateStorage(config, device, report);
     try {
