@@ -117,14 +117,16 @@ test('a professional signs up, signs out, resets the password by the mailed link
 });
 
 test('a sign-in and a logout survive a reload as soon as the next screen shows', async ({ page }) => {
+  // The app may be moving in the history at that moment, which cancels a reload.
+  const reload = () => expect(() => page.reload()).toPass();
   await openLanding(page);
   await press(page, 'Login');
   await logIn(page, { EMAIL: demoAccounts.main, PASSWORD: DEMO_PASSWORD });
   await tab(page, 'Ulvara').waitFor();
-  await page.reload();
+  await reload();
   await openPreferences(page, 'Logout');
   await button(page, 'Skip').waitFor();
-  await page.reload();
+  await reload();
   await expect(button(page, 'Skip')).toBeVisible();
 });
 

@@ -32,12 +32,18 @@ const setUp = (phone = createPhone()) => {
     const call = (endpoint: string, body: object) => send(`${name} ${endpoint}`, body);
     return { post: call, put: call, patch: call, delete: call } as never;
   };
-  const dispatcher = new OfflineActionsDispatcher(apiOf('user'), apiOf('app'), () => user.id, phone, {
-    log() {},
-  });
+  const isServerThere = jest.fn(async () => false);
+  const dispatcher = new OfflineActionsDispatcher(
+    apiOf('user'),
+    apiOf('app'),
+    () => user.id,
+    phone,
+    { log() {} },
+    isServerThere,
+  );
   const sent = () => send.mock.calls.map(([endpoint]) => endpoint);
   const write = (endpoint: string) => dispatcher.sendOrQueue(apiOf('user'), request(endpoint).api);
-  return { dispatcher, phone, user, send, sent, write };
+  return { dispatcher, phone, user, isServerThere, send, sent, write };
 };
 
 beforeEach(() => {
@@ -105,6 +111,22 @@ test.each([
   send.mockResolvedValue({});
   await jest.runAllTimersAsync();
   expect(sent().slice(6)).toEqual(['user one', 'user two']);
+});
+
+test('a write without a response is dropped after four tries that others got through, and the next is sent', async () => {
+  const { dispatcher, phone, isServerThere, send, sent } = setUp();
+  send.mockImplementation((endpoint) =>
+    endpoint.endsWith('bad') ? Promise.reject(transportFailure(null)) : Promise.resolve({}),
+  );
+  dispatcher.queueAction(request('bad'));
+  dispatcher.queueAction(request('good'));
+  dispatcher.start();
+  await jest.advanceTimersByTimeAsync(0);
+  expect(phone.queue()).toMatchObject([{ retries: 0 }, { retries: 0 }]);
+  isServerThere.mockResolvedValue(true);
+  await jest.runAllTimersAsync();
+  expect(sent()).toEqual([...Array(5).fill('user bad'), 'user good']);
+  expect(phone.queue()).toEqual([]);
 });
 
 test('a stop ends the running pass after its current write', async () => {

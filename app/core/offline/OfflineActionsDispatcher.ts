@@ -6,6 +6,7 @@ import { ifIsNetworkRequestFailedError, withResponseTimeout } from '../http/tran
 import { defaultLogger, type Logger } from '../logging/logger';
 import { createLogErrorInBugsnag } from '../reporting/createLogErrorInBugsnag';
 import { waitDelay } from '../time/waitDelay';
+import { canReachServer } from './canReachServer';
 import { createLock } from './createLock';
 import {
   ACTION_API_TYPE_USER,
@@ -71,6 +72,7 @@ export class OfflineActionsDispatcher {
     private getCurrentUserID: () => string | null,
     store: Pick<KeyValueStore, 'getItem' | 'setItem'> = keyValueStore,
     private readonly logger: Pick<Logger, 'log'> = defaultLogger,
+    private readonly isServerThere = canReachServer,
   ) {
     this.queue = new StoredQueue(store);
   }
@@ -260,23 +262,28 @@ export class OfflineActionsDispatcher {
       this.queue.remove(action);
     } catch (error) {
       this.log(`processAction - error | error: ${JSON.stringify(error)}`);
+      const hasNoResponse = isOutage(error);
       // Neither an outage nor an ended session says anything about the write, so they don't count as a try.
-      if (isOutage(error)) return 'outage';
-      if (!this.waitsForItsUser(action)) this._queueActionAgainIfCanBeRetried(action, error);
+      if (hasNoResponse && !(await this.isServerThere())) return 'outage';
+      if (this.waitsForItsUser(action)) return undefined;
+      const isRetried = this._queueActionAgainIfCanBeRetried(action, error);
+      // Only a part of the server may be away, so the next try waits as long as after an outage.
+      if (hasNoResponse && isRetried) return 'outage';
     }
     return undefined;
   }
 
-  private _queueActionAgainIfCanBeRetried(action: QueuedAction, error: unknown) {
+  private _queueActionAgainIfCanBeRetried(action: QueuedAction, error: unknown): boolean {
     if (error !== API_NOT_AVAILABLE && error !== USER_HAS_CHANGED && action.retries < MAX_RETRIES) {
       this.log('processAction - retried');
       this.queue.replace({ ...action, retries: action.retries + 1 });
-      return;
+      return true;
     }
     this.log('processAction - action not retried');
     this.queue.remove(action);
     const status = error instanceof ApiResponse ? error.status : undefined;
     logQueueError(error, 'A queued write was dropped', { method: action.api.method, status });
+    return false;
   }
 
   private countReplayForWaiters() {
