@@ -26,7 +26,8 @@ import {
   toggleBooleanFilterAttribute,
 } from '../filters/filtersActions';
 import { filtersReducers } from '../filters/filtersReducers';
-import { placeRecord } from '../items/itemFixtures';
+import { eventRecord, placeRecord } from '../items/itemFixtures';
+import type { ItemRecord } from '../items/itemRecord';
 import { FavoritesApi } from './FavoritesApi';
 import {
   fetchCategoriesItems,
@@ -236,9 +237,13 @@ test('rolls back a rejected removal of a favourite and says why, except after a 
   expect(getState().infoMessage).toBeNull();
 });
 
-test('a large store is reduced to the favourites and what is shown', () => {
+test('a large store is reduced to the favourites, what is shown and what belongs to it', () => {
   const { dispatch, getState } = createCatalogue();
-  const records = Array.from({ length: 1001 }, (_, id) => placeRecord({ id }));
+  const venues: Record<number, number> = { 50: 10, 60: 61, 30: 31, 32: 31 };
+  const records = Array.from({ length: 1001 }, (_, id): ItemRecord => {
+    const place_id = venues[id];
+    return place_id ? eventRecord({ id, place_id }) : placeRecord({ id });
+  });
   const receive = (type: string, items: typeof records) =>
     dispatch(responseOf(type, { items }, { categoryID: 12, subcategoriesIDs: [] }));
   receive('FETCH_ITEMS', records.slice(10, 12));
@@ -250,5 +255,5 @@ test('a large store is reduced to the favourites and what is shown', () => {
 
   receive('FETCH_SEARCH_ITEMS', records);
   dispatch(forgetOldItems([40]));
-  expect([...getState().itemsStore.items.keys()].sort()).toEqual([10, 11, 20, 21, 30, 40]);
+  expect([...getState().itemsStore.items.keys()].sort()).toEqual([10, 11, 20, 21, 30, 31, 32, 40, 50]);
 });

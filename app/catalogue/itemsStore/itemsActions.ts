@@ -218,9 +218,13 @@ export const setFavoriteItems = (itemIDs: readonly number[]) => ({
 /** This is about 6 MB of storage, whereas the lists, the map and the favourites rarely need a third of it. */
 const MAX_STORED_ITEMS = 1000;
 
+/** A place and its events belong together: a place's screen lists only those events whose records are stored. */
+const venueOf = (item: ItemRecord) => (item.type === 'event' && item.place_id) || item.id;
+
 /**
  * Every item that the user comes across is stored, and each makes the next launch slower. Beyond a limit, this drops all
- * but the favourites, what the lists and the map show, and `others`. Call it before a screen shows an item.
+ * but the favourites, what the lists and the map show, `others`, and what belongs to these. Call it before a screen
+ * shows an item.
  */
 export const forgetOldItems =
   (others: Iterable<number>): Thunk<void, ItemsState & FavoriteItemsState> =>
@@ -228,8 +232,9 @@ export const forgetOldItems =
     const { favoriteItems, itemsStore } = getState();
     const { items, mapShownItemIDs, listShownItemIDs } = itemsStore;
     if (items.size <= MAX_STORED_ITEMS) return;
-    const kept = Set(others).union(favoriteItems, mapShownItemIDs, ...listShownItemIDs.values());
-    dispatch({ type: actionTypes.SET_ITEMS, payload: items.filter(({ id }) => kept.has(id)) });
+    const shown = Set(others).union(favoriteItems, mapShownItemIDs, ...listShownItemIDs.values());
+    const venues = Set(items.filter(({ id }) => shown.has(id)).values()).map(venueOf);
+    dispatch({ type: actionTypes.SET_ITEMS, payload: items.filter((item) => venues.has(venueOf(item))) });
   };
 
 /** Stores an item that its owner has published. */

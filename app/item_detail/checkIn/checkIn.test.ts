@@ -112,6 +112,19 @@ test('the watch waits for its venue, moves to the next one and ends at a logout'
   expect(counts()).toEqual([2, 2]);
 });
 
+test('the watch begins when the device has dropped the venue, whose kind is unknown', async () => {
+  const { api, store, watchPosition } = await checkedInAt(7);
+  const concert = { id: 7, slug: 'concert', translations: [{ locale: 'fr', name: 'Concert' }], rating: {} };
+  api.get.mockImplementation(async (url: string) => {
+    if (url.endsWith('active')) return { json: { data: { venue_id: 7 } } };
+    if (url.endsWith('events/7')) return { json: { data: concert } };
+    throw new ApiResponse({ status: 404 } as Response);
+  });
+  await store.dispatch(fetchUserCheckedInVenue());
+  await settle();
+  expect(watchPosition).toHaveBeenCalledTimes(1);
+});
+
 test('a slow refresh does not undo the check-in that overtook it', async () => {
   const { api, store } = await checkedInAt(1);
   api.get.mockReturnValue(settle().then(() => ({ json: { data: { venue_id: 1 } } })));

@@ -1,3 +1,5 @@
+import { fetchItem } from '@/catalogue/itemsStore/itemsActions';
+import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
@@ -36,13 +38,29 @@ const venueFields = (venueID: number, isEvent: boolean) => ({
   venue_type: isEvent ? 'events' : 'places',
 });
 
+/** A launch drops old items, and without its record nobody would notice that the user walks away from the venue. */
+const fetchMissingVenue =
+  (id: number): Thunk<Promise<void>, ItemsState> =>
+  async (dispatch, getState) => {
+    // The server doesn't say whether the user is at a place or at an event.
+    for (const isAnEvent of [false, true]) {
+      if (getState().itemsStore.items.has(id)) return;
+      await dispatch(fetchItem({ isAnEvent, id }, { inBackground: true }));
+    }
+  };
+
 /** Resolves to the id of the place or event where the user is checked in, or to null. */
 export const fetchUserCheckedInVenue =
-  (): Thunk<Promise<ActionResult<number | null>>> => (dispatch, _getState, api) =>
-    dispatch({
+  (): Thunk<Promise<ActionResult<number | null>>, CheckInState & ItemsState> =>
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
       type: CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE,
       promise: api.get(activeVenueCheckedInURL).then(({ json }) => json.data.venue_id ?? null),
     });
+    const venueID = getState().userCheckedInToVenueWithID;
+    if (venueID !== null) void dispatch(fetchMissingVenue(venueID));
+    return result;
+  };
 
 export const checkInToVenue =
   (venueID: number, isEvent: boolean): Thunk<Promise<ActionResult<CheckInRecord | undefined>>, State> =>
