@@ -83,6 +83,21 @@ export class Cache<Entity extends { id: ID } = any> {
     });
   }
 
+  /** Resolves to a function that takes back whatever happens to these records from now on. */
+  async remember(ids: ID[]): Promise<() => Promise<void>> {
+    const before = await this.enqueue(() => this.storage.get());
+    return () =>
+      this.edit(async () => {
+        const others = Object.entries(await this.readEntities()).filter(
+          ([id]) => !ids.map(String).includes(id),
+        );
+        const former = ids.flatMap((id) => (before?.data[id] ? [[id, before.data[id]]] : []));
+        // An empty entry would say that the server has no such records.
+        if (!before && others.length === 0) await this.storage.clear();
+        else await this.storage.set(Object.fromEntries([...others, ...former]));
+      });
+  }
+
   clear(): Promise<void> {
     this.timesCleared++;
     return this.enqueue(() => this.storage.clear());

@@ -180,11 +180,12 @@ describe('a write', () => {
   });
 
   test('survives when the app is closed while it is in flight', async () => {
-    const { cachedApi, send, api } = await setUp();
+    const { cachedApi, cache, send, api } = await setUp();
     send.mockImplementation(() => new Promise(() => undefined));
     void cachedApi.delete('url', 3);
     await jest.advanceTimersByTimeAsync(0);
     expect(send).toHaveBeenCalledTimes(1);
+    expect((await cache.getAll())?.data).toEqual([{ id: 7 }]);
     const nextStart = new OfflineActionsDispatcher(api, api, () => 'ann', undefined, { log() {} });
     expect(await nextStart.initQueueFromStorage()).toBe(1);
   });

@@ -11,6 +11,13 @@ type ID = number | string;
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Transform<Result> = (json: any) => Result;
 
+type CacheChange<Result> = {
+  /** Tells which records it changes. */
+  getIDs(): ID[];
+  /** Takes the response, which is empty as long as there is none. */
+  changeCache(json: unknown): Promise<Result>;
+};
+
 /**
  * Reads lists through a persistent cache. A write updates the cache the way the server will update its data.
  * Offline, the write is queued and counts as a success.
@@ -68,7 +75,10 @@ export class CachedApi<Entity extends { id: ID } = any> {
     headers?: HeaderValues,
     method: WriteMethod = 'post',
   ): Promise<Entity | undefined> {
-    return this.write(method, endpoint, body, headers, (json) => this.cache.save(transform(json)));
+    return this.write(method, endpoint, body, headers, {
+      getIDs: () => [transform({}).id],
+      changeCache: async (json) => this.cache.save(transform(json)),
+    });
   }
 
   async put<EntityID extends ID>(
@@ -79,7 +89,10 @@ export class CachedApi<Entity extends { id: ID } = any> {
     headers?: HeaderValues,
     method: WriteMethod = 'put',
   ): Promise<EntityID[]> {
-    await this.write(method, endpoint, body, headers, () => this.cache.updateAll(ids, patch));
+    await this.write(method, endpoint, body, headers, {
+      getIDs: () => ids,
+      changeCache: () => this.cache.updateAll(ids, patch),
+    });
     return ids;
   }
 
@@ -89,7 +102,7 @@ export class CachedApi<Entity extends { id: ID } = any> {
     headers?: HeaderValues,
     method: WriteMethod = 'delete',
   ): Promise<EntityID> {
-    await this.write(method, endpoint, {}, headers, () => this.cache.delete(id));
+    await this.bulkDelete(endpoint, {}, [id], headers, method);
     return id;
   }
 
@@ -100,25 +113,39 @@ export class CachedApi<Entity extends { id: ID } = any> {
     headers?: HeaderValues,
     method: WriteMethod = 'delete',
   ): Promise<EntityID[]> {
-    await this.write(method, endpoint, body, headers, () => this.cache.bulkDelete(ids));
+    await this.write(method, endpoint, body, headers, {
+      getIDs: () => ids,
+      changeCache: () => this.cache.bulkDelete(ids),
+    });
     return ids;
   }
 
+  /** The cache changes at once, because the app may be closed before a slow or lost response counts as one. */
   private async write<Result>(
     method: WriteMethod,
     endpoint: string,
     body: object,
     headers: HeaderValues = {},
-    changeCache: (json: unknown) => Promise<Result>,
+    change: CacheChange<Result>,
   ): Promise<Result | undefined> {
     const wasCleared = this.cache.watchForClear();
-    const response = await this.offlineHandler.sendOrQueue(this.api, { method, endpoint, body, headers });
-    if (wasCleared()) return undefined;
+    const changeAhead = async () => {
+      const undo = await this.cache.remember(change.getIDs());
+      if (!wasCleared()) await change.changeCache({});
+      return undo;
+    };
+    // A new record may need the response. The cache then changes only once that has arrived.
+    const changedAhead = changeAhead().catch(() => undefined);
     try {
-      return await changeCache(response ? response.json : {});
-    } catch {
+      const response = await this.offlineHandler.sendOrQueue(this.api, { method, endpoint, body, headers });
+      await changedAhead;
+      if (wasCleared()) return undefined;
       // The write itself succeeded, and the next read refreshes the cache.
-      return undefined;
+      return await change.changeCache(response ? response.json : {}).catch(() => undefined);
+    } catch (failure) {
+      const undo = await changedAhead;
+      if (!wasCleared()) await undo?.().catch(() => undefined);
+      throw failure;
     }
   }
 }
