@@ -33,7 +33,7 @@ const setterOf =
     return dispatch({
       type,
       promise: api.post(accountSettingsURL, { [key]: newState }),
-      meta: { lastState: getState().accountSettings[key], newState },
+      meta: { name: key, lastState: getState().accountSettings[key], newState },
       changes: [settingKey(key)],
     });
   };

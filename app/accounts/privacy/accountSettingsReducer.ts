@@ -9,11 +9,8 @@ import { makeAsyncActionReducer } from '@/core/store/requestState';
 import { type AccountSettings, initialAccountSettings } from './AccountSettings';
 import { type SettingActionType, settingActionTypes } from './settingActionTypes';
 
-const keysByType = new Map<string, string>(
-  Object.entries(settingActionTypes).map(([key, type]) => [type, key]),
-);
-
-const isSettingChange = (action: Action): action is Action<SettingActionType> => keysByType.has(action.type);
+const isSettingChange = (action: Action): action is Action<SettingActionType> =>
+  Object.values<string>(settingActionTypes).includes(action.type);
 
 export const settingKey = (key: keyof AccountSettings) => recordKey('accountSetting', key);
 
@@ -28,10 +25,10 @@ export const accountSettings = clearedAtLogout(
     if (action.type === actionTypes.FETCH_ACCOUNT_SETTINGS)
       return action.phase === 'success' ? mergeFetched(state, action) : state;
     if (!isSettingChange(action)) return state;
-    const withSetting = (value: unknown) => ({ ...state, [keysByType.get(action.type) ?? '']: value });
+    const { name, lastState, newState } = action.meta;
     return handleOptimistic(state, action, {
-      apply: () => withSetting(action.meta.newState),
-      revert: () => withSetting(action.meta.lastState),
+      apply: () => ({ ...state, [name]: newState }),
+      revert: () => ({ ...state, [name]: lastState }),
     });
   },
 );

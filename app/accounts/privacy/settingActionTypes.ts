@@ -3,7 +3,12 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 
 import type { AccountSettings } from './AccountSettings';
 
-type SettingChange = Async<unknown, Record<'lastState' | 'newState', AccountSettings[keyof AccountSettings]>>;
+type SettingName = keyof AccountSettings;
+
+type SettingChange = Async<
+  unknown,
+  { name: SettingName } & Record<'lastState' | 'newState', AccountSettings[SettingName]>
+>;
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -36,6 +41,6 @@ export const settingActionTypes = {
   betting_privacy_display: actionTypes.SET_BETTINGS_PRIVACY,
   checkins_privacy_display: actionTypes.SET_LOCATION_CHECKINS_PRIVACY,
   favorites_privacy_display: actionTypes.SET_CONTENT_FAVORITES_PRIVACY,
-} satisfies Record<keyof AccountSettings, string>;
+} satisfies Record<SettingName, string>;
 
-export type SettingActionType = (typeof settingActionTypes)[keyof AccountSettings];
+export type SettingActionType = (typeof settingActionTypes)[SettingName];

@@ -30,7 +30,6 @@ export const clearSession = (): Thunk<Promise<void>> => async (dispatch) => {
     // A session can end at any moment, and without the user there is nothing to save.
     NavigationService.forceNavigate('landing');
     RealtimeClient.destroyInstance();
-    dispatch({ type: actionTypes.SET_CURRENT_USER, payload: null });
   };
   // Whoever sees the landing screen may close the app, and must not be signed in again by the next launch.
   await dispatch(persistFirst({ type: actionTypes.RESET }, leaveSession));

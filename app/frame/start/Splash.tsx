@@ -12,8 +12,8 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { AgeGate } from '../ageGate/AgeGate';
 import type { RootState } from '../rootReducer';
+import { endLaunch } from './launch';
 import { readLaunchImage } from './launchImage';
-import { navigateToInitialURL } from './navigateToInitialURL';
 import { restoreContent } from './restoreContent';
 import { builtInImage, logo, useLaunchImage } from './useLaunchImage';
 
@@ -45,7 +45,7 @@ export const Splash = () => {
   const isReady = initiliazed && !showAgeVerificationPopUp;
   // A launch that is ready at once goes on without painting this screen, whose image would not have loaded yet.
   useLayoutEffect(() => {
-    if (isReady) void navigateToInitialURL(store);
+    if (isReady) void endLaunch(store);
   }, [isReady, store]);
 
   // Such a launch doesn't request the image either. One that is already shown stays until the next screen replaces it.

@@ -30,12 +30,18 @@ const askForUpdateIfNeeded = async ({ dispatch, getState }: AppStore) => {
  *    renders before it.
  * 2. The content is restored, too, by `restoreContent`. Screens that show it wait for this, and so do links.
  *
- * Then `navigateToInitialURL` leads to the screen that the user came for, which ends the launch.
+ * Then `endLaunch` leads to the screen that the user came for.
  */
 export const beginLaunch = () => {
   // Otherwise the native splash screen hides before ours has rendered.
   void splashScreen.keep();
   void chooseFirstRoute();
+};
+
+/** Ends the launch on the screen that the user came for. */
+export const endLaunch = (store: AppStore) => {
+  void splashScreen.hide();
+  return navigateToInitialURL(store);
 };
 
 /** Goes on once the first route has rendered. */
@@ -49,7 +55,5 @@ export const continueLaunch = async (store: AppStore) => {
     void askForUpdateIfNeeded(store);
   });
   // The splash screen ends the launch itself, once it has nothing more to show or to ask.
-  if ((await chooseFirstRoute()) === 'splash') return;
-  void splashScreen.hide();
-  await navigateToInitialURL(store);
+  if ((await chooseFirstRoute()) === 'main') await endLaunch(store);
 };
