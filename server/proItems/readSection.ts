@@ -39,8 +39,8 @@ const readIntervals = (definition: Definition, sent: Body): AttributeValue | und
 };
 
 /**
- * The app sends every text of a section in one language only. An unchanged text keeps its other languages. A changed
- * one loses them, since they would go on showing the former text.
+ * A changed text arrives in one language only, and loses the others, since they would go on showing the former text.
+ * An unchanged text keeps them, even when it arrives in one language.
  */
 const readText = (sent: Body, stored: AttributeValue['attributable'] = {}) => {
   const translations = readTranslations(sent.translations, 'content');

@@ -1,5 +1,7 @@
 import type { AttributeType } from '@/catalogue/sections/attributes/attributeTypes';
+import type { AttributeRecord } from '@/catalogue/sections/sectionRecord';
 
+import { formValuesFromAttributes } from '../sections/sectionValues';
 import type { AttributeFormValue, SectionLayout } from './AdditionalInformationValues';
 import type { ItemForm } from './ItemForm';
 import { serialize } from './serialize';
@@ -117,4 +119,23 @@ test.each<[AttributeType, AttributeFormValue['value'], unknown[]]>([
     locale: 'fr',
   });
   expect(attribute_values.map(({ attributable }) => attributable)).toEqual(expected);
+});
+
+test('an update keeps the place of its section, and a text that exists only in another language', () => {
+  const translations = { en: { content: 'Line A' } };
+  const text = { attribute_id: 7, type: 'RAW_TEXT', value: { translations } } as AttributeRecord;
+  const stored = {
+    id: 1,
+    slug: 'horaires',
+    display_order: 4,
+    display_collapsable: false,
+    translations: {},
+    attributes: [text],
+  };
+  const save = (additionalInformation: ReturnType<typeof formValuesFromAttributes>) =>
+    serializeSection({ section: templateOf('RAW_TEXT'), stored, additionalInformation, locale: 'fr' });
+  expect(save(formValuesFromAttributes(stored.attributes, false))).toMatchObject({
+    mobile_display_order: 4,
+    attribute_values: [{ attributable: { translations } }],
+  });
 });

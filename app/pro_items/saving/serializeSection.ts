@@ -7,9 +7,11 @@ import {
   SELECT_ATTRIBUTE_TYPE,
   TIME_INTERVALS_ATTRIBUTE_TYPE,
 } from '@/catalogue/sections/attributes/attributeTypes';
+import type { SectionRecord } from '@/catalogue/sections/sectionRecord';
 import { dayjs } from '@/core/dates/dateLocale';
 import type { ItemKind } from '@/core/itemKinds';
 
+import { unchangedTranslations } from '../sections/sectionValues';
 import type {
   AdditionalInformationValues,
   AttributeFormValue,
@@ -22,8 +24,10 @@ import { makeSlug } from './makeSlug';
 export type ItemSectionInput = {
   section: SectionLayout;
   additionalInformation: AdditionalInformationValues;
-  /** Texts are sent in this language. */
+  /** Changed texts are sent in this language. */
   locale: string;
+  /** An update keeps the position of this section and the languages of its unchanged texts. */
+  stored?: SectionRecord;
   /** Only a new section has the next three. */
   itemName?: string;
   sectionableID?: number;
@@ -62,10 +66,18 @@ const serializeIntervals = ({ time_1_from, time_1_to, time_2_from, time_2_to }: 
         time_from: serializeTime(time_1_from),
       };
 
-const serializeValue = ({ type }: AttributeLayout, value: Value, locale: string) => {
+const serializeValue = (
+  { id, type }: AttributeLayout,
+  value: Value,
+  { locale, stored }: ItemSectionInput,
+) => {
   if (typeof value === 'object') return serializeIntervals(value);
-  const text = (field_type: string) =>
-    value ? { field_type, translations: { [locale]: { content: value } } } : undefined;
+  const text = (field_type: string) => {
+    if (!value) return undefined;
+    const storedText = stored?.attributes.find(({ attribute_id }) => attribute_id === id);
+    const translations = unchangedTranslations(storedText, value) ?? { [locale]: { content: value } };
+    return { field_type, translations };
+  };
   switch (type) {
     case RAW_TEXT_ATTRIBUTE_TYPE:
       return text('raw_text_field');
@@ -84,12 +96,12 @@ const serializeValue = ({ type }: AttributeLayout, value: Value, locale: string)
 
 /** Builds the body of a section request, which the body of a new item also nests. */
 export const serializeSection = (input: ItemSectionInput) => {
-  const { section, itemName, sectionableID, sectionableType, locale } = input;
+  const { section, itemName, sectionableID, sectionableType, stored } = input;
   return {
     slug: itemName === undefined ? undefined : makeSlug([itemName, section.slug]),
     sectionable_id: sectionableID,
     sectionable_type: sectionableType,
-    mobile_display_order: section.displayOrder,
+    mobile_display_order: stored?.display_order ?? section.displayOrder,
     mobile_display_collapsable: section.displayCollapsable ? 1 : 0,
     translations: section.translations,
     attribute_values: section.attributes.flatMap((attribute) => {
@@ -102,7 +114,7 @@ export const serializeSection = (input: ItemSectionInput) => {
         mobile_display_type: display_type?.toLowerCase(),
         mobile_display_alignment: display_alignment,
         mobile_display_order_in_section: display_order,
-        attributable: serializeValue(attribute, value, locale),
+        attributable: serializeValue(attribute, value, input),
       };
     }),
   };

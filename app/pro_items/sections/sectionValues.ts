@@ -1,5 +1,4 @@
 import type { AttributeRecord, TimeInterval } from '@/catalogue/sections/sectionRecord';
-import { defaultLanguage } from '@/core/edition/appConfig';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
 import { timeOfDay } from '../attributeEditors/times/timeOfDay';
@@ -8,6 +7,7 @@ import type {
   AttributeFormValue,
   TimeIntervals,
 } from '../saving/AdditionalInformationValues';
+import { editedLanguage } from '../saving/editedLanguage';
 
 type Value = AttributeFormValue['value'];
 
@@ -27,7 +27,7 @@ const formValue = ({ type, value }: AttributeRecord): Value => {
     case 'ONE_TIME_INTERVAL':
       return timeIntervalsFormValue(value);
     case 'SELECT':
-      return value.map(({ id }) => id).join(',');
+      return [...new Set(value.map(({ id }) => id))].join(',');
     case 'NUMBER_RANGE':
       // The server may send the number as a string.
       return Number(value.value);
@@ -35,10 +35,19 @@ const formValue = ({ type, value }: AttributeRecord): Value => {
       return value;
     case 'RAW_TEXT':
     case 'HTML':
-      // Texts are saved under the default language, so a translation must never be loaded in their place.
-      return getLocalizedProperty(value.translations, 'content', defaultLanguage);
+      return getLocalizedProperty(
+        value.translations,
+        'content',
+        editedLanguage(value.translations, 'content'),
+      );
   }
 };
+
+/** Returns all languages of a stored text, or undefined when `value` is not what its editor started from. */
+export const unchangedTranslations = (stored: AttributeRecord | undefined, value: Value) =>
+  (stored?.type === 'RAW_TEXT' || stored?.type === 'HTML') && formValue(stored) === value
+    ? stored.value.translations
+    : undefined;
 
 /** An emptied rich text may be stored as a lone line break. */
 const isFilled = (value: Value) => {

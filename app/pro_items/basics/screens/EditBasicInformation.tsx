@@ -16,6 +16,7 @@ import { useItemEditor } from '../../forms/useItemEditor';
 import { getCreatedItemRecord } from '../../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../../myItems/myItemsReducers';
 import { useCreatedItem } from '../../myItems/useCreatedItem';
+import { editedLanguage } from '../../saving/editedLanguage';
 import { CategorySelectorContainer } from '../components/CategorySelectorContainer';
 import { EditPhotosCover } from '../components/EditPhotosCover';
 import { type BasicInformation, ItemBasicInformation } from '../components/ItemBasicInformation';
@@ -32,18 +33,22 @@ EditBasicInformation.navigationOptions = editorOptions('edit_basic_information_t
 
 const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
   const navigation = useNavigation();
-  // The texts are saved under the default language, so they are read from it too, whatever language is shown.
-  const texts = record.translations[defaultLanguage];
+  const language = editedLanguage(record.translations, 'name');
+  const texts = record.translations[language];
   const saved = { name: texts?.name ?? '', description: texts?.description ?? '' };
   const [basicInformation, setBasicInformation] = useState<BasicInformation>({ ...saved, hasErrors: true });
   const { name, description, hasErrors } = basicInformation;
   const categories = useCategoryChange(record.category_id);
+  const hasChangedTexts = name !== saved.name || description !== saved.description;
 
   useItemEditor({
     itemID: item.id,
     isAnEvent: item.isAnEvent,
-    form: { translations: { [defaultLanguage]: { name, description } }, selectedCategory: categories.ids },
-    hasChanges: name !== saved.name || description !== saved.description || categories.hasChanged,
+    form: {
+      translations: { [hasChangedTexts ? defaultLanguage : language]: { name, description } },
+      selectedCategory: categories.ids,
+    },
+    hasChanges: hasChangedTexts || categories.hasChanged,
     isValid: !hasErrors && categories.ids.length > 0,
     onSavePressed: categories.whenConfirmed,
   });
