@@ -56,6 +56,15 @@ test.each([
   expect(store.getState().createdItems.has(1)).toBe(isKept);
 });
 
+test('drops an item that a status change no longer finds, and keeps one whose change is refused', async () => {
+  const { api, dispatch, statuses, publicIDs } = await setUp();
+  await dispatch(changeMyItemStatus(1, false, 'published'));
+  api.post.mockRejectedValueOnce({ status: 404 }).mockRejectedValueOnce({ status: 422 });
+  await dispatch(changeMyItemStatus(1, false, 'approved'));
+  await dispatch(changeMyItemStatus(2, false, 'published'));
+  expect([statuses(), publicIDs()]).toEqual([{ 2: 'approved' }, []]);
+});
+
 test('lets no slow list undo a status change or a deletion', async () => {
   const { api, dispatch, statuses } = await setUp();
   let respond = () => {};

@@ -7,10 +7,11 @@ import {
 import { removeItem, setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 
-import { getMyPublishedItem } from './createdItemsSelectors';
+import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
 import { createdItemKey, isItemNotFoundError, type MyItemsState } from './myItemsReducers';
 import {
   concealItemURL,
@@ -52,6 +53,17 @@ export const refreshMyItems =
   (dispatch) =>
     Promise.all([dispatch(fetchPublishedItems(isEvent)), dispatch(fetchNotPublishedItems(isEvent))]);
 
+/**
+ * The public screens have a copy of a published item. Without this call after a change, they would keep showing the
+ * owner the former version.
+ */
+export const updatePublicCopy =
+  (itemID: number): Thunk<Promise<unknown>, MyItemsState> =>
+  async (dispatch, getState) => {
+    const record = getCreatedItemRecord(getState(), { itemID });
+    if (record?.status === ITEM_STATUS_PUBLISHED) await dispatch(setItemCache(record));
+  };
+
 export const resetFetchMyItems = () => ({ type: ProItemsActionTypes.RESET_FETCH_MY_CREATED_ITEMS });
 
 export const deleteItem =
@@ -78,16 +90,18 @@ export type NextStatus = keyof typeof URL_BY_NEXT_STATUS;
 
 export const changeMyItemStatus =
   (itemID: number, isEvent: boolean, nextStatus: NextStatus): Thunk<Promise<ActionResult>, MyItemsState> =>
-  (dispatch, getState, api) => {
+  async (dispatch, getState, api) => {
     const updatePublicStore = () => {
       if (nextStatus === ITEM_STATUS_APPROVED) return dispatch(removeItem(itemID));
       const record = nextStatus === ITEM_STATUS_PUBLISHED && getMyPublishedItem(getState(), { itemID });
       return record ? dispatch(setItemCache(record)) : undefined;
     };
-    return dispatch({
+    const result = await dispatch({
       type: ProItemsActionTypes.CHANGE_MY_ITEM_STATUS,
       promise: api.post(URL_BY_NEXT_STATUS[nextStatus](isEvent, itemID)).then<unknown>(updatePublicStore),
       meta: { itemID, nextStatus },
       changes: [createdItemKey(itemID)],
     });
+    if (result.error && isRequestNotFound(result.payload)) await dispatch(removeItem(itemID));
+    return result;
   };

@@ -1,13 +1,12 @@
 import { type ItemRecord, parseEvent, parsePlace } from '@/catalogue/items/itemRecord';
-import { ITEM_STATUS_PUBLISHED } from '@/catalogue/items/itemStatuses';
-import { setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
-import { createdItemKey } from '../myItems/myItemsReducers';
+import { updatePublicCopy } from '../myItems/myItemsActions';
+import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
 import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
 import { serialize } from './serialize';
@@ -48,7 +47,7 @@ export const updateItem =
     itemID: number,
     isEvent = false,
     cancelled?: AbortSignal,
-  ): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
+  ): Thunk<Promise<ActionResult<ItemRecord | undefined>>, MyItemsState> =>
   async (dispatch, _getState, api) => {
     const parse = ({ json }: ApiResponse): ItemRecord | undefined =>
       isEvent ? parseEvent(json.data) : parsePlace(json.data);
@@ -57,9 +56,7 @@ export const updateItem =
       promise: postForm(api, updateItemURL(isEvent, itemID), form, isEvent, cancelled).then(parse),
       changes: [createdItemKey(itemID)],
     });
-    // Without this, the home screen would keep showing the owner the version from before the edit.
-    if (!result.error && !result.stale && result.payload?.status === ITEM_STATUS_PUBLISHED)
-      await dispatch(setItemCache(result.payload));
+    if (!result.error && !result.stale) await dispatch(updatePublicCopy(itemID));
     return result;
   };
 

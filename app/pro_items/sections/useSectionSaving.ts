@@ -2,8 +2,6 @@ import { useState } from 'react';
 
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { defaultLanguage } from '@/core/edition/appConfig';
-import { isOutage } from '@/core/http/ApiResponse';
-import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useStore } from '@/core/store/useStore';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -19,7 +17,7 @@ import type { SectionTemplate } from './SectionTemplate';
 import { getSectionsTemplates, type TemplatesState } from './sectionTemplatesSelectors';
 import { formValuesFromAttributes } from './sectionValues';
 
-/** The server may have changed a section of these items, and its response was lost. Only a reload can tell. */
+/** A save of these items has failed, so their sections may differ from the server's until they are reloaded. */
 const uncertain = new WeakSet<ItemRecord>();
 
 type SavedSection = { values: AdditionalInformationValues; exists: boolean };
@@ -85,7 +83,12 @@ export const useSectionSaving = (itemID: number) => {
     };
     if (!item || isOutdated) return fail(reloads.find(({ error }) => error)?.payload);
 
-    const input = { section, additionalInformation: { ...values, ...entered }, locale: defaultLanguage };
+    const input = {
+      section,
+      stored,
+      additionalInformation: { ...values, ...entered },
+      locale: defaultLanguage,
+    };
     const isEmpty = serializeSection(input).attribute_values.length === 0;
 
     const send = () => {
@@ -104,12 +107,21 @@ export const useSectionSaving = (itemID: number) => {
     const result = await send();
     if (!result || result.stale) return;
     if (result.error) {
-      const { item: current } = read(section);
-      if (current && (isOutage(result.payload) || isRequestNotFound(result.payload))) uncertain.add(current);
+      const distrustItem = () => {
+        const { item: current } = read(section);
+        if (current) uncertain.add(current);
+      };
+      distrustItem();
+      // The editor opens with the latest texts. A save whose response was lost may still reach the server after this
+      // reload, so the next save reloads once more.
+      void actions
+        .refreshMyItems(item.type === 'event')
+        .then((results) => results.every(({ stale }) => !stale) && distrustItem());
       return fail(result.payload);
     }
     rememberSaved(section, { values: input.additionalInformation, exists: !isEmpty });
     await actions.refreshMyItems(item.type === 'event');
+    void actions.updatePublicCopy(itemID);
     showSuccess(`update_${item.type}_success_banner_text_message`);
     resetRequests();
   };

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -5,6 +6,7 @@ import type { Item } from '@/catalogue/items/Item';
 import { ITEM_STATUS_IN_REVIEW } from '@/catalogue/items/itemStatuses';
 import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getHomeKey } from '@/home/overview/homeKey';
 import { useTranslation } from '@/localisation/useTranslation';
 import { NavigationService } from '@/screen/NavigationService';
@@ -21,6 +23,7 @@ const refreshHome = () => NavigationService.setParamsOf(getHomeKey(), { updateIt
 /** Offers the one move that the item's status allows. */
 export const StatusButton = ({ item }: { item: Item }) => {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const { changeMyItemStatus, refreshMyItems } = useActionCreators();
   const { showFailure } = useResultBanners();
   const [isConfirming, setIsConfirming] = useState(false);
@@ -34,7 +37,11 @@ export const StatusButton = ({ item }: { item: Item }) => {
     const { error, payload, stale } = await changeMyItemStatus(item.id, item.isAnEvent, nextStatus);
     setIsChanging(false);
     if (stale) return;
-    if (error) {
+    if (error && isRequestNotFound(payload)) {
+      // The item was deleted elsewhere and has left the store, so its detail has nothing to show.
+      if (navigation.isFocused()) navigation.goBack();
+      showFailure(payload, 'item_not_available');
+    } else if (error) {
       showFailure(payload, 'general_errors_unknown_error');
       // The status may have changed on the server, which then refuses this move every time.
       void refreshMyItems(item.isAnEvent);
