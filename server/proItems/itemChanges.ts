@@ -85,12 +85,18 @@ export const readImages = async (world: World, form: Body) => {
   };
 };
 
+/** The app sends the stored coordinates back as rounded texts. */
+const isSamePoint = (a: ItemAddress, b: ItemAddress) =>
+  Math.abs(a.lat - b.lat) < 1e-6 && Math.abs(a.lng - b.lng) < 1e-6;
+
 /** Returns what an update form changes, apart from the images. A missing field changes nothing. */
 export const itemChanges = (item: Item, form: Body): Partial<Item> => {
   const changes: Partial<Item> = {};
-  if (form.address) changes.address = readAddress(form);
-  // The app shows the address of an event's place, so an event with a new address leaves its place.
-  if (form.address && item.place_id) changes.place_id = null;
+  if (form.address) {
+    changes.address = readAddress(form);
+    // A floor or a corrected street leaves an event at its place. No editor could bring it back there.
+    if (item.place_id && !isSamePoint(changes.address, item.address)) changes.place_id = null;
+  }
   if (form.dates && item.item_type === 'events') changes.dates = readDates(form);
   if (form.tags_ids) changes.tags = readTags(form);
   if (form.clean_tags) changes.tags = [];

@@ -1,5 +1,5 @@
 import { signedInUser } from '../accounts/viewer';
-import type { Item, ItemType } from '../catalogue/Item';
+import type { Item, ItemAddress, ItemType } from '../catalogue/Item';
 import { allItems, changeItem, findItem, nextItemID, removeItem } from '../catalogue/items';
 import { serializeItems } from '../catalogue/serializeItems';
 import { type Context, router } from '../http/Context';
@@ -68,6 +68,10 @@ const createItem = async (c: Context, type: ItemType) => {
 const eventsAt = (c: Context, place: Item) =>
   allItems(c.var.world).filter(({ place_id }) => place_id === place.id);
 
+/** An event follows its place, and keeps a floor or a room of its own. */
+const addressAtPlace = ({ address: { complementary } }: Item, place: Item, address: ItemAddress) =>
+  complementary && complementary !== place.address.complementary ? { ...address, complementary } : address;
+
 export const ownItemRoutes = router()
   .get('/account/:type{places|events}/:list{published|not-published}', (c) => {
     const user = signedInUser(c);
@@ -95,7 +99,9 @@ export const ownItemRoutes = router()
     const changes = itemChanges(item, form);
     changeItem(world, item, { ...changes, imagePaths: withImages(item.imagePaths) });
     const { address } = changes;
-    if (address) for (const event of eventsAt(c, item)) changeItem(world, event, { address });
+    if (address)
+      for (const event of eventsAt(c, item))
+        changeItem(world, event, { address: addressAtPlace(event, item, address) });
     return c.json({ data: serializeItems(c, [find()], signedInUser(c))[0] });
   })
   .delete('/core/data/:type{places|events}/:id{[0-9]+}', (c) => {
