@@ -14,7 +14,9 @@ export const parseTranslations = <Field extends string>(
   translations: readonly TranslationRecord<Field>[],
   fields: readonly Field[],
 ): LocalizedFields<Field> => {
-  const trimmed = (text: unknown) => (text === null ? null : parseOptionalString(text)?.trim());
+  // A multipart body turns each line break into two characters, which would count towards an editor's limit.
+  const trimmed = (text: unknown) =>
+    text === null ? null : parseOptionalString(text)?.replaceAll('\r\n', '\n').trim();
   return Object.fromEntries(
     translations.map((record) => [
       record.locale,

@@ -26,8 +26,7 @@ const readPostForm = async (c: Context, stored: Post['images'] = []) => {
   const detached = listField(form, 'detached_images');
   const files = filesField(form, 'images');
 
-  // A multipart form turns each line feed into a carriage return and a line feed.
-  const body = textField(form, 'body').replaceAll('\r\n', '\n');
+  const body = textField(form, 'body');
   const images = [
     ...stored.filter(({ id }) => !detached.includes(String(id))),
     ...(await Promise.all(files.map((file) => storeImage(c, file)))),

@@ -12,13 +12,23 @@ const parseFields = (text: string): Body | undefined => {
   }
 };
 
+/** Multipart bodies have CRLF line breaks, whatever the app's text had, so a text would grow with every save. */
+const withLineFeeds = <Value>(value: Value) =>
+  typeof value === 'string' ? value.replaceAll('\r\n', '\n') : value;
+
 /** Reads a JSON, multipart or form-encoded body. The app sends the JSON content type even with an empty body. */
 export const readBody = async (c: Context): Promise<Body> => {
   const type = c.req.header('Content-Type') ?? '';
   if (/multipart\/form-data|x-www-form-urlencoded/.test(type)) {
-    return c.req.parseBody({ all: true }).catch(() => {
+    const form = await c.req.parseBody({ all: true }).catch(() => {
       throw new HttpError(400, { description: 'The form can’t be read.' });
     });
+    return Object.fromEntries(
+      Object.entries(form).map(([name, value]) => [
+        name,
+        Array.isArray(value) ? value.map(withLineFeeds) : withLineFeeds(value),
+      ]),
+    );
   }
 
   const text = await c.req.text();

@@ -21,6 +21,7 @@ const PLACE = {
   slug: 'le_zinc_k3x9',
   'category_ids[0]': categoryOf('bistros').id,
   'translations[fr][name]': 'Le Zinc',
+  'translations[fr][description]': 'Un comptoir,\nsix tabourets.',
   'address[city_id]': 1,
   'address[latitude]': '45.76',
   'address[longitude]': '4.83',
@@ -131,6 +132,11 @@ test('keeps the other languages of a section’s text only while that text is un
   expect(await save('Métro D')).toEqual([{ locale: 'fr', content: 'Métro D' }]);
 });
 
+test('returns a text with the line breaks that it was sent with', async () => {
+  const { read } = await setUp();
+  expect((await read()).translations[0].description).toBe('Un comptoir,\nsix tabourets.');
+});
+
 test('keeps image ids when the cover changes', async () => {
   const { read, post, path } = await setUp({ cover_image: photo(), 'images[]': photo() });
   const { cover_image: first, gallery } = await read();
@@ -142,7 +148,7 @@ test('keeps image ids when the cover changes', async () => {
   expect(await read()).toMatchObject({ cover_image: first, gallery: { images: [] } });
 });
 
-test('gives an event the address of its place, and its dates a zone', async () => {
+test('gives an event the address of its place, which it leaves only for another point, and its dates a zone', async () => {
   const { post, id, read, fetchJSON } = await setUp();
   const { body } = await post('core/data/events', {
     slug: 'bal_k3x9',
@@ -154,10 +160,24 @@ test('gives an event the address of its place, and its dates a zone', async () =
   });
   const place = await read();
   expect(place.events).toEqual([]);
-  expect((await fetchJSON(`api/core/data/events/${body.data.id}`, { as })).body.data).toMatchObject({
+  const path = `core/data/events/${body.data.id}`;
+  expect((await fetchJSON(`api/${path}`, { as })).body.data).toMatchObject({
     address: place.address,
     dates: [{ starting_at: '2030-06-01T19:30:00.000Z', ending_at: '2030-06-01T23:00:00.000Z' }],
   });
+
+  const move = async (url: string, latitude: string, complementary: string) => {
+    const point = { 'address[city_id]': 1, 'address[latitude]': latitude, 'address[longitude]': '4.83' };
+    const form = { ...point, 'address[complementary]': complementary };
+    return (await post(`${url}?_method=put`, form)).body.data;
+  };
+  await move(path, '45.76', '2e étage');
+  await move(`core/data/places/${id}`, '45.76', 'Au fond de la cour');
+  expect((await fetchJSON(`api/${path}`, { as })).body.data).toMatchObject({
+    place_id: id,
+    address: { complementary: '2e étage' },
+  });
+  expect(await move(path, '45.77', '2e étage')).toMatchObject({ place_id: null });
 });
 
 test('notifies only those of the chosen users who follow the item', async () => {

@@ -67,6 +67,13 @@ export class NotEmptyValidator extends MessageValidator {
   }
 }
 
+/** The server trims names and texts, so blanks alone would be refused there. */
+export class NotBlankValidator extends NotEmptyValidator {
+  protected accepts(value: unknown) {
+    return super.accepts(typeof value === 'string' ? value.trim() : value);
+  }
+}
+
 abstract class LengthValidator extends MessageValidator {
   constructor(readonly length: number) {
     super();

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
 import { FormGroup } from '@/ui/forms/FormGroup';
-import { MaxLengthValidator, NotEmptyValidator } from '@/ui/forms/validators';
+import { MaxLengthValidator, NotBlankValidator } from '@/ui/forms/validators';
 
 import { stepPaddingHorizontal } from '../../forms/stepStyles';
 
@@ -37,7 +37,7 @@ export const ItemBasicInformation = ({ basicInformation, onChangeBasicInformatio
             label: t(`new_item_name_of_${kind}_label`),
             placeholder: t(`new_item_name_of_${kind}_placeholder`),
             required: true,
-            onSubmitValidations: [new NotEmptyValidator()],
+            onSubmitValidations: [new NotBlankValidator()],
           },
           {
             name: 'description',
@@ -49,7 +49,7 @@ export const ItemBasicInformation = ({ basicInformation, onChangeBasicInformatio
             ),
             required: true,
             maxLength: MAX_DESCRIPTION_LENGTH,
-            onSubmitValidations: [new NotEmptyValidator(), new MaxLengthValidator(MAX_DESCRIPTION_LENGTH)],
+            onSubmitValidations: [new NotBlankValidator(), new MaxLengthValidator(MAX_DESCRIPTION_LENGTH)],
           },
         ]}
       />
