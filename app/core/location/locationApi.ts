@@ -38,4 +38,9 @@ export const getDistrictsForCity = async (cityId: number | string) =>
 export const getAddressFromLocation = async (
   latitude: number,
   longitude: number,
-): Promise<GeocodingResponse> => (await fetch(googleMapGeocodingURL(latitude, longitude))).json();
+): Promise<GeocodingResponse> => {
+  const response = await fetch(googleMapGeocodingURL(latitude, longitude));
+  // The body of a refusal may be JSON too, and would look like a point without an address.
+  if (!response.ok) throw new Error(`The geocoder responded with ${response.status}`);
+  return response.json();
+};

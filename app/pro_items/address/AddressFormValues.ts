@@ -23,7 +23,11 @@ export type AddressFormValues = typeof SAVED_FIELDS & {
   districtName: string;
   /** The point comes from the map, and its address is still to be looked up. */
   fromMap: boolean;
+  /** The user has typed these since the point was set, so its address must not replace them. */
+  typedFields: Partial<Record<TypedField, string>>;
 };
+
+export type TypedField = 'street' | 'addressComplementary' | 'postalCode' | 'latitude' | 'longitude';
 
 export const EMPTY_ADDRESS: AddressFormValues = {
   ...SAVED_FIELDS,
@@ -31,6 +35,7 @@ export const EMPTY_ADDRESS: AddressFormValues = {
   cityName: '',
   districtName: '',
   fromMap: false,
+  typedFields: {},
 };
 
 const coordinateText = (degrees: number) =>

@@ -82,9 +82,9 @@ test.each<[string, AddressFormEvent[], Partial<AddressFormValues>]>([
     { street: stored.street, fromMap: true },
   ],
   [
-    'a late response leaves a typed street alone',
+    'a late response leaves a typed street alone, and fills the rest',
     [pressed, { type: 'typed', field: 'street', text: '2 rue Neuve' }, { ...lookedUp, result: found }],
-    { street: '2 rue Neuve' },
+    { street: '2 rue Neuve', postalCode: found.postalCode, cityName: found.cityName },
   ],
   [
     'a typed coordinate is not looked up',

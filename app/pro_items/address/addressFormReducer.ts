@@ -1,9 +1,7 @@
 import type { Coordinates } from '@/core/distance/Coordinates';
 import type { AddressSearchResult } from '@/ui/forms/address/parsePlacesResult';
 
-import type { AddressFormValues } from './AddressFormValues';
-
-export type TypedField = 'street' | 'addressComplementary' | 'postalCode' | 'latitude' | 'longitude';
+import type { AddressFormValues, TypedField } from './AddressFormValues';
 
 export type AddressFormEvent =
   | { type: 'typed'; field: TypedField; text: string }
@@ -18,6 +16,7 @@ const withPoint = (values: AddressFormValues, { latitude, longitude }: Coordinat
   latitude: latitude.toFixed(6),
   longitude: longitude.toFixed(6),
   fromMap: true,
+  typedFields: {},
 });
 
 /** The selector also reports the country that it is given, which must not empty the city. */
@@ -35,9 +34,14 @@ const withResult = (values: AddressFormValues, { selectedCountry, ...found }: Ad
 export const addressFormReducer = (values: AddressFormValues, event: AddressFormEvent): AddressFormValues => {
   switch (event.type) {
     case 'typed': {
-      // A late lookup of the point would overwrite what the user has typed. It never finds the complement.
-      const keepsLookup = event.field === 'addressComplementary';
-      return { ...values, [event.field]: event.text, fromMap: values.fromMap && keepsLookup };
+      const typed = { [event.field]: event.text };
+      const movesPoint = event.field === 'latitude' || event.field === 'longitude';
+      return {
+        ...values,
+        ...typed,
+        typedFields: { ...values.typedFields, ...typed },
+        fromMap: values.fromMap && !movesPoint,
+      };
     }
     case 'countryChosen':
       return withCountry(values, String(event.id ?? ''));
@@ -64,7 +68,8 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
       const isCurrent =
         values.fromMap && event.latitude === values.latitude && event.longitude === values.longitude;
       if (!isCurrent) return values;
-      return event.result ? withResult(values, event.result) : { ...values, fromMap: false };
+      if (!event.result) return { ...values, fromMap: false };
+      return { ...withResult(values, event.result), ...values.typedFields };
     }
   }
 };

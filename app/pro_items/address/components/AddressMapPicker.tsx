@@ -18,6 +18,9 @@ type Props = Pick<AddressFormValues, 'latitude' | 'longitude' | 'fromMap'> & {
   onEvent: (event: AddressFormEvent) => void;
 };
 
+/** In milliseconds. */
+const LOOKUP_RETRY_DELAY = 5000;
+
 const STREET_LEVEL = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
 
 export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Props) => {
@@ -36,13 +39,24 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
   useEffect(() => {
     // A point that was set without a connection is looked up once there is one.
     if (!fromMap || !hasInternet) return;
-    getAddressFromLocation(Number(latitude), Number(longitude))
-      .then(({ results }) => {
-        const result = results?.[0] && parsePlacesResult(results[0]);
-        onEvent({ type: 'pointLookedUp', latitude, longitude, result });
-      })
-      // The pin stays, and the address can be typed.
-      .catch((error: unknown) => defaultLogger.log('The point could not be looked up', error));
+    let retry: ReturnType<typeof setTimeout> | undefined;
+    let isCurrent = true;
+    const lookUp = () =>
+      getAddressFromLocation(Number(latitude), Number(longitude))
+        .then(({ results }) => {
+          const result = results?.[0] && parsePlacesResult(results[0]);
+          onEvent({ type: 'pointLookedUp', latitude, longitude, result });
+        })
+        // The pin stays, and the address can be typed meanwhile.
+        .catch((error: unknown) => {
+          defaultLogger.log('The point could not be looked up', error);
+          if (isCurrent) retry = setTimeout(lookUp, LOOKUP_RETRY_DELAY);
+        });
+    void lookUp();
+    return () => {
+      isCurrent = false;
+      clearTimeout(retry);
+    };
   }, [latitude, longitude, fromMap, hasInternet, onEvent]);
 
   const pin = {

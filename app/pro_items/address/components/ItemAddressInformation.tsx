@@ -7,8 +7,8 @@ import { BaseTextField } from '@/ui/forms/fields/BaseTextField';
 import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorContainer';
 
 import { stepPaddingHorizontal } from '../../forms/stepStyles';
-import type { AddressFormEvent, TypedField } from '../addressFormReducer';
-import type { AddressFormValues } from '../AddressFormValues';
+import type { AddressFormEvent } from '../addressFormReducer';
+import type { AddressFormValues, TypedField } from '../AddressFormValues';
 import { AddressMapPicker } from './AddressMapPicker';
 
 type Props = { addressInfo: AddressFormValues; onEvent: (event: AddressFormEvent) => void };
