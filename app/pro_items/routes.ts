@@ -33,7 +33,8 @@ declare module '@/screen/routes' {
     newEventModal: undefined;
     newEvent: { placeID?: number } | undefined;
 
-    notificationDetail: { notificationID: number };
+    /** A notification that was just sent is not in the store yet. It arrives with the list of the item `sentFor`. */
+    notificationDetail: { notificationID: number; sentFor?: OwnItem };
     newNotificationModal: undefined;
     newNotification: OwnItem;
     selectUsersModal: undefined;

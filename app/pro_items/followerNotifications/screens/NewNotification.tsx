@@ -11,7 +11,7 @@ import { Cell } from '@/ui/cells/Cell';
 import { CELL_SIZE_LARGE } from '@/ui/cells/cellSizes';
 import { Separator } from '@/ui/cells/Separator';
 import { FormGroup } from '@/ui/forms/FormGroup';
-import { MaxLengthValidator, NotEmptyValidator } from '@/ui/forms/validators';
+import { MaxLengthValidator, NotBlankValidator } from '@/ui/forms/validators';
 
 import { BottomButton } from '../../forms/BottomButton';
 import { modalEditorOptions } from '../../forms/editorOptions';
@@ -25,7 +25,7 @@ import type { FollowerNotificationsState } from '../followerNotificationsReducer
 const MAX_TITLE_LENGTH = 30;
 const MAX_CONTENT_LENGTH = 70;
 
-const atMost = (length: number) => [new NotEmptyValidator(), new MaxLengthValidator(length)];
+const atMost = (length: number) => [new NotBlankValidator(), new MaxLengthValidator(length)];
 
 export const NewNotification = () => {
   const { navigation, navigationParams, t } = useBaseScreen<'newNotification'>();
@@ -38,6 +38,7 @@ export const NewNotification = () => {
     (state: FollowerNotificationsState) => state.createNotificationRequest.sending,
   );
   const [{ title, content, hasErrors }, setForm] = useState({ title: '', content: '', hasErrors: true });
+  const [sentCount, setSentCount] = useState(0);
   const [selectedUsers, setSelectedUsers] = useState<Selection<string>>(() => new Map());
 
   const send = useSingleFlight(async () => {
@@ -46,12 +47,16 @@ export const NewNotification = () => {
     if (result.error) {
       showFailure(result.payload, 'notification_create_error_banner_text_message');
     } else {
-      void fetchNotificationsForItem(itemID, venuePath(isAnEvent));
+      // The form stays open if the user has moved on, and must not offer the same notification again.
+      setSentCount((count) => count + 1);
+      setSelectedUsers(new Map());
       const notificationID = result.payload.json?.data?.id;
-      if (navigation.isFocused()) {
+      if (notificationID && navigation.isFocused()) {
         // The detail lies below this modal, so opening it closes the form.
-        if (notificationID) navigation.navigate('notificationDetail', { notificationID });
-        else navigation.goBack();
+        navigation.navigate('notificationDetail', { notificationID, sentFor: { itemID, isAnEvent } });
+      } else {
+        void fetchNotificationsForItem(itemID, venuePath(isAnEvent));
+        if (navigation.isFocused()) navigation.goBack();
       }
       showSuccess('notification_create_success_banner_text_message');
     }
@@ -77,6 +82,8 @@ export const NewNotification = () => {
     >
       <View style={[stepPaddingHorizontal, styles.form]}>
         <FormGroup
+          // A new key empties the fields.
+          key={sentCount}
           withButton={false}
           showRequiredCharacter
           hideTrailingIcon

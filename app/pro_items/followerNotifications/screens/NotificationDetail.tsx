@@ -2,13 +2,17 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { venuePath } from '@/core/http/apiURLs';
 import { useSelector } from '@/core/store/useSelector';
 import type { LocaleState } from '@/localisation/localeSelectors';
+import type { RouteParams } from '@/screen/routes';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Separator } from '@/ui/cells/Separator';
 import { UsersList, usersListPaging } from '@/ui/cells/UsersList';
+import { ListFailure } from '@/ui/lists/ListFailure';
 import { usePagedList } from '@/ui/lists/usePagedList';
+import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
 import type { FollowerNotificationsState } from '../followerNotificationsReducers';
@@ -18,11 +22,12 @@ import {
   getNotificationReceiversListData,
 } from '../followerNotificationsSelectors';
 
+type OwnItem = RouteParams['newNotification'];
 type State = FollowerNotificationsState & LocaleState;
 
 export const NotificationDetail = () => {
   const { navigation, navigationParams, t } = useBaseScreen<'notificationDetail'>();
-  const { notificationID } = navigationParams;
+  const { notificationID, sentFor } = navigationParams;
   const { fetchReceiversForNotification, fetchMoreReceiversForNotification } = useActionCreators();
   const notification = useSelector((state: State) => getItemNotification(state, { notificationID }));
   const receivers = useSelector((state: State) =>
@@ -38,8 +43,7 @@ export const NotificationDetail = () => {
   const title = notification?.title ?? '';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
 
-  // A notification that was just sent arrives with the refreshed list.
-  if (!notification) return null;
+  if (!notification) return sentFor ? <SentNotificationsLoader {...sentFor} /> : null;
   return (
     <View style={containerStyles}>
       <View style={styles.content}>
@@ -61,6 +65,19 @@ export const NotificationDetail = () => {
       />
     </View>
   );
+};
+
+/** Loads the list that a notification which was just sent arrives with. */
+const SentNotificationsLoader = ({ itemID, isAnEvent }: OwnItem) => {
+  const { fetchNotificationsForItem, fetchMoreNotificationsForItem } = useActionCreators();
+  const { loadError, onRefresh } = usePagedList(
+    fetchNotificationsForItem,
+    fetchMoreNotificationsForItem,
+    itemID,
+    venuePath(isAnEvent),
+  );
+  if (loadError) return <ListFailure error={loadError} onRetry={onRefresh} />;
+  return <Spinner size="large" style={containerStyles} />;
 };
 
 NotificationDetail.navigationOptions = { title: '' };
