@@ -25,6 +25,7 @@ test.each([
     ['11. un', '12. deux', '2• a', 'après'],
   ],
   ['links', '<a href="https://lyon.fr">Lyon</a>', ['[Lyon|https://lyon.fr]']],
+  ['links without a scheme', '<a href="lyon.fr/a">a</a><a href="/b">b</a>', ['[a|https://lyon.fr/a]b']],
   ['links with an unsafe scheme', '<a href="javascript:alert(1)">Lyon</a>', ['Lyon']],
   ['unknown tags', '<font color="red">rouge</font><img src="x" onerror="alert(1)">', ['rouge']],
   ['scripts and styles', '<style>p{}</style><script>alert(1)</script><p>lu</p>', ['lu']],

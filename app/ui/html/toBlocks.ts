@@ -1,4 +1,4 @@
-import { isSafeURL } from '@/core/links/openSafeURL';
+import { isSafeURL, withScheme } from '@/core/links/openSafeURL';
 
 import type { HtmlNode } from './HtmlNode';
 
@@ -67,7 +67,8 @@ export const toBlocks = (nodes: HtmlNode[]): Block[] => {
   };
 
   const readInline = ({ tag, href, children }: Element, context: Context) => {
-    const link = tag === 'a' && href && isSafeURL(href) ? { href } : undefined;
+    const url = tag === 'a' && href ? withScheme(href) : '';
+    const link = isSafeURL(url) ? { href: url } : undefined;
     const format = { ...context.format, ...formats[tag], ...link };
     children.forEach((child) => read(child, { ...context, format }));
   };
