@@ -17,6 +17,7 @@ import { NumberTextField } from './NumberTextField';
 export const NumberRangeAttribute = ({
   attribute: { id, label, range },
   attributeValue,
+  isSectionEmpty,
   onChangeAttributeValue,
   addValidationCallback,
   removeValidationCallback,
@@ -26,7 +27,7 @@ export const NumberRangeAttribute = ({
   const field = useRef<TextFieldHandle>(null);
   // An empty field counts as 0, so it is refused unless the range includes 0.
   const number = Number(attributeValue);
-  const isValid = !range || (range.min_value <= number && number <= range.max_value);
+  const isValid = isSectionEmpty || !range || (range.min_value <= number && number <= range.max_value);
   const showsError = wasChecked && !isValid;
 
   useEffect(() => {

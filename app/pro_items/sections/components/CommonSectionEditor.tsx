@@ -12,6 +12,7 @@ import { SelectAttribute } from '../../attributeEditors/SelectAttribute';
 import { TimeIntervalsAttribute } from '../../attributeEditors/times/TimeIntervalsAttribute';
 import type { AttributeFormValue } from '../../saving/AdditionalInformationValues';
 import type { SectionTemplate } from '../SectionTemplate';
+import { withoutEmptyValues } from '../sectionValues';
 
 const viewComponents: Record<AttributeType, ComponentType<AttributeEditorProps>> = {
   TIME_INTERVALS: TimeIntervalsAttribute,
@@ -36,6 +37,9 @@ export const CommonSectionEditor = ({ ref, section, values, onChangeAttributeVal
     validate: () => [...validators].map((check) => check()).every(Boolean),
   }));
 
+  const { commonSections: filled } = withoutEmptyValues({ commonSections: values });
+  const isSectionEmpty = !section.attributes.some(({ id }) => id in filled);
+
   return section.attributes.map((attribute, index) => {
     const Editor = viewComponents[attribute.type];
     return (
@@ -44,6 +48,7 @@ export const CommonSectionEditor = ({ ref, section, values, onChangeAttributeVal
         <Editor
           attribute={attribute}
           attributeValue={values[attribute.id]?.value || ''}
+          isSectionEmpty={isSectionEmpty}
           onChangeAttributeValue={onChangeAttributeValue}
           addValidationCallback={(check) => validators.add(check)}
           removeValidationCallback={(check) => validators.delete(check)}
