@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { type KeyboardEvent as ReactKeyboardEvent, useEffect, useRef } from 'react';
 import { EnrichedTextInput } from 'react-native-enriched-html';
 
 import type { RichTextInputProps } from './RichTextInputProps';
@@ -14,6 +14,20 @@ export const loadRichTextStyles = () =>
     link.onload = link.onerror = () => resolve();
     link.removeAttribute('disabled');
   });
+
+/**
+ * The package continues a list with every Enter, so there would be no way out of it without the toolbar. Its Backspace
+ * ends the list at an empty entry, which is what Enter does there in other editors.
+ */
+const endListAtEmptyEntry = (event: ReactKeyboardEvent) => {
+  const node = getSelection()?.anchorNode;
+  const entry = (node instanceof Element ? node : node?.parentElement)?.closest('li');
+  if (event.key !== 'Enter' || event.nativeEvent.isComposing || entry?.textContent !== '') return;
+  event.preventDefault();
+  event.stopPropagation();
+  const backspace = new KeyboardEvent('keydown', { key: 'Backspace', bubbles: true, cancelable: true });
+  event.target.dispatchEvent(backspace);
+};
 
 export const RichTextInput = ({ accessibilityLabel, ...props }: RichTextInputProps) => {
   const container = useRef<HTMLDivElement>(null);
@@ -33,7 +47,7 @@ export const RichTextInput = ({ accessibilityLabel, ...props }: RichTextInputPro
   }, [accessibilityLabel]);
 
   return (
-    <div ref={container}>
+    <div ref={container} onKeyDownCapture={endListAtEmptyEntry}>
       <EnrichedTextInput {...props} style={{ boxSizing: 'border-box', ...props.style }} />
     </div>
   );

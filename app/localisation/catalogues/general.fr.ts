@@ -25,6 +25,8 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_show_all: 'Tout afficher',
   general_text_more_info: 'More Info',
   general_text_done: 'Ok',
+  date_picker_earliest: 'Au plus tôt : {{date}}',
+  date_picker_latest: 'Au plus tard : {{date}}',
   general_text_allow: 'Autoriser',
   general_text_deny: 'Refuser',
   general_text_okay: 'Ok',

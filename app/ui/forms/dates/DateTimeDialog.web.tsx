@@ -1,13 +1,17 @@
 import { type CSSProperties, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
+import { localizedDate } from '@/core/dates/dateLocale';
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 
+import { FieldError } from '../fields/FieldError';
 import { PickerDialog } from '../pickers/PickerDialog';
 import { fromInputValue, toInputValue } from './dateInputValues';
 import type { DateTimeDialogProps } from './DateTimeDialog';
 
 const INPUT_TYPES = { date: 'date', time: 'time', datetime: 'datetime-local' };
+const FORMATS = { date: 'Do MMM YYYY', time: 'HH:mm', datetime: 'Do MMM YYYY HH:mm' };
 
 export const DateTimeDialog = ({
   title,
@@ -18,7 +22,7 @@ export const DateTimeDialog = ({
   onConfirm,
   onCancel,
 }: DateTimeDialogProps) => {
-  const { locale } = useTranslation();
+  const { t, locale } = useTranslation();
   const [text, setText] = useState(() => toInputValue(date, mode));
   const input = useRef<HTMLInputElement>(null);
 
@@ -35,7 +39,10 @@ export const DateTimeDialog = ({
 
   const min = minimumDate && toInputValue(minimumDate, mode);
   const max = maximumDate && toInputValue(maximumDate, mode);
-  const canConfirm = text !== '' && (!min || text >= min) && (!max || text <= max);
+  const isTooEarly = text !== '' && !!min && text < min;
+  const isTooLate = text !== '' && !!max && text > max;
+  const canConfirm = text !== '' && !isTooEarly && !isTooLate;
+  const format = (limit?: Date) => limit && localizedDate(limit, locale).format(FORMATS[mode]);
   const confirm = () => {
     if (canConfirm) onConfirm(fromInputValue(text, mode, date));
   };
@@ -64,6 +71,17 @@ export const DateTimeDialog = ({
         }}
         style={inputStyle}
       />
+      {(isTooEarly || isTooLate) && (
+        <View style={styles.error}>
+          <FieldError
+            message={
+              isTooEarly
+                ? t('date_picker_earliest', { date: format(minimumDate) })
+                : t('date_picker_latest', { date: format(maximumDate) })
+            }
+          />
+        </View>
+      )}
     </PickerDialog>
   );
 };
@@ -82,3 +100,7 @@ const inputStyle: CSSProperties = {
   fontFamily,
   fontSize,
 };
+
+const styles = StyleSheet.create({
+  error: { paddingHorizontal: 24, paddingBottom: 12 },
+});
