@@ -23,7 +23,7 @@ export type AddressFormValues = typeof SAVED_FIELDS & {
   districtName: string;
   /** The point comes from the map, and its address is still to be looked up. */
   fromMap: boolean;
-  /** The user has typed these since the point was set, so its address must not replace them. */
+  /** The user has typed these since choosing a point on the map, so its address must not replace them. */
   typedFields: Partial<Record<TypedField, string>>;
 };
 

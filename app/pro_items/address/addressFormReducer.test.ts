@@ -87,6 +87,11 @@ test.each<[string, AddressFormEvent[], Partial<AddressFormValues>]>([
     { street: '2 rue Neuve', postalCode: found.postalCode, cityName: found.cityName },
   ],
   [
+    'a late response leaves a chosen city alone',
+    [pressed, { type: 'cityChosen', id: 2 }, { ...lookedUp, result: found }],
+    { selectedCity: '2', cityName: '' },
+  ],
+  [
     'a typed coordinate is not looked up',
     [pressed, { type: 'typed', field: 'latitude', text: '45' }],
     { fromMap: false },

@@ -16,7 +16,6 @@ const withPoint = (values: AddressFormValues, { latitude, longitude }: Coordinat
   latitude: latitude.toFixed(6),
   longitude: longitude.toFixed(6),
   fromMap: true,
-  typedFields: {},
 });
 
 /** The selector also reports the country that it is given, which must not empty the city. */
@@ -35,16 +34,14 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
   switch (event.type) {
     case 'typed': {
       const typed = { [event.field]: event.text };
-      const movesPoint = event.field === 'latitude' || event.field === 'longitude';
-      return {
-        ...values,
-        ...typed,
-        typedFields: { ...values.typedFields, ...typed },
-        fromMap: values.fromMap && !movesPoint,
-      };
+      if (event.field === 'latitude' || event.field === 'longitude')
+        return { ...values, ...typed, fromMap: false };
+      return { ...values, ...typed, typedFields: { ...values.typedFields, ...typed } };
     }
-    case 'countryChosen':
-      return withCountry(values, String(event.id ?? ''));
+    case 'countryChosen': {
+      const chosen = withCountry(values, String(event.id ?? ''));
+      return chosen === values ? values : { ...chosen, fromMap: false };
+    }
     case 'cityChosen': {
       const selectedCity = String(event.id ?? '');
       // A found address has a district of its own or none, even in the same city.
@@ -52,6 +49,8 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
       return {
         ...values,
         selectedCity,
+        // A late lookup would replace a choice of the user's. The selector also reports the city that it has found.
+        fromMap: values.fromMap && (selectedCity === values.selectedCity || !!values.cityName),
         cityName: '',
         selectedDistrict: keepsDistrict ? values.selectedDistrict : '',
       };
@@ -59,7 +58,7 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
     case 'districtChosen':
       return { ...values, selectedDistrict: String(event.id ?? ''), districtName: '' };
     case 'mapPressed':
-      return withPoint(values, event.point);
+      return { ...withPoint(values, event.point), typedFields: {} };
     case 'userLocated':
       return values.latitude || values.longitude ? values : withPoint(values, event.point);
     case 'addressFound':
