@@ -33,8 +33,10 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await openOwnItems(page, guide, 'Mes lieux');
   await press(page, 'Nouveau lieu');
   await expect(button(page, 'Suivant')).toBeDisabled();
-  await field(page, 'NOM DU LIEU').fill('Le Zinc d’Hélène & Co');
   await field(page, 'DESCRIPTION').fill('Un comptoir, six tabourets et une ardoise.');
+  await field(page, 'NOM DU LIEU').fill(' ');
+  await expect(button(page, 'Suivant')).toBeDisabled();
+  await field(page, 'NOM DU LIEU').fill('Le Zinc d’Hélène & Co');
   await expectAccessible(page);
 
   await goBack(page);
@@ -53,10 +55,11 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await goOffline(page);
   await page.getByRole('region', { name: 'Carte' }).click();
   await expect(field(page, 'LATITUDE')).not.toBeEmpty();
+  await guide.fail({ path: 'geocode', status: 500, body: '{}' });
   await goOnline(page);
   await expect(button(page, /^VILLE.*Lyon/)).toBeVisible();
   await expect(button(page, /^QUARTIER/)).not.toHaveAccessibleName(/Choisi|Sélection/);
-  expect(lookups).toHaveLength(1);
+  expect(lookups).toHaveLength(2);
   await expectAccessible(page);
   await field(page, "COMPLÉMENT D'ADRESSE").fill('Au fond de la cour');
   const street = await field(page, 'RUE').inputValue();
@@ -67,7 +70,8 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await page.getByRole('radio').nth(1).click();
   await expectAccessible(page);
   await press(page, 'Suivant');
-  await press(page, 'Suivant');
+  // "Terminer" appears under the second press.
+  await button(page, 'Suivant').dblclick();
 
   await checkbox(page, 'Entre amis').click();
   await expectAccessible(page);
@@ -289,8 +293,10 @@ test('a notification to one chosen follower reaches only that one', async ({ pag
   await camille.click();
   await expectAccessible(page);
   await press(page, 'Sauvegarder');
+  await guide.fail({ path: 'getSentNotifications', status: 500, body: '{}' });
   await press(page, 'Envoyer');
   await expectBanner(page, /envoyée/);
+  await press(page, 'Retenter');
   await expect(heading(page, 'Votre table vous attend')).toBeVisible();
   await expect(page.getByText('@')).toHaveText([demoAccounts.main]);
   await expectAccessible(page);

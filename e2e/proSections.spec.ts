@@ -9,6 +9,7 @@ import {
   holdRequests,
   inEnglish,
   onDesktop,
+  persistedText,
   recordRequests,
   startAsAdult,
   test,
@@ -228,6 +229,9 @@ test.describe('in English', () => {
     await expect(saveButton(page)).toBeDisabled();
     await press(page, 'Numbered list');
     await expect(saveButton(page)).toBeEnabled();
+    const word = field(page, 'A word from the kitchen');
+    for (const key of ['ControlOrMeta+End', 'Enter', 'Enter', 'Z']) await word.press(key);
+    await expect(word.locator(':scope > p')).toHaveText('Z');
     await goBack(page);
     await press(page, 'Cancel');
     await close(page);
@@ -243,6 +247,9 @@ test.describe('in English', () => {
     await saveButton(page).click();
     await expectBanner(page, /successfully/);
     expect(JSON.stringify(await storedSections())).toContain('{"locale":"fr","content":"Par la traboule"}');
+    // One copy belongs to the editors, the other one to the public page.
+    const copies = async () => (await persistedText(page)).split('Par la traboule').length - 1;
+    await expect.poll(copies).toBe(2);
 
     await press(page, 'Good To Know');
     for (const name of ['Phone', 'E-mail', 'Website', 'Getting there']) await field(page, name).fill(' ');

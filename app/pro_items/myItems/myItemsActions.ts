@@ -7,8 +7,8 @@ import {
 import { removeItem, setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
-import { isRequestNotFound } from '@/core/store/missingRecords';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { takeLatest } from '@/core/store/takeLatest';
 
 import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
