@@ -231,7 +231,7 @@ test.describe('in English', () => {
     await expect(saveButton(page)).toBeEnabled();
     const word = field(page, 'A word from the kitchen');
     for (const key of ['ControlOrMeta+End', 'Enter', 'Enter', 'Z']) await word.press(key);
-    await expect(word.locator(':scope > p')).toHaveText('Z');
+    await expect(word.locator(':scope > p').last()).toHaveText('Z');
     await goBack(page);
     await press(page, 'Cancel');
     await close(page);

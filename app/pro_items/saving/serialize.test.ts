@@ -123,18 +123,21 @@ test.each<[AttributeType, AttributeFormValue['value'], unknown[]]>([
 
 test('an update keeps the place of its section, and a text that exists only in another language', () => {
   const translations = { en: { content: 'Line A' } };
-  const text = { attribute_id: 7, type: 'RAW_TEXT', value: { translations } } as AttributeRecord;
-  const stored = {
-    id: 1,
-    slug: 'horaires',
-    display_order: 4,
-    display_collapsable: false,
-    translations: {},
-    attributes: [text],
+  const common = { id: 1, display_order: 4, translations: {} };
+  const text: AttributeRecord = {
+    ...common,
+    attribute_id: 7,
+    display_label: true,
+    type: 'RAW_TEXT',
+    value: { translations },
   };
-  const save = (additionalInformation: ReturnType<typeof formValuesFromAttributes>) =>
-    serializeSection({ section: templateOf('RAW_TEXT'), stored, additionalInformation, locale: 'fr' });
-  expect(save(formValuesFromAttributes(stored.attributes, false))).toMatchObject({
+  const body = serializeSection({
+    section: templateOf('RAW_TEXT'),
+    stored: { ...common, slug: 'horaires', display_collapsable: false, attributes: [text] },
+    additionalInformation: formValuesFromAttributes([text], false),
+    locale: 'fr',
+  });
+  expect(body).toMatchObject({
     mobile_display_order: 4,
     attribute_values: [{ attributable: { translations } }],
   });
