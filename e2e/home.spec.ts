@@ -188,7 +188,7 @@ test.describe('in a desktop window', () => {
       await expect.poll(firstTen).toEqual(unfiltered);
     }
 
-    await withFilters(page, () => chip('Ouvrez maintenant').click());
+    await withFilters(page, () => chip('Ouvert maintenant').click());
     const open = await cardNames(page);
     await withFilters(page, () => chip('Fermé').click());
     expect((await cardNames(page)).filter((name) => open.includes(name))).toEqual([]);

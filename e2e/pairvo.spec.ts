@@ -113,7 +113,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await button(page, 'Fermer').last().click();
   await button(page, 'Plus d’options').click();
   await choose(page, 'Débloquer cette personne');
-  await expect(page.getByText('Idris Montel unblocked')).toBeVisible();
+  await expect(page.getByText('Idris Montel débloqué')).toBeVisible();
   await expect(page.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
 
   await send(idris, 'Vous êtes là ?');
@@ -211,11 +211,11 @@ test('chats and matches can be searched, and a list that failed can be retried',
   await expect(page.getByRole('alert')).not.toContainText('Internet');
   await page.unrouteAll();
   await button(page, 'Retenter').click();
-  await expect(page.getByText('Total Matches: 18')).toBeVisible();
+  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
   await search('idr');
-  await expect(page.getByText('Total Matches: 1', { exact: true })).toBeVisible();
+  await expect(page.getByText('Total des Matchs: 1', { exact: true })).toBeVisible();
   await button(page, 'Annuler').click();
-  await expect(page.getByText('Total Matches: 18')).toBeVisible();
+  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
   await expect(page.getByRole('searchbox')).toHaveValue('');
 });
 
@@ -240,7 +240,7 @@ test('a message push opens its conversation on a cold start, and an unmatch clos
 
   await button(page, 'Idris Montel').click();
   await button(page, 'Matché').click();
-  await choose(page, 'Annuler la demande');
+  await choose(page, 'Annuler le match');
   await page.getByRole('alert').getByRole('button').click();
   await expect(page.getByRole('alert')).toBeHidden();
   await button(page, 'Fermer').click();

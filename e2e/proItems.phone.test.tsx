@@ -14,7 +14,7 @@ const openPlaces = async (position?: { latitude: number; longitude: number }) =>
 test('a professional opens the editors of a place and its sent notifications', async () => {
   await openPlaces();
   await press(/^Chez Marthe et Gustin/);
-  await screen.findByText('PUBLIER');
+  await screen.findByText('PUBLIÉ');
 
   await press('Informations générales');
   await screen.findByDisplayValue('Chez Marthe et Gustin');

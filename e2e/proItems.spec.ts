@@ -112,7 +112,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expectAccessible(page);
   await press(page, /^Le Zinc/);
   await press(page, 'Publier');
-  await expect(page.getByText('PUBLIER', { exact: true })).toBeVisible();
+  await expect(page.getByText('PUBLIÉ', { exact: true })).toBeVisible();
 
   // A guest finds it by its link, on the map and by the search.
   await setPosition(otherPage, { latitude: created[0].address.lat, longitude: created[0].address.lng });

@@ -190,7 +190,7 @@ test('a place with every kind of attribute reads the same in its editors, its vi
     await pick(/^SOUS-CATÉGORIE/, 'Bistrots');
     await checkbox(otherPage, 'Chinoise').click();
     await toggle(otherPage, 'Plats végétariens').click();
-    await checkbox(otherPage, 'Ouvrez maintenant').click();
+    await checkbox(otherPage, 'Ouvert maintenant').click();
   });
   await otherPage.getByRole('tab', { name: 'Voir tout' }).click();
   const card = button(otherPage, new RegExp(`^${NAME}`)).first();

@@ -79,7 +79,7 @@ test('a visitor sees as much of each profile as its owner allows', async ({ page
   await expect(visitRows(page).first()).toBeVisible();
 
   // Idris shares his visits with his matches.
-  for (const name of ['Matché', 'Annuler la demande', 'Confirmer'])
+  for (const name of ['Matché', 'Annuler le match', 'Confirmer'])
     await page.getByRole('button', { name, exact: true }).click();
   await expect(panel(page, 'Visits')).toContainText('Le contenu ici est privé.');
   await page.getByRole('alert').getByRole('button').click();

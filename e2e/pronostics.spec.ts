@@ -213,7 +213,7 @@ test.describe('in a tall desktop window', () => {
     await tab(page, 'Lots').click();
     await expect(page.getByRole('heading', { name: 'Le podium' })).toBeVisible();
     await expect(page.getByRole('link', { name: 'règlement' })).toBeVisible();
-    await button(page, 'More Info').click();
+    await button(page, "Plus d'infos").click();
     await expect(page.getByRole('dialog')).toContainText('Huit quartiers');
     await page.getByRole('dialog').getByRole('button', { name: 'Fermer' }).click();
     await expect(page.getByRole('dialog')).toBeHidden();

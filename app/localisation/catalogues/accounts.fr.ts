@@ -129,7 +129,7 @@ export const accountsFr: typeof accountsEn = {
   content_privacy_menu_fanwall_text: 'Espace Fan',
   content_privacy_fanwall_screen_title: "Visibilité de l'Espace Fan",
   content_privacy_menu_pairvo_text: 'Pairvo',
-  content_privacy_pairvo_screen_title: 'Pairvo confidentialité',
+  content_privacy_pairvo_screen_title: 'Confidentialité de Pairvo',
   content_privacy_menu_favorites_text: 'Lieux favoris',
   content_privacy_favorites_screen_title: 'Visibilité des lieux favoris',
 

@@ -24,3 +24,10 @@ test.each(['en', 'fr'] as const)('holds every catalogue in "%s", and no key twic
   const keys = files.flatMap((name) => Object.values<Texts>(require(`./${name}`)).flatMap(Object.keys));
   expect(keys.sort()).toEqual(Object.keys(builtInCatalogues[locale]).sort());
 });
+
+test('keeps the corrections of texts that were given with mistakes', () => {
+  // These came back once, when all texts were reset to their first wording.
+  expect(JSON.stringify(builtInCatalogues)).not.toMatch(
+    /PUBLIER"|(Créé|Mise? à jour) à"|Envoyé sur|Votre place a|Ouvrez maintenant|Loguez|(Created|Updated) at"|(haven't|hasn't) (matches|requests)/,
+  );
+});

@@ -2,7 +2,7 @@ import type { fanWallEn } from './fanWall.en';
 
 export const fanWallFr: typeof fanWallEn = {
   detailed_view_tab_fan_wall: 'Espace Fan',
-  fan_wall_unauthenticated_message: "Loguez-vous ou créez un compte afin d'accéder à l'Espace Fan",
+  fan_wall_unauthenticated_message: "Connectez-vous ou créez un compte afin d'accéder à l'Espace Fan",
   fan_wall_add_to_favorites_message: "Ajoutez {{venue_name}} à vos favoris pour accéder à l'Espace Fan",
   fan_wall_accept_terms_conditions_template: "J'accepte les {0} de l'Espace Fan",
   fan_wall_accept_terms_conditions_link: "termes et conditions d'utilisation",

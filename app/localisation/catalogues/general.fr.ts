@@ -23,7 +23,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_and: 'et',
   general_text_hide: 'Cacher',
   general_text_show_all: 'Tout afficher',
-  general_text_more_info: 'More Info',
+  general_text_more_info: "Plus d'infos",
   general_text_done: 'Ok',
   date_picker_earliest: 'Au plus tôt : {{date}}',
   date_picker_latest: 'Au plus tard : {{date}}',

@@ -39,6 +39,6 @@ export const homeFr: typeof homeEn = {
   filters_subcategory_field_placeholder: 'Choisissez une sous-catégorie',
   filters_status_title: 'Statut',
   filters_status_all_option: 'Tous',
-  filters_status_open_now_option: 'Ouvrez maintenant',
+  filters_status_open_now_option: 'Ouvert maintenant',
   filters_status_closed_option: 'Fermé',
 };

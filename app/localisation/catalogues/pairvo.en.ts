@@ -54,12 +54,12 @@ export const pairvoEn = {
     },
     my_matches: {
       header_title: 'My Matches',
-      empty: "You haven't matches yet",
+      empty: "You don't have any matches yet",
       total: 'Total Matches: {{total}}',
     },
     match_requests: {
       header_title: 'Match Requests',
-      empty: "You haven't requests yet.",
+      empty: "You don't have any requests yet.",
       total: 'Total Match Requests: {{total}}',
     },
     pending_requests: {
@@ -73,7 +73,7 @@ export const pairvoEn = {
       total: 'Total Blocked Users: {{total}}',
     },
     public_profile: {
-      empty: "The user hasn't matches yet",
+      empty: "This user doesn't have any matches yet",
       total: 'Total Matches: {{total}}',
     },
     user_is_blocked: 'This user is blocked',

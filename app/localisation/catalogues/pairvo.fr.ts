@@ -16,14 +16,14 @@ export const pairvoFr: typeof pairvoEn = {
       request_status_matched: 'Demande acceptée',
       request_status_rejected: 'Demande rejetée',
       request_status_blocked: '{{username}} bloqué',
-      request_status_unblocked: '{{username}} unblocked',
+      request_status_unblocked: '{{username}} débloqué',
       request_cancel_success: 'Demande annulée',
       user_unmatch_success: 'Dématché',
       match_deleted_success: 'Match annulé',
     },
     drawer_options: {
       cancel_request: 'Annuler la demande',
-      unmatch_request: 'Annuler la demande',
+      unmatch_request: 'Annuler le match',
       block_request: 'Bloquer cette personne',
       unblock_request: 'Débloquer cette personne',
       delete_message: 'Effacer le message',
@@ -57,7 +57,7 @@ export const pairvoFr: typeof pairvoEn = {
     my_matches: {
       header_title: 'Mes Matchs',
       empty: 'Pas de match',
-      total: 'Total Matches: {{total}}',
+      total: 'Total des Matchs: {{total}}',
     },
     match_requests: {
       header_title: 'Demande de Match',

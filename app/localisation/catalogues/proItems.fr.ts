@@ -96,18 +96,18 @@ export const proItemsFr: typeof proItemsEn = {
   item_detail_menu_events_text: 'Événements',
   item_detail_menu_notifications_text: 'Notifications',
   item_detail_menu_events_date_text: "Date de l'événement",
-  item_detail_created_at_text: 'Créé à',
-  item_detail_updated_at_text: 'Mise à jour à',
+  item_detail_created_at_text: 'Créé le',
+  item_detail_updated_at_text: 'Mis à jour le',
   item_detail_date_format: 'Do MMM YYYY',
   item_detail_approval_requested_text: 'Approbation demandée',
   item_detail_publish_button_text: 'Publier',
   item_detail_conceal_button_text: 'Cacher',
-  item_detail_published_text: 'PUBLIER',
+  item_detail_published_text: 'PUBLIÉ',
   item_detail_conceal_confirm_text: 'Confirmer',
   item_detail_conceal_description:
     "Êtes-vous sûr de vouloir cacher ce lieu? Il ne sera pas visible par les autres utilisateurs de l'application",
 
-  delete_place_success_banner_text_message: 'Votre place a été supprimée avec succès.',
+  delete_place_success_banner_text_message: 'Votre lieu a été supprimé avec succès.',
   delete_place_error_banner_text_message: 'Il y a eu une erreur en supprimant le lieu.',
   delete_event_success_banner_text_message: 'Votre événement a été supprimé avec succès.',
   delete_event_error_banner_text_message: "Il y a eu erreur lors de la suppression de l'événement.",
@@ -132,7 +132,7 @@ export const proItemsFr: typeof proItemsEn = {
   edit_basic_information_title: 'Informations générales',
   update_place_error_banner_text_message: 'Il y a eu une erreur lors de la mise à jour du lieu.',
   update_event_error_banner_text_message: "Il y a eu erreur lors de la mise à jour de l'événement.",
-  update_place_success_banner_text_message: 'Votre place a été mise à jour avec succès.',
+  update_place_success_banner_text_message: 'Votre lieu a été mis à jour avec succès.',
   update_event_success_banner_text_message: 'Votre événement a été mis à jour avec succès.',
   edit_place_close_confirmation_dialog_title: 'Modifier le lieu',
   edit_place_close_confirmation_dialog_body:
@@ -164,8 +164,8 @@ export const proItemsFr: typeof proItemsEn = {
   select_users_title: 'Choisir les utilisateurs',
   select_everyone_text: 'Tout le monde',
   content_text: 'Contenu',
-  sent_on_text: 'Envoyé sur:',
+  sent_on_text: 'Envoyé le',
   notifications_empty_text: 'Pas encore de notification',
   edit_additional_information_confirmation_popup_body:
-    'Êtes-vous sûr de vouloir annuler? Vous perdez les modifications non enregistrées.',
+    'Êtes-vous sûr de vouloir annuler? Vous perdrez les modifications non enregistrées.',
 };
