@@ -40,7 +40,7 @@ export type FormGroupProps = Partial<FieldNames> & {
   sending?: boolean;
   /** The form calls this to scroll the parent's scroll view. */
   scrollTo?: (target: { y: number; animated: boolean }) => void;
-  /** This is called when a text field gains focus. */
+  /** This is called when a text field gains focus, and before each submit, whose outcome replaces the old errors. */
   clearErrors?: () => void;
   onKeyboardToggle?: (isShown: boolean) => void;
   /** This is called on mount and after every change, with the errors that submitting would produce. */
@@ -104,6 +104,7 @@ export const FormGroup = ({
   const submitForm = () => {
     if (sending || !form.canSubmit()) return;
     keyboard.dismiss();
+    clearErrors?.();
     const { model, passes, errors: found } = form.runSubmitValidation();
     if (passes) onSubmit?.(model);
     else onSubmitError?.(found);

@@ -46,7 +46,6 @@ export const ChangePassword = () => {
   useEffect(() => () => void resetChangePasswordRequest(), [resetChangePasswordRequest]);
 
   const submit = async ({ oldPassword, newPassword }: FormModel) => {
-    clearErrors();
     const result = await changePassword({
       oldPassword: String(oldPassword),
       newPassword: String(newPassword),

@@ -45,7 +45,6 @@ export const ResetPassword = () => {
   ];
 
   const onSubmit = async ({ email }: FormModel) => {
-    closeBanner();
     const result = await resetPassword(String(email));
     if (result.error) showError(failureText(result.payload));
   };

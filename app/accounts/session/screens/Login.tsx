@@ -68,7 +68,6 @@ export const Login = () => {
   ];
 
   const onSubmit = async ({ email, password }: FormModel) => {
-    closeBanner();
     const result = await login(String(email), String(password));
     if (result.error) showError(failureText(result.payload));
     resetLoginRequest();

@@ -24,7 +24,6 @@ export const CreateAccount = () => {
 
   const onSubmit = async (model: FormModel) => {
     const email = String(model.email);
-    clearErrors();
     const result = await createAccount({
       firstName: String(model.firstName),
       lastName: String(model.lastName),
