@@ -92,6 +92,16 @@ test('an edit keeps the token that was refreshed during its request', async () =
   expect(getState().currentUser?.authentication).toEqual(api.authenticationToken);
 });
 
+test('an edit shows what was stored even when the user can no longer be reloaded', async () => {
+  const { dispatch, getState } = await launch(demoAccounts.main);
+  const user = await guide.callApi('account/user', { as: demoAccounts.main });
+  const body = JSON.stringify({ data: { ...user, first_name: 'Camomille' } });
+  await guide.fail({ path: 'edit_profile', status: 200, body });
+  await guide.fail({ path: 'account/user', status: 500, times: 20 });
+  const result = await dispatch(editAccount({ firstName: 'Camomille', lastName: 'Verdier' }));
+  expect([result.error, getState().currentUser?.first_name]).toEqual([undefined, 'Camomille']);
+});
+
 test('a user who arrives after the logout is not signed in again', async () => {
   const { dispatch, getState } = await launch(demoAccounts.main);
   await guide.fail({ path: 'account/user', delay: 100 });

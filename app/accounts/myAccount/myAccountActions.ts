@@ -6,8 +6,9 @@ import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { freeDeviceFromUser } from '../session/freeDeviceFromUser';
+import { parseUser } from '../session/parseUser';
 import { clearSession } from '../session/sessionActions';
-import { reloadCurrentUser } from '../session/userActions';
+import { reloadCurrentUser, updateCurrentUser } from '../session/userActions';
 import { type AccountEdit, serializeAccountEdit } from './AccountEdit';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -22,9 +23,14 @@ export const editAccount =
   (edit: AccountEdit): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) => {
     const save = async () => {
-      await api.post(editAccountURL, serializeAccountEdit(edit), { 'Content-Type': 'multipart/form-data' });
-      // The edit is stored, so a failed reload is no failure of the edit.
-      await withResponseTimeout(dispatch(reloadCurrentUser())).catch(() => undefined);
+      const response = await api.post(editAccountURL, serializeAccountEdit(edit), {
+        'Content-Type': 'multipart/form-data',
+      });
+      // The edit is stored, so a failed reload is no failure of the edit. The response brings the new values too, which
+      // the next edit would otherwise overwrite with the old ones.
+      await withResponseTimeout(dispatch(reloadCurrentUser()))
+        .catch(() => dispatch(updateCurrentUser(parseUser(response.json?.data))))
+        .catch(() => undefined);
     };
     return dispatch({ type: actionTypes.EDIT_ACCOUNT_REQUEST, promise: save() });
   };

@@ -44,11 +44,17 @@ export const fetchCurrentUser =
     return user;
   };
 
-/** Refreshes the signed-in user's record. It leaves the token alone, which may be refreshed during the request. */
-export const reloadCurrentUser =
-  (): Thunk<Promise<CurrentUserRecord>, CurrentUserState> => async (dispatch, getState, api) => {
-    const user = await requestUser(api);
-    // After a logout the response must not sign the user in again.
+/** Replaces the signed-in user's record. It leaves the token alone, which may be refreshed during a request. */
+export const updateCurrentUser =
+  (user: CurrentUserRecord): Thunk<void, CurrentUserState> =>
+  (dispatch, getState) => {
+    // After a logout a late response must not sign the user in again.
     if (getCurrentUserID(getState()) === user.id) dispatch(setCurrentUser(user));
+  };
+
+export const reloadCurrentUser =
+  (): Thunk<Promise<CurrentUserRecord>, CurrentUserState> => async (dispatch, _getState, api) => {
+    const user = await requestUser(api);
+    dispatch(updateCurrentUser(user));
     return user;
   };
