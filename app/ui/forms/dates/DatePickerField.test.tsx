@@ -33,7 +33,7 @@ test('opens the date picker, then the time picker, and clamps the result', async
 test('starts within the limits, and changes nothing when cancelled', async () => {
   const lastBirthday = new Date(2003, 2, 5);
   const onDateChanged = await open({ maximumDate: lastBirthday });
-  expect(dialog()).toMatchObject({ value: lastBirthday });
+  expect(dialog()).toMatchObject({ value: lastBirthday, minimumDate: new Date(1900, 0, 1, 12) });
   await act(() => dialog()?.onDismiss?.());
   expect(onDateChanged).not.toHaveBeenCalled();
   expect(screen.getByText('Select a date')).toBeOnTheScreen();

@@ -36,6 +36,9 @@ type Props = {
   editable?: boolean;
 };
 
+/** A year that is typed with two digits would otherwise count as one of the first century. */
+const EARLIEST_DATE = new Date(1900, 0, 1, 12);
+
 /** This controlled field shows a date and opens the platform's date picker when pressed. */
 export const DatePickerField = ({
   ref,
@@ -45,7 +48,7 @@ export const DatePickerField = ({
   color = 'primary',
   width = contentWidth,
   mode = 'date',
-  minimumDate,
+  minimumDate = EARLIEST_DATE,
   maximumDate,
   emptyDateText = 'Select a date',
   trailingIcon,
