@@ -40,6 +40,8 @@ type Props = Pick<SectionListProps<CellDataPropType, CellSection>, ForwardedProp
     offlineText?: string;
     listEmptyComponent?: ReactElement | null;
     headerBackgroundColor?: ColorName;
+    /** It scrolls with the rows, and stands at the bottom when they leave space. */
+    footer?: ReactElement;
   };
 
 type CellHandles = Map<CellID, SwipeableCellHandle>;
@@ -72,6 +74,7 @@ export const SwipeableSectionList = ({
   offlineText,
   listEmptyComponent,
   headerBackgroundColor = 'grey-extra-light',
+  footer,
   scrollEventThrottle = 400,
   ...props
 }: Props) => {
@@ -133,7 +136,9 @@ export const SwipeableSectionList = ({
         </View>
       )}
       ListEmptyComponent={failure || listEmptyComponent}
-      contentContainerStyle={failure && styles.stretched}
+      ListFooterComponent={footer}
+      ListFooterComponentStyle={styles.footer}
+      contentContainerStyle={(failure || footer) && styles.stretched}
       refreshing={refreshing}
       bounces={bounce}
       scrollEnabled={!isSwiping}
@@ -148,4 +153,5 @@ const styles = StyleSheet.create({
   header: { height: 8, justifyContent: 'center', paddingHorizontal: 15 },
   withTitle: { height: 32 },
   stretched: { flexGrow: 1 },
+  footer: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -43,27 +43,31 @@ export const Preferences = () => {
     if (error) showError('general_errors_no_connection');
   };
 
+  const actions = (
+    <BottomActions>
+      {currentUser?.isProUser && (
+        <Button
+          text={t('preferences_dashboard_button_label')}
+          surfaceColor="primary"
+          onPress={() => void openSafeURL(`${dashboardURL}?et=${toBase64(currentUser.email)}`)}
+        />
+      )}
+      <Button
+        text={t(userIsLoggedIn ? 'preferences_logout_button_label' : 'preferences_login_button_label')}
+        loading={isLoggingOut}
+        onPress={onSessionPress}
+      />
+    </BottomActions>
+  );
+
   return (
     <View style={containerStyles}>
       <SwipeableSectionList
         sections={sections}
         cellSize={CELL_SIZE_SMALL}
         stickySectionHeadersEnabled={false}
+        footer={actions}
       />
-      <BottomActions>
-        {currentUser?.isProUser && (
-          <Button
-            text={t('preferences_dashboard_button_label')}
-            surfaceColor="primary"
-            onPress={() => void openSafeURL(`${dashboardURL}?et=${toBase64(currentUser.email)}`)}
-          />
-        )}
-        <Button
-          text={t(userIsLoggedIn ? 'preferences_logout_button_label' : 'preferences_login_button_label')}
-          loading={isLoggingOut}
-          onPress={onSessionPress}
-        />
-      </BottomActions>
     </View>
   );
 };
