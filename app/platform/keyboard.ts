@@ -1,5 +1,5 @@
 type KeyboardListeners = {
-  /** The keyboard covers this many points at the bottom. */
+  /** The keyboard covers this many points at the bottom. This is called again when that changes. */
   onShow?: (height: number) => void;
   onHide?: () => void;
   /** Only iOS calls these two, just before the keyboard moves. */

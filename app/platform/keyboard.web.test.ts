@@ -1,7 +1,7 @@
 import { keyboard } from './keyboard.web';
 
-test('reports when the keyboard shows and hides, but not when the focus moves to another field', () => {
-  const viewport = Object.assign(new EventTarget(), { height: window.innerHeight, scale: 1 });
+test('reports when the keyboard shows, moves and hides, but not when the focus moves to another field', () => {
+  const viewport = Object.assign(new EventTarget(), { height: window.innerHeight, offsetTop: 0, scale: 1 });
   Object.assign(window, { visualViewport: viewport });
   document.body.innerHTML = '<input /><textarea></textarea>';
   const [name, text] = document.querySelectorAll<HTMLElement>('input, textarea');
@@ -16,7 +16,9 @@ test('reports when the keyboard shows and hides, but not when the focus moves to
   viewport.dispatchEvent(new Event('resize'));
   text?.focus();
   expect(heard).toEqual(['shown, 300']);
+  viewport.offsetTop = 40;
+  viewport.dispatchEvent(new Event('scroll'));
   keyboard.dismiss();
-  expect(heard).toEqual(['shown, 300', 'hidden']);
+  expect(heard).toEqual(['shown, 300', 'shown, 260', 'hidden']);
   stop();
 });

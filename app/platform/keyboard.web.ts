@@ -6,23 +6,26 @@ const MIN_KEYBOARD_HEIGHT = 120;
 const isTextInput = (element: unknown): element is HTMLElement =>
   element instanceof HTMLElement && (element.isContentEditable || element.matches('input, textarea'));
 
-/** Browsers have no keyboard events, so the height is inferred from the viewport while a text field has the focus. */
+/**
+ * Browsers have no keyboard events, so the height is inferred from the viewport while a text field has the focus. A
+ * browser may also move the page up behind the keyboard, which then covers less of it.
+ */
 const coveredHeight = () => {
   const viewport = window.visualViewport;
-  if (!viewport || !isTextInput(document.activeElement)) return 0;
+  if (!viewport || !isTextInput(document.activeElement)) return undefined;
   const height = window.innerHeight - viewport.height * viewport.scale;
-  return height >= MIN_KEYBOARD_HEIGHT ? height : 0;
+  return height >= MIN_KEYBOARD_HEIGHT ? Math.max(height - viewport.offsetTop, 0) : undefined;
 };
 
 export const keyboard: Keyboard = {
   subscribe({ onShow, onHide }) {
-    let isShown = coveredHeight() > 0;
+    let covered: number | undefined;
     const update = () => {
       const height = coveredHeight();
-      if (height > 0 === isShown) return;
-      isShown = height > 0;
-      if (isShown) onShow?.(height);
-      else onHide?.();
+      if (height === covered) return;
+      covered = height;
+      if (height === undefined) onHide?.();
+      else onShow?.(height);
     };
     // Nothing has the focus for a moment between two fields, but the keyboard stays open.
     const onFocusOut = ({ relatedTarget }: FocusEvent) => {
@@ -30,11 +33,13 @@ export const keyboard: Keyboard = {
     };
     const { visualViewport } = window;
     visualViewport?.addEventListener('resize', update);
+    visualViewport?.addEventListener('scroll', update);
     // Some browsers cover the page without a resize when the focus goes from one field to another.
     document.addEventListener('focusin', update);
     document.addEventListener('focusout', onFocusOut);
     return () => {
       visualViewport?.removeEventListener('resize', update);
+      visualViewport?.removeEventListener('scroll', update);
       document.removeEventListener('focusin', update);
       document.removeEventListener('focusout', onFocusOut);
     };

@@ -19,7 +19,8 @@ export const useScrollToField = (options: Options) => {
   const focusedIndex = useRef<number>(undefined);
 
   const scrollToFocused = () => {
-    if (focusedIndex.current === undefined) return;
+    // Without a margin the form leaves it to the platform, which scrolls only as far as the field needs.
+    if (focusedIndex.current === undefined || marginOnScroll === 0) return;
     scrollTo?.({ y: marginOnScroll * focusedIndex.current, animated: true });
   };
 

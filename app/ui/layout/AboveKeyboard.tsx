@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { KeyboardAvoidingView } from '@/platform/KeyboardAvoidingView';
 
 type Props = {
   /** The original layouts leave room below the form instead. */
@@ -12,16 +12,7 @@ type Props = {
 };
 
 /** Shrinks a screen to the space that the keyboard leaves. */
-export const AboveKeyboard = ({ enabled = true, offset = 0, children }: Props) => (
-  <KeyboardAvoidingView
-    behavior="padding"
-    enabled={enabled}
-    keyboardVerticalOffset={offset}
-    style={containerStyles}
-  >
-    {children}
-  </KeyboardAvoidingView>
-);
+export const AboveKeyboard = (props: Props) => <KeyboardAvoidingView {...props} style={containerStyles} />;
 
 /** The original layouts add this much space below a form, so that it can scroll clear of the keyboard. */
 export const KEYBOARD_CLEARANCE = 250;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
+import { KeyboardAvoidingView } from '@/platform/KeyboardAvoidingView';
 import { Button } from '@/ui/buttons/Button';
 import { FieldError } from '@/ui/forms/fields/FieldError';
 import { isAllowedLink } from '@/ui/html/sanitizeHtml';
@@ -29,7 +30,7 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
       aria-label={t('new_item_add_link_url')}
       onRequestClose={onCloseModal}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.backdrop}>
+      <KeyboardAvoidingView style={styles.backdrop}>
         <View style={styles.popup}>
           <Field label={t('new_item_add_link_title')} value={title} onChangeText={setTitle} />
           <Field
