@@ -27,7 +27,7 @@ const openLanding = async (page: Page) => {
   await ageQuestion(page).getByRole('button', { name: 'Yes' }).click();
 };
 
-const openPreferences = async (page: Page, ...rows: string[]) => {
+const openPreferences = async (page: Page, ...rows: (string | RegExp)[]) => {
   await goToTab(page, 'Preferences');
   await press(page, ...rows);
 };
@@ -35,6 +35,15 @@ const openPreferences = async (page: Page, ...rows: string[]) => {
 const logIn = async (page: Page, values: Record<string, string>) => {
   await fill(page, values);
   await page.keyboard.press('Enter');
+};
+
+/** Chromium shows no on-screen keyboard. In some browsers one covers the page, and only this viewport tells. */
+const coverWithKeyboard = async (page: Page, height: number) => {
+  await page.evaluate((covered) => {
+    Object.defineProperty(visualViewport, 'height', { value: window.innerHeight - covered });
+    visualViewport?.dispatchEvent(new Event('resize'));
+  }, height);
+  await expect(page.getByRole('form').getByRole('button', { name: 'Login' })).toHaveCount(0);
 };
 
 const newAccount = {
@@ -121,6 +130,10 @@ test('a sign-in and a logout survive a reload as soon as the next screen shows',
   const reload = () => expect(() => page.reload()).toPass();
   await openLanding(page);
   await press(page, 'Login');
+  await field(page, 'EMAIL').focus();
+  await coverWithKeyboard(page, 300);
+  const loginBar = await button(page, 'Login').boundingBox();
+  expect(loginBar?.y).toBeLessThan(544);
   await logIn(page, { EMAIL: demoAccounts.main, PASSWORD: DEMO_PASSWORD });
   await tab(page, 'Ulvara').waitFor();
   await reload();
@@ -192,7 +205,13 @@ test.describe('west of Greenwich', () => {
     await fill(page, { 'FIRST NAME': 'Camomille', PHONE: '', USERNAME: 'idris.montel' });
     await button(page, /^COUNTRY/).click();
     await page.getByRole('radio', { name: /Suisse|Switzerland/ }).click();
-    await press(page, 'Done', 'CITY, Select a city');
+    await press(page, 'Done');
+    await fill(page, { EMAIL: '' });
+    await button(page, 'Save Changes').click();
+    await expect(banner(page)).toContainText('Please check the email and city fields');
+    await expectAccessible(page);
+    await fill(page, { EMAIL: demoAccounts.main });
+    await press(page, 'CITY, Select a city');
     await press(page, 'Done', 'Apply');
     await expect(page.getByText('This name is taken.')).toBeVisible();
     await fill(page, { USERNAME: 'camomille' });
@@ -326,13 +345,25 @@ test('a refused deletion keeps the account, and an accepted one leaves nothing o
 test.describe('in a desktop window', () => {
   test.use(onDesktop);
 
-  test('a click on a field of the login keeps the focus there', async ({ page }) => {
+  test('a click on a field of the login keeps the focus there, and a birth date is saved as the picked day', async ({
+    page,
+    guide,
+  }) => {
     await openLanding(page);
     await button(page, 'Login').click();
     await field(page, 'EMAIL').click();
     await page.keyboard.type(demoAccounts.newcomer);
     await page.keyboard.press('Tab');
     await page.keyboard.type(`${DEMO_PASSWORD}\n`);
-    await expect(tab(page, 'Ulvara')).toBeVisible();
+
+    await openPreferences(page, 'My Account', 'Edit Account Information', /^BIRTH DATE/);
+    const day = field(page, 'BIRTH DATE');
+    await day.fill('0090-03-05');
+    await expect(button(page, 'Done')).toBeDisabled();
+    await day.fill('1990-03-05');
+    await press(page, 'Done', 'Save Changes');
+    await expect(banner(page)).toContainText('successfully saved');
+    const saved = await guide.callApi('account/user', { as: demoAccounts.newcomer });
+    expect(saved.birth_date).toBe('1990-03-05');
   });
 });

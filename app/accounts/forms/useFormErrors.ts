@@ -1,7 +1,9 @@
 import { useState } from 'react';
 
+import { ApiErrorFormatter } from '@/core/http/ApiErrorFormatter';
 import { localizedFieldNamesFromFieldsArray } from '@/core/http/formErrorFromAPIError';
 import type { TextKey } from '@/localisation/Translate';
+import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useRefusalBanner } from '@/screen/useRefusalBanner';
 import type { FieldErrors } from '@/ui/forms/FieldErrors';
@@ -11,21 +13,25 @@ import { useCloseBanner } from './useCloseBanner';
 
 /** Holds the messages under a form's fields, which come and go together with the banner's summary. */
 export const useFormErrors = (inputs: readonly FormGroupInput[]) => {
-  const { showError } = useActionCreators();
+  const { t, locale } = useTranslation();
+  const { showError, showErrorMessage } = useActionCreators();
   const showRefusal = useRefusalBanner();
   const closeBanner = useCloseBanner();
   const [errors, setErrors] = useState<FieldErrors>({});
+  const labels = localizedFieldNamesFromFieldsArray(
+    inputs.map(({ name, label = name }) => ({ name, label })),
+  );
 
   return {
     errors,
-    showErrors(found: FieldErrors, summaryKey: TextKey) {
+    /** Without a summary, the banner names the fields. */
+    showErrors(found: FieldErrors, summaryKey?: TextKey) {
       setErrors(found);
-      showError(summaryKey);
+      if (summaryKey) return showError(summaryKey);
+      const { errorsDescription } = new ApiErrorFormatter({ errors: found }, labels, locale);
+      showErrorMessage(t('error_banner_text_title'), errorsDescription);
     },
     showFailure(failure: unknown, fallbackKey: TextKey) {
-      const labels = localizedFieldNamesFromFieldsArray(
-        inputs.map(({ name, label = name }) => ({ name, label })),
-      );
       setErrors(showRefusal(failure, fallbackKey, labels));
     },
     clearErrors() {

@@ -25,6 +25,7 @@ import { Avatar } from '@/ui/icons/Avatar';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { Spacer } from '@/ui/layout/Spacer';
 
+import { findMissingFields } from '../../forms/findMissingFields';
 import { useFormErrors } from '../../forms/useFormErrors';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { editFromForm } from '../AccountEdit';
@@ -43,7 +44,7 @@ EditAccount.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
   headerLeft: () => <HeaderCloseButton />,
 }));
 
-/** It sends whatever the fields hold, and shows the server's errors under them. */
+/** The server checks what the fields hold, and only an empty required one is refused here. */
 const AccountForm = ({ user }: { user: User }) => {
   const { t, currentLocale, navigation, addAnimatedComponent } = useBaseScreen<'editAccount'>();
   const { editAccount, resetEditAccountRequest, showSuccessMessage } = useActionCreators();
@@ -52,21 +53,37 @@ const AccountForm = ({ user }: { user: User }) => {
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const isSaving = useSelector((state: MyAccountState) => state.editAccountRequest.sending);
   const inputs = editAccountInputs(t, user);
-  const { errors, showFailure, clearErrors } = useFormErrors(inputs);
   const [model, setModel] = useState<FormModel>();
   const [image, setImage] = useState<PickedImage>();
   const [selectedCountry, setSelectedCountry] = useState<PlaceID | undefined>(user.country?.alpha2);
   const [selectedCity, setSelectedCity] = useState<PlaceID | undefined>(user.city?.id);
 
+  // The server derives the country from the city, so a country alone couldn't be saved.
+  const cityField = {
+    name: 'cityId',
+    label: t('edit_account_city_field_label'),
+    required: selectedCountry !== undefined,
+  };
+  const fields = [...inputs, cityField];
+  const { errors, showErrors, showFailure, clearErrors } = useFormErrors(fields);
+
   const onCountryChange = (country?: PlaceID) => {
-    if (country !== selectedCountry) setSelectedCity(undefined);
+    if (country === selectedCountry) return;
+    clearErrors();
+    setSelectedCity(undefined);
     setSelectedCountry(country);
+  };
+  const onCityChange = (city?: PlaceID) => {
+    clearErrors();
+    setSelectedCity(city);
   };
 
   const save = callActionCheckingInternet(async () => {
     if (!model || isSaving) return;
     keyboard.dismiss();
     clearErrors();
+    const missing = findMissingFields(fields, { ...model, cityId: selectedCity }, currentLocale);
+    if (Object.keys(missing).length > 0) return showErrors(missing);
     const result = await editAccount({ ...editFromForm(model, user), avatar: image, cityID: selectedCity });
     if (result.stale) return;
     if (result.error) showFailure(result.payload, 'edit_account_edit_error_banner_text_message');
@@ -119,7 +136,8 @@ const AccountForm = ({ user }: { user: User }) => {
             isCitySelector
             countryID={selectedCountry}
             selectedID={selectedCity}
-            onChange={setSelectedCity}
+            onChange={onCityChange}
+            error={errors.cityId}
             disabled={!hasInternet}
             showRequiredCharacter={false}
           />

@@ -36,6 +36,8 @@ type Props = {
   onChange?: (value: PlaceID | undefined) => void;
   disabled?: boolean;
   showRequiredCharacter?: boolean;
+  /** Only the first message is shown. */
+  error?: readonly string[];
   /** The selector lists the cities of `countryID`. */
   isCitySelector?: boolean;
   countryID?: PlaceID | null;
@@ -60,7 +62,9 @@ export const CountrySelectorContainer = (props: Props) => {
   const { selectedID, onChange, disabled = false, showRequiredCharacter, itemName } = props;
   const { t, locale } = useTranslation();
   const { kind, parentID } = choiceOf(props);
-  const { options, isLoaded, isLoading, error, retry } = useSelectorOptions(kind, parentID);
+  const { options, isLoaded, isLoading, error: loadError, retry } = useSelectorOptions(kind, parentID);
+
+  const message = loadError ? t(failureTextKey(loadError)) : props.error?.[0];
 
   const reportedID = useRef<PlaceID | null>(undefined);
   const report = (id: PlaceID | undefined) => {
@@ -92,12 +96,12 @@ export const CountrySelectorContainer = (props: Props) => {
         label={t(TRANSLATIONS_KEYS[kind].label)}
         placeHolder={t(TRANSLATIONS_KEYS[kind].placeholder)}
         noOptionsText={isLoading ? t('general_text_loading') : undefined}
-        onRetry={error ? retry : undefined}
+        onRetry={loadError ? retry : undefined}
         locale={locale}
         disabled={disabled || parentID === undefined}
         showRequiredCharacter={showRequiredCharacter}
       />
-      {!!error && <FieldError message={t(failureTextKey(error))} />}
+      {message && <FieldError message={message} />}
     </>
   );
 };
