@@ -17,6 +17,9 @@ const { professional: marthe, friend: idris, newcomer: noe } = demoAccounts;
 /** Each text that Marthe writes or receives has a marker of its own, so that a failure says what has leaked. */
 const TRACE = new RegExp(`trace-[a-z]+|${marthe}|${idris}`, 'g');
 
+/** The device stores a person's favourites under these names. */
+const FAVORITES = /favorite-(places|events)/;
+
 /** It includes hidden screens and what was typed into fields. */
 const readDocument = (page: Page) =>
   page.evaluate(() => {
@@ -183,7 +186,7 @@ test('after one person has used everything and signed out, the next finds nothin
     await press(page, /^La Cave de Gustin/i, 'Informations générales');
     await field(page, 'NOM DU LIEU').fill('trace-draft');
     await press(page, 'Sauvegarder');
-    await expectBanner(page, /mise à jour|modifié/);
+    await expectBanner(page, /mis à jour/);
     await press(page, 'Retour', 'Retour');
   });
 
@@ -197,12 +200,16 @@ test('after one person has used everything and signed out, the next finds nothin
         device: including('trace-name', 'trace-notification', 'trace-draft', 'trace-secret'),
       });
     expect(tracesIn(sockets.received.join())).toContain('trace-received');
+    expect(await readDevice(page)).toMatch(FAVORITES);
   });
 
   await test.step('she signs out', async () => {
+    const release = page.waitForResponse(/auth\/dissociate$/);
     await press(page, 'Se déconnecter');
+    expect((await release).status()).toBe(200);
     await expect(button(page, 'Passer')).toBeVisible();
     await expect.poll(() => findTraces(page)).toEqual({ document: [], store: [], device: [] });
+    expect(await readDevice(page)).not.toMatch(FAVORITES);
     await expect.poll(sockets.countOpen).toBe(0);
     sockets.received.length = 0;
 

@@ -217,9 +217,14 @@ test.describe('in English, in a desktop window', () => {
     await press(page, new RegExp(`^${VENUE_NAME}`));
     await expectAccessible(page);
 
+    const removeAllTags = async () => {
+      const chosen = page.getByRole('checkbox', { checked: true });
+      await expect(chosen).not.toHaveCount(0);
+      while (await chosen.count()) await chosen.first().click();
+    };
     const editors: { path: string[]; close?: string; change: () => Promise<unknown> }[] = [
       { path: ['Address'], change: () => field(page, 'STREET').fill('3 rue Neuve') },
-      { path: ['Tags'], change: () => checkbox(page, 'With a view').click() },
+      { path: ['Tags'], change: removeAllTags },
       { path: ['Basic Information'], change: () => field(page, 'NAME OF PLACE').fill('Chez Marthe') },
       {
         path: ['Basic Information', 'Edit Photos'],
@@ -252,6 +257,7 @@ test.describe('in English, in a desktop window', () => {
     ]);
     expect(place.address).toMatchObject({ address_street: '3 rue Neuve', district: expect.any(String) });
     expect(place.gallery.images).toHaveLength(5);
+    expect(place.tags).toEqual([]);
     expect(place.sections).not.toEqual([]);
 
     await press(page, /^Restaurants/);
