@@ -17,7 +17,8 @@ export type RealtimeOptions = {
   authorize: (socketID: string, channelName: string) => Promise<Authorization>;
 };
 
-export type RealtimeListener = (data: unknown) => void;
+/** The service names the user behind a client event on a presence channel. */
+export type RealtimeListener = (data: unknown, source?: { user_id?: string }) => void;
 
 /** A channel emits this once the server has accepted it, and again after each reconnect. */
 export const SUBSCRIBED = 'pusher:subscription_succeeded';

@@ -1,3 +1,4 @@
+import { hubOf } from '../realtime/RealtimeHub';
 import { slice, transientSlice, type World } from '../world/World';
 import type { Chat } from './Chat';
 import { seedChats } from './demo/seedChats';
@@ -35,5 +36,7 @@ export const noteOpenChat = (world: World, userID: string, chatID: number) =>
 
 export const hasChatOpen = (world: World, userID: string, chat: Chat) => {
   const open = openChats(world).get(userID);
-  return open?.chatID === chat.id && open.until > world.now().getTime();
+  const isReported = open?.chatID === chat.id && open.until > world.now().getTime();
+  // An app that was closed can't report it, but its connection ends.
+  return isReported && hubOf(world).hasMember(presenceChannel(chat), userID);
 };

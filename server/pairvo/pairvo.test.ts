@@ -1,22 +1,23 @@
-import { once } from 'node:events';
+import { EventEmitter, once } from 'node:events';
 import { WebSocket } from 'ws';
 
 import { accountID } from '../accounts/demo/people';
 import { demoAccounts } from '../demo/accounts';
 import { startServer } from '../index';
+import { hubOf } from '../realtime/RealtimeHub';
 import { ServerControl } from '../ServerControl';
 import { testClient } from '../testClient';
 
 const { main, friend, newcomer } = demoAccounts;
 const to = (email: string) => ({ receiver_user_id: accountID(email) });
 
-const client = () => {
-  const { fetchJSON } = testClient();
-  return (as: string, request: string, body?: object) => {
+const callerOf =
+  (fetchJSON: ReturnType<typeof testClient>['fetchJSON']) => (as: string, request: string, body?: object) => {
     const [method, path] = request.split(' ');
     return fetchJSON(`api/${path}`, { as, method, body });
   };
-};
+
+const client = () => callerOf(testClient().fetchJSON);
 
 test('only the receiver answers a request, only matches write, and only the blocker lifts a block', async () => {
   const call = client();
@@ -57,7 +58,11 @@ test('a third person can neither read nor delete messages, not even through a pu
 });
 
 test('a chat has one notification, and none while it is open', async () => {
-  const call = client();
+  const { world, fetchJSON } = testClient();
+  const call = callerOf(fetchJSON);
+  const socket = Object.assign(new EventEmitter(), { send: jest.fn() });
+  hubOf(world).accept(socket as unknown as WebSocket);
+  const socket_id: string = JSON.parse(JSON.parse(socket.send.mock.lastCall[0]).data).socket_id;
   const write = (message: string) => call(main, 'POST pairvo/messages', { ...to(friend), message });
   const inbox = async () =>
     (await call(friend, 'GET system/push_web_notifications/account/get_notifications')).body.data;
@@ -65,8 +70,15 @@ test('a chat has one notification, and none while it is open', async () => {
   await write('un');
   await write('deux');
   await call(friend, 'GET account/heartbeat?chat_id=1');
+  const channel = 'presence-chat.1';
+  const body = { socket_id, channel_name: channel };
+  const signed = await fetchJSON('broadcasting/auth', { as: friend, method: 'POST', body });
+  socket.emit('message', JSON.stringify({ event: 'pusher:subscribe', data: { channel, ...signed.body } }));
   await write('trois');
   expect(await inbox()).toMatchObject([{ contents: expect.stringContaining('deux') }]);
+  socket.emit('close');
+  await write('quatre');
+  expect(await inbox()).toMatchObject([{ contents: expect.stringContaining('quatre') }]);
 });
 
 test('a channel takes only the socket that its own user has had signed', async () => {

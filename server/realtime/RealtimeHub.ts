@@ -18,8 +18,8 @@ const parseFrame = (text: string): Frame => {
 };
 
 /** The protocol carries a server's data as JSON text inside the JSON frame. */
-const send = (socket: WebSocket, event: string, data: unknown, channel?: string) =>
-  socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data) }));
+const send = (socket: WebSocket, event: string, data: unknown, channel?: string, user_id?: string) =>
+  socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data), user_id }));
 
 /** Speaks version 7 of the Pusher protocol, for private and presence channels with client events. */
 class RealtimeHub {
@@ -38,9 +38,12 @@ class RealtimeHub {
     });
   }
 
-  publish(channel: string, event: string, data: unknown, except?: WebSocket) {
-    for (const socket of this.channels.get(channel)?.keys() ?? [])
-      if (socket !== except) send(socket, event, data, channel);
+  publish(channel: string, event: string, data: unknown) {
+    for (const socket of this.channels.get(channel)?.keys() ?? []) send(socket, event, data, channel);
+  }
+
+  hasMember(channel: string, userID: string) {
+    return this.membersOf(channel).has(userID);
   }
 
   private receive(socket: WebSocket, socketID: string, { event, channel, data }: Frame) {
@@ -48,8 +51,16 @@ class RealtimeHub {
     else if (event === 'pusher:subscribe') this.subscribe(socket, socketID, data ?? {});
     else if (event === 'pusher:unsubscribe') this.unsubscribe(socket, String(data?.channel));
     else if (typeof event === 'string' && event.startsWith('client-') && typeof channel === 'string') {
-      if (this.channels.get(channel)?.has(socket)) this.publish(channel, event, data, socket);
+      this.relay(socket, event, channel, data);
     }
+  }
+
+  /** Passes a client event on to the others. On a presence channel they learn whose it is. */
+  private relay(sender: WebSocket, event: string, channel: string, data: unknown) {
+    const subscribers = this.channels.get(channel);
+    if (!subscribers?.has(sender)) return;
+    for (const socket of subscribers.keys())
+      if (socket !== sender) send(socket, event, data, channel, subscribers.get(sender)?.user_id);
   }
 
   private subscribe(socket: WebSocket, socketID: string, request: Record<string, unknown>) {
@@ -61,7 +72,7 @@ class RealtimeHub {
     }
 
     const member: Member | undefined = channelData && JSON.parse(channelData);
-    if (member && !this.membersOf(channel).has(member.user_id))
+    if (member && !this.hasMember(channel, member.user_id))
       this.publish(channel, 'pusher_internal:member_added', member);
     this.channels.set(channel, (this.channels.get(channel) ?? new Map()).set(socket, member));
 
@@ -76,7 +87,7 @@ class RealtimeHub {
     subscribers?.delete(socket);
     if (subscribers?.size === 0) this.channels.delete(channel);
     // A user with two devices stays a member until both have left.
-    if (member && !this.membersOf(channel).has(member.user_id))
+    if (member && !this.hasMember(channel, member.user_id))
       this.publish(channel, 'pusher_internal:member_removed', { user_id: member.user_id });
   }
 

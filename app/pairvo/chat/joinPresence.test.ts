@@ -1,8 +1,8 @@
-import { REFUSED, SUBSCRIBED } from '@/platform/realtime';
+import { type RealtimeListener, REFUSED, SUBSCRIBED } from '@/platform/realtime';
 
 import { joinPresence } from './joinPresence';
 
-const mockListeners: Record<string, (data?: unknown) => void> = {};
+const mockListeners: Record<string, RealtimeListener> = {};
 const mockChannel = {
   isSubscribed: () => false,
   bind: (event: string, listener: () => void) => (mockListeners[event] = listener),
@@ -17,7 +17,7 @@ jest.mock('@/core/realtime/RealtimeClient', () => ({
 
 test('a 403 is retried five times in a row, other refusals never, and nothing after leaving', () => {
   jest.useFakeTimers();
-  const presence = joinPresence(1, { onJoin: jest.fn(), onTypingChange: jest.fn(), onSeen: jest.fn() });
+  const presence = joinPresence(1, 'me', { onJoin: jest.fn(), onTypingChange: jest.fn(), onSeen: jest.fn() });
   const refuse = (status: number, times = 1) => {
     for (let count = 0; count < times; count++) {
       mockListeners[REFUSED]?.({ status });
@@ -28,10 +28,21 @@ test('a 403 is retried five times in a row, other refusals never, and nothing af
 
   expect(refuse(500)).toBe(0);
   expect(refuse(403, 7)).toBe(5);
-  mockListeners[SUBSCRIBED]?.();
+  mockListeners[SUBSCRIBED]?.({});
   expect(refuse(403)).toBe(6);
 
   mockListeners[REFUSED]?.({ status: 403 });
   presence.leave();
   expect(jest.getTimerCount()).toBe(0);
+});
+
+test('what the user does on a second device is not taken for the other user', () => {
+  const listeners = { onJoin: jest.fn(), onTypingChange: jest.fn(), onSeen: jest.fn() };
+  joinPresence(1, 'me', listeners);
+  for (const user_id of ['me', 'them']) {
+    mockListeners['client-user-is-typing']?.({ status: true }, { user_id });
+    mockListeners['client-mark-as-seen']?.({}, { user_id });
+  }
+  expect(listeners.onTypingChange).toHaveBeenCalledTimes(1);
+  expect(listeners.onSeen).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { REFUSED, SUBSCRIBED } from '@/platform/realtime';
+import { type RealtimeListener, REFUSED, SUBSCRIBED } from '@/platform/realtime';
 
 import { fieldOf, joinChannel } from './joinChannel';
 
@@ -16,7 +16,18 @@ type Listeners = {
 };
 
 /** Joins the channel on which the two users of a chat exchange typing signals and read marks. */
-export const joinPresence = (chatId: number, { onJoin, onTypingChange, onSeen }: Listeners) => {
+export const joinPresence = (
+  chatId: number,
+  ownId: string | null,
+  { onJoin, onTypingChange, onSeen }: Listeners,
+) => {
+  /** The signed-in user may have the chat open on a second device too. */
+  const ofOtherUser =
+    (listener: (data: unknown) => void): RealtimeListener =>
+    (data, source) => {
+      if (source?.user_id !== ownId) listener(data);
+    };
+
   let retryCount = 0;
   let retryTimer: ReturnType<typeof setTimeout> | undefined;
   let owesReadMark = false;
@@ -36,8 +47,8 @@ export const joinPresence = (chatId: number, { onJoin, onTypingChange, onSeen }:
   };
 
   const { channel, leave } = joinChannel(`presence-chat.${chatId}`, {
-    [TYPING]: (data) => onTypingChange(fieldOf(data, 'status') === true),
-    [SEEN]: onSeen,
+    [TYPING]: ofOtherUser((data) => onTypingChange(fieldOf(data, 'status') === true)),
+    [SEEN]: ofOtherUser(onSeen),
     // Somebody who loses the connection while typing never says that they have stopped.
     'pusher:member_removed': () => onTypingChange(false),
     [SUBSCRIBED]: () => {

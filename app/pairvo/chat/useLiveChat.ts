@@ -29,7 +29,7 @@ export const useLiveChat = (chatId: number | null) => {
 
   useEffect(() => {
     if (!chatId) return;
-    presence.current = joinPresence(chatId, {
+    presence.current = joinPresence(chatId, getCurrentUserID(store.getState()), {
       // The server knows of a read mark that came too early to be heard here.
       onJoin() {
         const state = store.getState();
