@@ -1,7 +1,7 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
-import type { ApiResponse } from '@/core/http/ApiResponse';
+import { ApiResponse } from '@/core/http/ApiResponse';
 import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
@@ -44,6 +44,12 @@ type Change = {
 };
 
 const readJSON = ({ json }: ApiResponse): unknown => json;
+
+/** The status in the body says whether the request itself is gone. A gateway, say, sends a 404 without such a body. */
+const removeRequest = (api: ApiClient, matchID: number) =>
+  api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON, (failure: unknown) => {
+    throw (failure instanceof ApiResponse && failure.json) || failure;
+  });
 
 /** Sends a change of a match request and reports its outcome in the top banner. */
 const changeRequest =
@@ -89,7 +95,7 @@ export const cancelMatchRequest = (matchID: number) =>
   changeRequest({
     request: (api) => ({
       type: MatchingActionTypes.CANCEL_MATCH_REQUEST,
-      promise: api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON),
+      promise: removeRequest(api, matchID),
       meta: { matchID },
       changes: [matchRequestKey(matchID)],
     }),
@@ -100,7 +106,7 @@ export const unmatchRequest = (matchID: number, isUserDeleted = false) =>
   changeRequest({
     request: (api) => ({
       type: MatchingActionTypes.SEND_UNMATCH_REQUEST,
-      promise: api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON),
+      promise: removeRequest(api, matchID),
       meta: { matchID },
       changes: [matchRequestKey(matchID)],
     }),
