@@ -40,8 +40,8 @@ export const clearChatURL = (chatId: number) => `${chatsBaseURL}/${chatId}?clear
 
 export const messagesBaseURL = `${MODULE_BASE_PATH}/messages`;
 
-export const messagesPaginatedURL = (chatId: number, page: number) =>
-  `${messagesBaseURL}?per_page=${CHAT_MESSAGES_PER_PAGE}&chat_id=${chatId}${pageParameter(page)}`;
+export const messagesPaginatedURL = (chatId: number, page: number, perPage = CHAT_MESSAGES_PER_PAGE) =>
+  `${messagesBaseURL}?per_page=${perPage}&chat_id=${chatId}${pageParameter(page)}`;
 
 export const deleteMessageURL = (messageId: number, twoWay: boolean) =>
   `${messagesBaseURL}/${messageId}${twoWay ? '?two_way=true' : ''}`;

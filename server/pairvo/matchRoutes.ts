@@ -3,6 +3,7 @@ import { signedInUser } from '../accounts/viewer';
 import { type Context, router } from '../http/Context';
 import { HttpError, invalidFields, notFound } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
+import { announceChat } from './announceChat';
 import { addMatch, isMember, matchBetween, matches, removeMatch } from './matches';
 import { notifyOfAcceptance, notifyOfRequest } from './pairvoNotifications';
 import { serializeMatch } from './serializeMatch';
@@ -45,6 +46,7 @@ export const matchRoutes = router()
     match.status = 'blocked';
     match.blocked_by = [...new Set([...match.blocked_by, user.id])];
     match.updated_at = world.now().toISOString();
+    announceChat(c, match);
     return c.json(serializeMatch(c, match, user.id));
   })
 
@@ -54,6 +56,7 @@ export const matchRoutes = router()
     if (!match.blocked_by.includes(user.id)) throw forbidden('Only the user who blocked can unblock.');
     match.blocked_by = match.blocked_by.filter((id) => id !== user.id);
     if (match.blocked_by.length === 0) removeMatch(c.var.world, match);
+    announceChat(c, match);
     return c.json({ id: match.id });
   })
 
@@ -68,7 +71,10 @@ export const matchRoutes = router()
     match.status = status;
     match.unseen_by = [match.requester_user_id];
     match.updated_at = world.now().toISOString();
-    if (status === 'matched') notifyOfAcceptance(world, user, match.requester_user_id);
+    if (status === 'matched') {
+      notifyOfAcceptance(world, user, match.requester_user_id);
+      announceChat(c, match);
+    }
     return c.json(serializeMatch(c, match, user.id));
   })
 
@@ -78,5 +84,7 @@ export const matchRoutes = router()
     if (match.status === 'blocked' && !match.blocked_by.every((id) => id === user.id))
       throw forbidden('Only the user who blocked can remove this request.');
     removeMatch(c.var.world, match);
+    // A request that nobody has accepted changes nothing about an earlier chat.
+    if (match.status !== 'pending') announceChat(c, match);
     return c.json(serializeMatch(c, match, user.id));
   });

@@ -12,6 +12,7 @@ export const MatchingActionTypes = createTypes([
   'MARK_AS_SEEN_MATCHES',
   'RESET_MATCH_LIST',
   'FETCH_CHAT_LIST',
+  'FETCH_CHAT',
   'SEND_MESSAGE_CHAT',
   'ADD_OR_UPDATE_CHAT',
   'FETCH_CHAT_MESSAGES',

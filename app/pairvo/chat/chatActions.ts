@@ -17,6 +17,7 @@ import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
 import {
+  CHAT_MESSAGES_PER_PAGE,
   chatsPaginatedURL,
   clearChatURL,
   deleteMessageURL,
@@ -46,6 +47,7 @@ import { newestServerId, nextTemporaryId } from './conversation';
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
     FETCH_CHAT_LIST: Async<Page<ChatRecord>, { reset: boolean }>;
+    FETCH_CHAT: Async<ChatRecord | undefined>;
     FETCH_CHAT_MESSAGES: Async<Page<MessageRecord>, { chatId: number; reset: boolean }>;
     UPDATE_LAST_MESSAGE_CHAT: Plain<LastMessageChange>;
     SEND_MESSAGE_CHAT: Async<
@@ -81,11 +83,28 @@ export const fetchChatListPaginated =
     return dispatch(takeLatest({ type: Types.FETCH_CHAT_LIST, promise, meta }, { appends: !meta.reset }));
   };
 
-export const fetchChatMessagesPaginated =
-  (chatId: number, page = 1): Request =>
+/** The server has no request for a single chat. One that has just got a message is on the first page. */
+const fetchChatWithNewMessage =
+  (chatId: number): Request =>
   (dispatch, _getState, api) => {
     const promise = api
-      .get(messagesPaginatedURL(chatId, page))
+      .get(chatsPaginatedURL('', 1))
+      .then(({ json }) => parsePage(json, parseChat).items.find(({ id }) => id === chatId));
+    return dispatch(takeLatest({ type: Types.FETCH_CHAT, promise }, { key: chatId }));
+  };
+
+/** Somebody who reads old messages keeps their place when page 1 is loaded again, because it replaces all pages. */
+const messagesPerPage = (loadedCount: number, page: number) =>
+  page === 1 && loadedCount > CHAT_MESSAGES_PER_PAGE
+    ? loadedCount + CHAT_MESSAGES_PER_PAGE
+    : CHAT_MESSAGES_PER_PAGE;
+
+export const fetchChatMessagesPaginated =
+  (chatId: number, page = 1): Request =>
+  (dispatch, getState, api) => {
+    const { length } = getMessagesForChat(getState(), { chatId });
+    const promise = api
+      .get(messagesPaginatedURL(chatId, page, messagesPerPage(length, page)))
       .then(({ json }) => parsePage(json, parseMessage));
     const meta = { chatId, reset: page === 1 };
     return dispatch(
@@ -208,16 +227,23 @@ export const addOrUpdateChat = (chat: ChatRecord) => ({
 });
 
 export const addNewMessage =
-  (message: StoredMessage): Thunk<void> =>
-  (dispatch) => {
+  (message: StoredMessage): Thunk<Promise<void>, ChatState> =>
+  async (dispatch, getState) => {
+    const chatId = message.chat_id;
     dispatch({ type: Types.ADD_NEW_MESSAGE, payload: message, changes: messageKeys(message) });
     dispatch(refreshLastMessage(message));
+    if (!getChatById(getState(), { chatId })) await dispatch(fetchChatWithNewMessage(chatId));
   };
 
 export const deleteMessageTwoWay =
-  (message: StoredMessage): Thunk<void> =>
-  (dispatch) => {
+  (message: StoredMessage): Thunk<Promise<void>, ChatState> =>
+  async (dispatch, getState) => {
+    const chatId = message.chat_id;
     dispatch({ type: Types.DELETE_MESSAGE_TWO_WAY, payload: message, changes: messageKeys(message) });
+    const isLast = getChatById(getState(), { chatId })?.lastMessage?.id === message.id;
+    // The chat list shows the last message of chats whose messages were never loaded.
+    if (isLast && !getConversation(getState(), { chatId }).isLoaded)
+      await dispatch(fetchChatMessagesPaginated(chatId));
     dispatch(refreshLastMessage(message));
   };
 

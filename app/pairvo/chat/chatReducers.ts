@@ -100,7 +100,7 @@ const chats = (state: Chats = Map(), action: Action): Chats => {
   if (type === Types.ADD_OR_UPDATE_CHAT) return mergeChat(state, payload);
   if (type === Types.UPDATE_LAST_MESSAGE_CHAT)
     return changeChat(state, payload.chatId, { last_message: payload.lastMessage });
-  // No event tells a user that the other has blocked or unmatched them, so a refused message is the first sign.
+  // The event that tells of a block or an unmatch can be missed, and then a refused message is the first sign.
   if (type === Types.SEND_MESSAGE_CHAT && phase === 'failure' && isForbidden(payload))
     return changeChat(state, meta.tempMessage.chat_id, { status: ChatStatus.READONLY });
   if (phase !== 'success') return state;
@@ -108,6 +108,8 @@ const chats = (state: Chats = Map(), action: Action): Chats => {
   switch (type) {
     case Types.FETCH_CHAT_LIST:
       return payload.items.reduce((all, chat) => storeListedChat(all, chat, action), state);
+    case Types.FETCH_CHAT:
+      return payload ? storeListedChat(state, payload, action) : state;
     case Types.SEND_MESSAGE_CHAT:
       return meta.shouldCreateChat || !state.has(payload.chat.id) ? mergeChat(state, payload.chat) : state;
     case Types.FETCH_MATCH_LISTS:

@@ -21,7 +21,7 @@ export const useIncomingMessages = () => {
     return joinChannel(privateChannelOf(userId), {
       'new-pairvo-message': (data) => {
         const message = parseMessage(fieldOf(data, 'message'));
-        if (message?.receiver_user_id === userId) addNewMessage(message);
+        if (message?.receiver_user_id === userId) void addNewMessage(message);
       },
       'new-pairvo-chat': (data) => {
         const chat = parseChat(fieldOf(data, 'chat'));
@@ -29,7 +29,7 @@ export const useIncomingMessages = () => {
       },
       'deleted-pairvo-message': (data) => {
         const message = parseMessage(fieldOf(data, 'message'));
-        if (message) deleteMessageTwoWay(message);
+        if (message) void deleteMessageTwoWay(message);
       },
     }).leave;
   }, [userId, addNewMessage, addOrUpdateChat, deleteMessageTwoWay]);

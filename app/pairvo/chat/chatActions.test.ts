@@ -1,0 +1,54 @@
+import { applyMiddleware, combineReducers, createStore, type Store } from 'redux';
+import { withExtraArgument } from 'redux-thunk';
+
+import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
+import type { Dispatch } from '@/core/store/actions';
+import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import { setCurrentUser } from '@/core/user/currentUserActions';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+import { currentUserReducers } from '@/core/user/currentUserReducers';
+
+import { pairvoReducers } from '../pairvoReducer';
+import { addNewMessage, deleteMessageTwoWay, fetchChatMessagesPaginated } from './chatActions';
+import { parseMessage, type StoredMessage } from './chatRecords';
+import { getChatList, getMessagesForChat } from './chatSelectors';
+
+const users = { sender_user_id: 'them', receiver_user_id: 'me' };
+
+/** The server has one chat with `count` messages. */
+const setUp = (count: number) => {
+  const messages = Array.from({ length: count }, (_, index) => ({ id: count - index, chat_id: 7, ...users }));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+    const { pathname, searchParams } = new URL(String(input));
+    const page = Number(searchParams.get('page') ?? 1);
+    const perPage = Number(searchParams.get('per_page'));
+    const data = pathname.endsWith('chats')
+      ? [{ id: 7, status: 'ok', ...users, last_message: messages[0] }]
+      : messages.slice((page - 1) * perPage, page * perPage);
+    return new Response(JSON.stringify({ data }));
+  });
+  const reducer = combineReducers({ ...currentUserReducers, ...pairvoReducers });
+  const store: Pick<Store<ReturnType<typeof reducer>>, 'getState'> & { dispatch: Dispatch } = createStore(
+    reducer,
+    applyMiddleware(withExtraArgument(new AuthenticatedApiClient()), promiseMiddleware),
+  );
+  store.dispatch(setCurrentUser({ id: 'me' } as CurrentUserRecord));
+  return { ...store, messages };
+};
+
+test('a chat that is not loaded appears with its new message, and shows the one before when that is deleted', async () => {
+  const { dispatch, getState, messages } = setUp(2);
+  const newest = parseMessage(messages[0]) as StoredMessage;
+  const lastMessages = () => getChatList(getState()).map(({ lastMessage }) => lastMessage?.id);
+  await dispatch(addNewMessage(newest));
+  expect(lastMessages()).toEqual([2]);
+  messages.shift();
+  await dispatch(deleteMessageTwoWay(newest));
+  expect(lastMessages()).toEqual([1]);
+});
+
+test('loading the newest messages again keeps the old ones that somebody is reading', async () => {
+  const { dispatch, getState } = setUp(50);
+  for (const page of [1, 2, 1]) await dispatch(fetchChatMessagesPaginated(7, page));
+  expect(getMessagesForChat(getState(), { chatId: 7 }).at(-1)?.id).toBeLessThanOrEqual(21);
+});
