@@ -15,7 +15,7 @@ import {
   tab,
   test,
 } from './guide';
-import { button } from './steps/controls';
+import { addPhotos, button, expectBanner, press } from './steps/controls';
 import { bubble, messageField, openChats, openMatchList, send } from './steps/pairvo';
 
 const { main, friend } = demoAccounts;
@@ -110,17 +110,23 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await button(page, 'Plus d’options').click();
   await choose(page, 'Bloquer cette personne');
   await expect(messageField(page)).toBeHidden();
+  await expect(messageField(idris)).toBeHidden();
   await button(page, 'Fermer').last().click();
   await button(page, 'Plus d’options').click();
   await choose(page, 'Débloquer cette personne');
-  await expect(page.getByText('Idris Montel débloqué')).toBeVisible();
+  await expectBanner(page, 'Idris Montel débloqué');
   await expect(page.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
 
-  await send(idris, 'Vous êtes là ?');
-  await expect(messageField(idris)).toBeHidden();
-  await idris.getByRole('alert').getByRole('button').click();
-  await expect(idris.getByRole('alert')).toBeHidden();
   await expect(idris.getByText('Vous ne pouvez plus écrire dans cette conversation.')).toBeVisible();
+
+  await press(page, 'Idris Montel', 'Match');
+  await expectBanner(page, 'Demande envoyée');
+  await press(page, 'Fermer');
+  await press(idris, 'Marthe Gustin', 'Accepter');
+  await expectBanner(idris, 'Demande acceptée');
+  await press(idris, 'Fermer');
+  await expect(messageField(page)).toBeVisible();
+  await expect(messageField(idris)).toBeVisible();
   await button(idris, 'Retour').click();
   await expect(idris.getByRole('heading', { name: 'Mes Matchs' })).toBeVisible();
 });
@@ -169,6 +175,47 @@ test('a message notification leads to its conversation, and is gone once that is
   await button(page, 'Retour').click();
   await expect(button(page, /Aya aimerait/)).toBeVisible();
   await expect(button(page, /Idris vous a écrit/)).toBeHidden();
+
+  await expect(async () => {
+    await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Tu es partie ?'] });
+    const inbox = await guide.callApi('system/push_web_notifications/account/get_notifications', {
+      as: main,
+    });
+    expect(JSON.stringify(inbox)).toContain('Tu es partie ?');
+  }).toPass();
+});
+
+test('what was not sent stays in its chat, after a late failure and while a push opens another one', async ({
+  page,
+  guide,
+}) => {
+  const openPush = async () => {
+    await page.evaluate(() => {
+      const additionalData = { notification_type: 'message_sended', item_id: 3, fullName: 'Hugo Tavel' };
+      const detail = { title: 'Hugo vous a écrit', isAppInFocus: true, additionalData };
+      window.dispatchEvent(new CustomEvent('push-opened', { detail }));
+    });
+    await expect(bubble(page, /Il nous manque un quatrième/)).toBeVisible();
+  };
+
+  await startInChat(page, guide, main, /Idris Montel/);
+  await guide.fail({ path: 'pairvo/messages', method: 'POST', status: 500 });
+  const fail = await holdRequests(page, /pairvo\/messages$/);
+  await addPhotos(page, button(page, 'Choisir des photos'), ['table']);
+  await expect(button(page, 'Retirer la photo')).toBeVisible();
+  await send(page, 'Ne me perds pas');
+  await press(page, 'Retour');
+  await openPush();
+  fail();
+  await expectBanner(page, 'Un problème est survenu');
+  await press(page, 'Retour', /Idris Montel/);
+  await expect(button(page, 'Retirer la photo')).toBeVisible();
+
+  await openPush();
+  await press(page, 'Retour');
+  await expect(messageField(page)).toHaveValue('Ne me perds pas');
+  await press(page, 'Retour');
+  await expect(button(page, /Hugo Tavel/)).toBeVisible();
 });
 
 test('chats that were opened offline load, and receive messages, once the network returns', async ({

@@ -1,5 +1,6 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
+import { ApiResponse } from '@/core/http/ApiResponse';
 import type { AnyAction as Action } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
@@ -100,6 +101,22 @@ test('a chat is read-only after a block, and stays so after the unblock', () => 
     [true, 9],
     [true, null],
   ]);
+});
+
+test('a refused message closes its chat, and is kept for it until the logout', () => {
+  const refusal: Action = {
+    ...failure(Types.SEND_MESSAGE_CHAT, 403, {
+      receiverUserId: 'user 1',
+      tempMessage: { id: 0.33, chat_id: 7 },
+      draft: { text: 'Hello?', images: [] },
+    }),
+    payload: new ApiResponse(new Response(null, { status: 403 })),
+  };
+  expect(getChatById(after(refusal), { chatId: 7 })?.isReadOnly).toBe(true);
+  const drafts = [after(refusal), after(refusal, { type: actionTypes.RESET })].map(({ pairvo }) =>
+    pairvo.chatDrafts.get('user 1'),
+  );
+  expect(drafts).toEqual([{ text: 'Hello?', images: [] }, undefined]);
 });
 
 test('a chat is read-only after an unmatch, and open again after a new match', () => {

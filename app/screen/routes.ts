@@ -60,12 +60,13 @@ export interface Routes {
   pronosticsTournamentModal: undefined;
   pronosticsTournament: { title: string; venueID: number; tournamentID: number };
 
-  myChats: undefined;
+  /** The screen sets `wasSeen` itself. */
+  myChats: { wasSeen?: boolean } | undefined;
   chatConversation: {
     chatId?: number;
     userId?: string;
     fullName?: string;
-    /** The conversation was opened from outside the chat list, so Back skips the list. */
+    /** The conversation was opened from outside the chat list, so Back skips a list that has never been on screen. */
     fromProfile?: boolean;
     deletedUser?: boolean;
   };

@@ -43,6 +43,7 @@ import {
 } from './chatRecords';
 import { type ChatState, getChatById, getConversation, getMessagesForChat } from './chatSelectors';
 import { newestServerId, nextTemporaryId } from './conversation';
+import type { Draft } from './Draft';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -52,7 +53,7 @@ declare module '@/core/actionTypes/ActionShapes' {
     UPDATE_LAST_MESSAGE_CHAT: Plain<LastMessageChange>;
     SEND_MESSAGE_CHAT: Async<
       SentMessage,
-      { receiverUserId: string; shouldCreateChat: boolean; tempMessage: MessageRecord }
+      { receiverUserId: string; shouldCreateChat: boolean; tempMessage: MessageRecord; draft: Draft }
     >;
     DELETE_CHAT_MESSAGE: Async<unknown, { messageId: number; chatId: number; twoWay: boolean }>;
     CLEAR_CHAT: Async<unknown, { chatId: number }>;
@@ -61,6 +62,8 @@ declare module '@/core/actionTypes/ActionShapes' {
     DELETE_MESSAGE_TWO_WAY: Plain<StoredMessage>;
     MARK_CHAT_AS_SEEN: Async<unknown, { chatId: number; userId: string | null; messageId: number }>;
     MARK_MESSAGES_AS_SEEN: Plain<{ chatId: number }>;
+    KEEP_CHAT_DRAFT: Plain<{ userId: string; draft: Draft }>;
+    TAKE_CHAT_DRAFT: Plain<{ userId: string }>;
   }
 }
 
@@ -178,7 +181,12 @@ export const sendMessageTo =
       promise: api
         .post(messagesBaseURL, body, { 'Content-Type': 'multipart/form-data' })
         .then(({ json }) => parseSentMessage(json?.data)),
-      meta: { receiverUserId, shouldCreateChat: !chatId, tempMessage },
+      meta: {
+        receiverUserId,
+        shouldCreateChat: !chatId,
+        tempMessage,
+        draft: { text, images: files },
+      },
       changes: messageKeys(tempMessage),
     });
     if (result.stale) return result;
@@ -266,6 +274,16 @@ export const markMessagesAsSeen = (chatId: number) => ({
   type: Types.MARK_MESSAGES_AS_SEEN,
   payload: { chatId },
 });
+
+/** Keeps what the signed-in user has written to somebody and not sent. After a logout there is nobody to keep it for. */
+export const keepChatDraft =
+  (userId: string, draft: Draft): Thunk<void, ChatState> =>
+  (dispatch, getState) => {
+    if (!getCurrentUserID(getState()) || (!draft.text && draft.images.length === 0)) return;
+    dispatch({ type: Types.KEEP_CHAT_DRAFT, payload: { userId, draft } });
+  };
+
+export const takeChatDraft = (userId: string) => ({ type: Types.TAKE_CHAT_DRAFT, payload: { userId } });
 
 export const deleteRelatedNotifications =
   (chatId: number): Thunk<Promise<unknown>, NotificationsState> =>

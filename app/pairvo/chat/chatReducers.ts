@@ -33,6 +33,7 @@ import {
   withoutMessage,
   withSentMessage,
 } from './conversation';
+import { type Draft, joinDrafts } from './Draft';
 
 /** The chat with the latest activity comes first. */
 type ChatList = { ids: OrderedSet<number>; hasMore: boolean; currentPage: number };
@@ -188,10 +189,24 @@ const chatMessagesPaginated = (state: Conversations = Map(), action: Action): Co
   }
 };
 
+const NO_DRAFT: Draft = { text: '', images: [] };
+
+/** Holds the drafts of the conversations that are not on screen, by the other user's id: a chat may not exist yet. */
+const chatDrafts = (state = Map<string, Draft>(), { type, phase, payload, meta }: Action) => {
+  if (type === Types.KEEP_CHAT_DRAFT)
+    return state.update(payload.userId, NO_DRAFT, (draft) => joinDrafts(draft, payload.draft));
+  if (type === Types.TAKE_CHAT_DRAFT) return state.delete(payload.userId);
+  // What was written since then comes after it.
+  if (type === Types.SEND_MESSAGE_CHAT && phase === 'failure')
+    return state.update(meta.receiverUserId, NO_DRAFT, (draft) => joinDrafts(meta.draft, draft));
+  return state;
+};
+
 export const chatReducers = {
   chatListPaginated,
   chats,
   chatMessagesPaginated,
+  chatDrafts,
   fetchChatListPaginatedStatus: makeAsyncActionReducer(Types.FETCH_CHAT_LIST),
   fetchChatMessagesPaginatedStatus: makeAsyncActionReducer(Types.FETCH_CHAT_MESSAGES),
   sendChatMessageStatus: makeAsyncActionReducer(Types.SEND_MESSAGE_CHAT),

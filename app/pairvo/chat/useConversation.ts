@@ -47,12 +47,10 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
   );
 
   const send = async (text: string, images: readonly PickedImage[]) => {
-    if (!otherUserId) return false;
+    if (!otherUserId) return;
     const result = await sendMessageTo(otherUserId, text, images, setFirstMessage, chatId);
     setFirstMessage(undefined);
-    if (result.error) return false;
-    if (!chatId && !result.stale) navigation.setParams({ chatId: result.payload.chat.id });
-    return true;
+    if (!chatId && !result.error && !result.stale) navigation.setParams({ chatId: result.payload.chat.id });
   };
 
   const messages = firstMessage && stored.length === 0 ? [firstMessage] : stored;

@@ -4,12 +4,12 @@ import { InEnglish } from '@/localisation/localeFixtures';
 
 import { ChatInputBar } from './ChatInputBar';
 
-test('the response to a message does not end the typing of the next one', async () => {
+test('what a failed message gives back comes before the next one, and does not end its typing', async () => {
   jest.useFakeTimers();
-  let respond = (_isSent: boolean) => {};
-  const sendMessage = () => new Promise<boolean>((resolve) => (respond = resolve));
   const signals = { onStartTyping: jest.fn(), onStopTyping: jest.fn() };
-  await render(<ChatInputBar showLoader={false} sendMessage={sendMessage} {...signals} />, {
+  const followDraft = jest.fn();
+  const handlers = { ...signals, followDraft, keepDraft: jest.fn(), sendMessage: jest.fn() };
+  await render(<ChatInputBar showLoader={false} {...handlers} />, {
     wrapper: InEnglish,
   });
   const field = screen.getByPlaceholderText('Write a message...');
@@ -17,7 +17,8 @@ test('the response to a message does not end the typing of the next one', async 
   await fireEvent.changeText(field, 'Hello');
   await userEvent.press(screen.getByRole('button', { name: 'Send' }));
   await fireEvent.changeText(field, 'And');
-  await act(async () => respond(true));
+  await act(async () => followDraft.mock.lastCall[0]({ text: 'Hello', images: [] }));
+  expect(field).toHaveDisplayValue('Hello\nAnd');
   expect(signals.onStopTyping).not.toHaveBeenCalled();
 
   await act(async () => jest.advanceTimersByTime(1000));

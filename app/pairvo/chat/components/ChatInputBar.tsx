@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -12,18 +12,30 @@ import { useChosenImages } from '@/ui/images/useChosenImages';
 import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
+import type { Draft } from '../Draft';
+
 type Props = {
   /** A spinner stands in for the send button. */
   showLoader: boolean;
-  /** Resolves to whether the message was sent. If it wasn't, the bar gets its text and photos back. */
-  sendMessage: (text: string, images: readonly PickedImage[]) => Promise<boolean>;
+  sendMessage: (text: string, images: readonly PickedImage[]) => void;
+  /** Gives back what was written before and not sent: at first, and whenever a send fails. */
+  followDraft: (restore: (draft: Draft) => void) => (() => void) | undefined;
+  /** The bar calls this when it closes. */
+  keepDraft: (draft: Draft) => void;
   onStartTyping: () => void;
   onStopTyping: () => void;
 };
 
 const STOP_TYPING_DELAY = 1000;
 
-export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyping }: Props) => {
+export const ChatInputBar = ({
+  showLoader,
+  sendMessage,
+  followDraft,
+  keepDraft,
+  onStartTyping,
+  onStopTyping,
+}: Props) => {
   const { t } = useTranslation();
   const [text, setText] = useState('');
   const { images, setImages, takePhoto, choosePhotos, removeImage } = useChosenImages();
@@ -32,6 +44,16 @@ export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyp
   const canSend = !showLoader && (text.trim() !== '' || images.length > 0);
 
   useEffect(() => () => clearTimeout(stopTimer.current), []);
+
+  const restore = useEffectEvent((draft: Draft) => {
+    // The user may have begun the next message meanwhile.
+    setText((next) => [draft.text, next].filter(Boolean).join('\n'));
+    setImages((next) => appendSelectedImages(draft.images, next));
+  });
+  useEffect(() => followDraft((draft) => restore(draft)), [followDraft]);
+
+  const close = useEffectEvent(() => keepDraft({ text, images }));
+  useEffect(() => () => close(), []);
 
   const stopTyping = () => {
     stopTimer.current = undefined;
@@ -45,18 +67,14 @@ export const ChatInputBar = ({ showLoader, sendMessage, onStartTyping, onStopTyp
     stopTimer.current = setTimeout(stopTyping, STOP_TYPING_DELAY);
   };
 
-  const send = async () => {
+  const send = () => {
     if (!canSend) return;
     // The request goes first, so that nothing else delays it.
-    const sending = sendMessage(text, images);
+    sendMessage(text, images);
     // In a browser a press moves the focus to the send button.
     if (text) field.current?.focus();
     setText('');
     setImages([]);
-    if (await sending) return;
-    // The user may have begun the next message meanwhile.
-    setText((next) => [text, next].filter(Boolean).join('\n'));
-    setImages((next) => appendSelectedImages(images, next));
   };
 
   return (

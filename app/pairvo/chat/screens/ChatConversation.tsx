@@ -24,6 +24,8 @@ import { ConversationTitle } from '../components/ConversationTitle';
 import { MessageList } from '../components/MessageList';
 import type { PrivateMessage } from '../PrivateMessage';
 import { useConversation } from '../useConversation';
+import { useDraft } from '../useDraft';
+import { useIsAboveUnseenList } from '../useIsAboveUnseenList';
 import { useLiveChat } from '../useLiveChat';
 
 export const ChatConversation = () => {
@@ -42,6 +44,7 @@ export const ChatConversation = () => {
     send,
   } = useConversation(params);
   const { isOtherUserTyping, sendTyping, retrySubscription } = useLiveChat(chatId);
+  const unsent = useDraft(otherUserId);
   const [confirmation, setConfirmation] = useState<Confirmation>();
   const [selectedId, setSelectedId] = useState<number>();
   const currentUserID = useSelector(getCurrentUserID);
@@ -55,7 +58,7 @@ export const ChatConversation = () => {
   const fullName =
     otherUser?.fullName ?? (chat?.isUserDeleted ? t('pairvo.deleted_user_name') : (params.fullName ?? ''));
   const avatar = (otherUser ?? match?.getOtherUser(currentUserID ?? ''))?.avatar;
-  const skipsChatList = params.fromProfile === true;
+  const skipsChatList = useIsAboveUnseenList() && params.fromProfile === true;
 
   useScreenBack(skipsChatList, () => navigation.getParent()?.goBack());
 
@@ -125,7 +128,7 @@ export const ChatConversation = () => {
           paging={paging}
           messages={messages}
           otherUser={otherUser}
-          isOtherUserTyping={isOtherUserTyping}
+          isOtherUserTyping={isOtherUserTyping && canWrite}
           highlightedId={isDrawerOpen || confirmation ? selectedId : undefined}
           onMorePress={openMessageMenu}
         />
@@ -133,8 +136,9 @@ export const ChatConversation = () => {
       <View style={styles.bottom}>
         {canWrite ? (
           <ChatInputBar
+            {...unsent}
             showLoader={isCreatingChat}
-            sendMessage={(text, images) => send(text, images).finally(retrySubscription)}
+            sendMessage={(text, images) => void send(text, images).finally(retrySubscription)}
             onStartTyping={() => sendTyping(true)}
             onStopTyping={() => sendTyping(false)}
           />

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 
 import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
@@ -38,6 +39,7 @@ export const MyChats = () => {
   );
 
   useLayoutEffect(() => refresh(), [refresh]);
+  useFocusEffect(useCallback(() => navigation.setParams({ wasSeen: true }), [navigation]));
   useIncomingMessages();
   useCatchUp(reload);
 
