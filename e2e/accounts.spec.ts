@@ -10,6 +10,7 @@ import {
   goToTab,
   holdRequests,
   inEnglish,
+  loseResponseForGood,
   onDesktop,
   persistedText,
   skipLanding,
@@ -258,7 +259,11 @@ test('every privacy value reaches the server, and moves back when it is refused'
   respond();
   await expect(option('Public')).toBeChecked();
   await expect(banner(page)).toContainText('couldn’t be saved');
+  await button(banner(page), 'Close').click();
+  await loseResponseForGood(page, /account\/settings$/);
   await option('Private').click();
+  await button(banner(page), 'Close').click();
+  await expect(option('Private')).toBeChecked();
   await button(page, 'Back').click();
 
   const menus = {

@@ -190,6 +190,17 @@ export const loseResponse = (page: Page, url: string | RegExp) =>
     { times: 1 },
   );
 
+/** Like `loseResponse`, but a gateway says so, and the client doesn't repeat the request. */
+export const loseResponseForGood = (page: Page, url: string | RegExp) =>
+  page.route(
+    url,
+    async (route) => {
+      await route.fetch();
+      await route.fulfill({ status: 502 });
+    },
+    { times: 1 },
+  );
+
 /**
  * A modal screen waits for two frames, transparent and near the bottom edge, before it slides in. Playwright takes that
  * for visible and at rest, and the button that it presses has moved on by the release. Nobody can aim at a screen that

@@ -79,6 +79,13 @@ test.each([
   ['a refused like', [start(LIKE), failure(LIKE, 403)], false, 3],
   ['two quick presses', [start(LIKE), start(UNLIKE), success(LIKE), success(UNLIKE)], false, 3],
   ['a refused unlike', [start(LIKE), success(LIKE), start(UNLIKE), failure(UNLIKE, 500)], true, 4],
+  [
+    'a refused like that was pressed again',
+    [start(LIKE), start(UNLIKE), failure(LIKE, 500), success(UNLIKE)],
+    false,
+    3,
+  ],
+  ['two quick presses offline', [start(LIKE), start(UNLIKE), failure(LIKE, 0), failure(UNLIKE, 0)], false, 3],
 ])('%s', (_, actions, userHasLiked, likesQuantity) => {
   expect(getPost(after(...actions), meta)).toMatchObject({ userHasLiked, likesQuantity });
 });

@@ -14,7 +14,7 @@ type ActionCreators = typeof actionCreators;
 /** A bound creator returns what dispatching returns: a thunk's own result, an asynchronous action's promise. */
 type Dispatched<Action> = Action extends (...parameters: never[]) => infer Result
   ? Result
-  : Action extends { promise: Promise<infer Payload> }
+  : Action extends { promise: Promise<infer Payload> | (() => Promise<infer Payload>) }
     ? Promise<ActionResult<Payload>>
     : Action;
 

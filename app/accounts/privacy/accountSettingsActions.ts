@@ -1,11 +1,12 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { isOutage } from '@/core/http/ApiResponse';
 import { accountSettingsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { type AccountSettings, isPublicSetting, type PrivacySetting } from './AccountSettings';
-import { type AccountSettingsState, settingKey } from './accountSettingsReducer';
+import { settingKey } from './accountSettingsReducer';
 import { type SettingActionType, settingActionTypes } from './settingActionTypes';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -27,15 +28,18 @@ export const fetchAccountSettings =
 /** The store shows the new value at once, and the former one again if the server refuses it. */
 const setterOf =
   <Key extends keyof AccountSettings>(key: Key) =>
-  (newState: AccountSettings[Key]): Thunk<Promise<ActionResult>, AccountSettingsState> =>
-  (dispatch, getState, api) => {
+  (newState: AccountSettings[Key]): Thunk<Promise<ActionResult>> =>
+  async (dispatch, _getState, api) => {
     const type: SettingActionType = settingActionTypes[key];
-    return dispatch({
+    const result = await dispatch({
       type,
-      promise: api.post(accountSettingsURL, { [key]: newState }),
-      meta: { name: key, lastState: getState().accountSettings[key], newState },
+      promise: () => api.post(accountSettingsURL, { [key]: newState }),
+      meta: { name: key, newState },
       changes: [settingKey(key)],
     });
+    // The server may have stored it, and nobody must take for private what is public.
+    if (result.error && !result.stale && isOutage(result.payload)) void dispatch(fetchAccountSettings());
+    return result;
   };
 
 /** The server keeps these four settings as booleans. */

@@ -2,7 +2,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action, Success } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
-import { handleOptimistic } from '@/core/store/handleOptimistic';
+import { followChoice } from '@/core/store/followChoice';
 import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
@@ -14,22 +14,35 @@ const isSettingChange = (action: Action): action is Action<SettingActionType> =>
 
 export const settingKey = (key: keyof AccountSettings) => recordKey('accountSetting', key);
 
-const mergeFetched = (state: AccountSettings, action: Success<'FETCH_ACCOUNT_SETTINGS'>): AccountSettings => {
-  const keys = Object.keys(state) as (keyof AccountSettings)[];
-  const changed = keys.filter((key) => isNewerInStore(action, settingKey(key)));
-  return { ...action.payload, ...Object.fromEntries(changed.map((key) => [key, state[key]])) };
+type Settings = AccountSettings & {
+  /** These are the values that the server has, for settings that the person has changed since the last fetch. */
+  onServer?: Partial<AccountSettings>;
+};
+
+const mergeFetched = (state: Settings, action: Success<'FETCH_ACCOUNT_SETTINGS'>): Settings => {
+  const keepNewer = <Values extends object>(values: Values) =>
+    Object.fromEntries(
+      Object.entries(values).filter(([key]) =>
+        isNewerInStore(action, settingKey(key as keyof AccountSettings)),
+      ),
+    );
+  return { ...action.payload, ...keepNewer(state), onServer: keepNewer(state.onServer ?? {}) };
 };
 
 export const accountSettings = clearedAtLogout(
-  (state: AccountSettings = initialAccountSettings, action: Action): AccountSettings => {
+  (state: Settings = initialAccountSettings, action: Action): Settings => {
     if (action.type === actionTypes.FETCH_ACCOUNT_SETTINGS)
       return action.phase === 'success' ? mergeFetched(state, action) : state;
     if (!isSettingChange(action)) return state;
-    const { name, lastState, newState } = action.meta;
-    return handleOptimistic(state, action, {
-      apply: () => ({ ...state, [name]: newState }),
-      revert: () => ({ ...state, [name]: lastState }),
-    });
+    const { name, newState } = action.meta;
+    const { [name]: former = state[name] } = state.onServer ?? {};
+    const { shown, stored } = followChoice(
+      { shown: state[name], stored: former },
+      action,
+      newState,
+      settingKey(name),
+    );
+    return { ...state, [name]: shown, onServer: { ...state.onServer, [name]: stored } };
   },
 );
 

@@ -5,10 +5,7 @@ import type { AccountSettings } from './AccountSettings';
 
 type SettingName = keyof AccountSettings;
 
-type SettingChange = Async<
-  unknown,
-  { name: SettingName } & Record<'lastState' | 'newState', AccountSettings[SettingName]>
->;
+type SettingChange = Async<unknown, { name: SettingName; newState: AccountSettings[SettingName] }>;
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {

@@ -17,7 +17,7 @@ type PlainAction<Type, Payload> = { type: Type; phase?: undefined; meta?: undefi
 type Phase<Type, Payload, Meta> =
   | ({ type: Type; phase: 'start'; payload?: undefined } & Field<'meta', Meta>)
   | ({ type: Type; phase: 'success' } & Overtaken & Field<'payload', Payload> & Field<'meta', Meta>)
-  | ({ type: Type; phase: 'failure'; payload: unknown; error?: true } & Field<'meta', Meta>);
+  | ({ type: Type; phase: 'failure'; payload: unknown; error?: true } & Overtaken & Field<'meta', Meta>);
 
 type ActionsByType = {
   [Type in ActionType]: ActionShapes[Type] extends { payload: infer Payload; meta: infer Meta }
@@ -51,17 +51,23 @@ export type MetaOf<Type extends string> = Type extends RequestType ? ActionShape
 
 export type PayloadOf<Type extends ActionType> = ActionShapes[Type]['payload'];
 
+/**
+ * A write that is given as a function is sent once the earlier ones that change the same records have been answered. So
+ * the last of several quick presses wins, however long each takes.
+ */
+type Sending<Payload> = Promise<Payload> | (() => Promise<Payload>);
+
 /** The promise middleware turns this into a start phase, followed by a success or a failure phase. */
 export type PromiseAction<Type extends RequestType> = {
   type: Type;
-  promise: Promise<PayloadOf<Type>>;
+  promise: Sending<PayloadOf<Type>>;
   /** `takeLatest` sets this. */
   race?: Race;
 } & Changes &
   Field<'meta', ActionShapes[Type]['meta']>;
 
 /** This serves the code that treats the requests of all types alike. */
-export type AnyRequest = { type: string; promise: Promise<unknown>; meta?: unknown; race?: Race } & Changes;
+export type AnyRequest = { type: string; promise: Sending<unknown>; meta?: unknown; race?: Race } & Changes;
 
 export type Race = {
   /** Requests of one type compete only when their keys are equal, such as the pages of one list. */

@@ -108,13 +108,37 @@ test('a response comes with what was being changed while it was on its way', asy
   const duringLike = begin();
   const stillDuringLike = begin();
   expect(await newerThan(duringLike)).toEqual(['post 1']);
-  await like(new Error());
+  await like('liked');
+  await begin('EDIT', undefined, ['post 3'])(new Error());
   const afterLike = begin();
   store.dispatch({ type: 'EVENT', changes: ['chat 2'] });
 
   expect(await newerThan(beforeLike)).toEqual(['post 1', 'chat 2']);
   expect(await newerThan(stillDuringLike)).toEqual(['post 1', 'chat 2']);
   expect(await newerThan(afterLike)).toEqual(['chat 2']);
+});
+
+test('writes to one record are sent in the order of the presses, and none after a logout', async () => {
+  const { store, setUser } = setUp();
+  const sent: string[] = [];
+  const write = (name: string, key: string, answer: Promise<unknown> = Promise.resolve()) =>
+    store.dispatch({ type: name, changes: [key], promise: () => (sent.push(name), answer) });
+  let fail = () => {};
+  const slow = new Promise<never>((_, reject) => (fail = () => reject(new Error())));
+  setUser('ann');
+  write('LIKE', 'post 1', slow);
+  const unlike = write('UNLIKE', 'post 1');
+  write('LIKE_OTHER', 'post 2');
+  expect(sent).toEqual(['LIKE', 'LIKE_OTHER']);
+  fail();
+  await unlike;
+  expect(sent).toEqual(['LIKE', 'LIKE_OTHER', 'UNLIKE']);
+
+  write('LIKE', 'post 1');
+  const late = write('UNLIKE', 'post 1');
+  setUser(null);
+  await late;
+  expect(sent).toHaveLength(4);
 });
 
 test.each<[string, Race | undefined, Race | undefined, string[]]>([

@@ -4,7 +4,6 @@ import type { Plain } from '../actionTypes/ActionShapes';
 import { actionTypes } from '../actionTypes/actionTypes';
 import { getCurrentUserID } from '../user/currentUserSelectors';
 import type { ActionResult, AnyAction, AnyRequest } from './actions';
-import type { RecordKey } from './newerInStore';
 import { supersedes } from './takeLatest';
 
 declare module '../actionTypes/ActionShapes' {
@@ -37,11 +36,14 @@ const OUTLIVE_THE_USER = new Set<string>([
 const isRequest = (action: unknown): action is AnyRequest =>
   typeof action === 'object' && action !== null && 'promise' in action;
 
+type Changes = Pick<AnyAction, 'changes'>;
+
 type PendingRequest = {
   /** The request belongs to the user under whom it began. */
   userID: string | null;
-  /** These were being changed when the request began, or have been changed since. */
-  newerInStore: Set<RecordKey>;
+  /** These were under way when the request began, or have come since. */
+  newerChanges: Set<Changes>;
+  answer: Promise<unknown>;
 };
 
 /**
@@ -55,8 +57,25 @@ export const promiseMiddleware: Middleware =
     /** Holds the requests whose response is still wanted. */
     const pending = new Map<AnyRequest, PendingRequest>();
 
-    const noteChanges = ({ changes = [] }: Pick<AnyAction, 'changes'>) => {
-      for (const { newerInStore } of pending.values()) changes.forEach((key) => newerInStore.add(key));
+    const noteChanges = (action: Changes) => {
+      if (action.changes) for (const { newerChanges } of pending.values()) newerChanges.add(action);
+    };
+
+    /** After a failure the store is back at its former version, and the server may have stored the change all the same. */
+    const forgetChanges = (request: AnyRequest) => {
+      for (const { newerChanges } of pending.values()) newerChanges.delete(request);
+    };
+
+    const sendInOrder = (request: AnyRequest, promise: () => Promise<unknown>) => {
+      const earlier = [...pending].filter(
+        ([other]) =>
+          typeof other.promise === 'function' && other.changes?.some((key) => request.changes?.includes(key)),
+      );
+      if (earlier.length === 0) return promise();
+      // The user may have changed during the wait.
+      return Promise.allSettled(earlier.map(([, { answer }]) => answer)).then(() =>
+        pending.has(request) ? promise() : undefined,
+      );
     };
 
     /** Request states settle at once, so that the next user never waits for the former one's requests. */
@@ -71,22 +90,26 @@ export const promiseMiddleware: Middleware =
     const send = (request: AnyRequest): Promise<ActionResult> => {
       const { promise, race: _race, changes: _changes, ...phaseless } = request;
       for (const earlier of pending.keys()) if (supersedes(request, earlier)) pending.delete(earlier);
-      const newerInStore = new Set([...pending.keys()].flatMap(({ changes = [] }) => changes));
+      const isInOrder = typeof promise === 'function';
+      const newerChanges = new Set<Changes>(isInOrder ? [] : pending.keys());
       noteChanges(request);
-      pending.set(request, { userID: getCurrentUserID(getState()), newerInStore });
+      const answer = isInOrder ? sendInOrder(request, promise) : promise;
+      pending.set(request, { userID: getCurrentUserID(getState()), newerChanges, answer });
       next({ ...phaseless, phase: 'start' });
 
       const settle = (result: ActionResult): ActionResult => {
+        if (result.error) forgetChanges(request);
         if (!pending.delete(request)) return { ...result, stale: true };
         next({
           ...phaseless,
           ...result,
-          ...(result.error ? { phase: 'failure' } : { phase: 'success', newerInStore }),
+          phase: result.error ? 'failure' : 'success',
+          newerInStore: new Set([...newerChanges].flatMap(({ changes = [] }) => changes)),
         });
         return result;
       };
       // A failure resolves to a result too, so callers that ignore it cause no unhandled rejection.
-      return promise.then(
+      return answer.then(
         (payload) => settle({ payload }),
         (payload: unknown) => settle({ payload, error: true }),
       );

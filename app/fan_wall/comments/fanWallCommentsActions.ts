@@ -5,7 +5,7 @@ import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 
-import { commentKey, postKey } from '../entries/entryKeys';
+import { commentKey, likeKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
 import { type CommentRecord, parseComment, parseComments } from './commentParser';
 import { type CommentsState, getPostOldestCommentDate } from './commentSelectors';
@@ -89,9 +89,9 @@ const createLikeAction =
   (dispatch, _getState, api) =>
     dispatch({
       type,
-      promise: api.patch(`${commentURLFor(venueID, isAnEvent, postID, commentID)}/${path}`),
+      promise: () => api.patch(`${commentURLFor(venueID, isAnEvent, postID, commentID)}/${path}`),
       meta: { commentID },
-      changes: [commentKey(commentID)],
+      changes: [commentKey(commentID), likeKey(commentID)],
     });
 
 export const likeComment = createLikeAction(types.FAN_WALL_LIKE_COMMENT, 'like');

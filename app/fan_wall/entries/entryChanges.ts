@@ -2,8 +2,10 @@ import type { Map } from 'immutable';
 
 import { trustySet } from '@/core/collections/collectionHelpers';
 import type { AnyAction } from '@/core/store/actions';
+import { followChoice } from '@/core/store/followChoice';
 import { isPostNotFoundError, isReportableNotFound } from '@/core/store/missingRecords';
 
+import { likeKey } from './entryKeys';
 import type { EntryRecord } from './entryRecord';
 
 /** A record that comes back unchanged keeps its identity, so a refresh re-renders only what has changed. */
@@ -12,8 +14,8 @@ export const storeEntries = <Entry extends EntryRecord>(entries: Map<string, Ent
 
 /** The response to an edit may not know of a like that is on its way. */
 export const withStoredLikes = <Entry extends EntryRecord>(entries: Map<string, Entry>, edited: Entry) => {
-  const { likes_quantity, user_has_liked } = entries.get(edited.id) ?? edited;
-  return { ...edited, likes_quantity, user_has_liked };
+  const { likes_quantity, user_has_liked, own_like_counted } = entries.get(edited.id) ?? edited;
+  return { ...edited, likes_quantity, user_has_liked, own_like_counted };
 };
 
 /** An entry that is not stored stays absent. */
@@ -43,9 +45,13 @@ export const handleLike = <Entry extends EntryRecord>(
   isLike: boolean,
 ) => {
   if (turnedOutGone(action)) return entries.delete(id);
-  return changeEntry(entries, id, ({ likes_quantity }) => {
-    if (action.phase === 'success')
-      return { likes_quantity: Math.max(likes_quantity + (isLike ? 1 : -1), 0) };
-    return { user_has_liked: action.phase === 'start' ? isLike : !isLike };
+  return changeEntry(entries, id, ({ likes_quantity, user_has_liked, own_like_counted = user_has_liked }) => {
+    const like = { shown: user_has_liked, stored: own_like_counted };
+    const { shown, stored } = followChoice(like, action, isLike, likeKey(id));
+    return {
+      likes_quantity: Math.max(likes_quantity + Number(stored) - Number(own_like_counted), 0),
+      user_has_liked: shown,
+      own_like_counted: stored,
+    };
   });
 };

@@ -7,5 +7,8 @@ export const postUpdatesKey = (postID: string) => recordKey('postUpdates', postI
 
 export const commentKey = (commentID: string) => recordKey('comment', commentID);
 
+/** Stands for the user's like alone, which other changes of the entry leave as it is. */
+export const likeKey = (entryID: string) => recordKey('like', entryID);
+
 /** Stands for everything that somebody has written. */
 export const authorKey = (userID: string) => recordKey('author', userID);

@@ -10,7 +10,10 @@ export type ServerEntry = {
   user_has_liked?: boolean;
 };
 
-export type EntryRecord = ReturnType<typeof parseEntry>;
+export type EntryRecord = ReturnType<typeof parseEntry> & {
+  /** The count includes the user's like. Without this field, that is what `user_has_liked` says. */
+  own_like_counted?: boolean;
+};
 
 export const parseEntry = (entry: ServerEntry) => ({
   id: entry.id,

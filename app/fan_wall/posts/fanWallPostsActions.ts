@@ -8,7 +8,7 @@ import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
 
-import { postKey, postUpdatesKey } from '../entries/entryKeys';
+import { likeKey, postKey, postUpdatesKey } from '../entries/entryKeys';
 import { markPostAsReadURLFor, venuePostsBaseURL, venuePostsURLFor, venuePostURLFor } from '../fanWallURLs';
 import { parsePost, parsePosts, type PostRecord, serializePost } from './postParser';
 import { getVenueOldestPostDate, type PostsState } from './postSelectors';
@@ -121,9 +121,9 @@ const createLikeAction =
   (dispatch, _getState, api) =>
     dispatch({
       type,
-      promise: api.patch(`${venuePostURLFor(venueID, isAnEvent, postID)}/${path}`),
+      promise: () => api.patch(`${venuePostURLFor(venueID, isAnEvent, postID)}/${path}`),
       meta: { venueID, postID },
-      changes: [postKey(postID)],
+      changes: [postKey(postID), likeKey(postID)],
     });
 
 export const likePost = createLikeAction(types.FAN_WALL_LIKE_POST, 'like');
