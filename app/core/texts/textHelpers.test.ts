@@ -20,7 +20,8 @@ test('capitalises the given number of words', () => {
   expect(capitalizeWords('BARS and CLUBS', 1)).toBe('Bars and CLUBS');
 });
 
-test('ignores case and surrounding whitespace in a search', () => {
+test('ignores case, accents, the form of apostrophes and surrounding whitespace in a search', () => {
+  expect(textMatchesSearch('L’Épicerie', "l'epicerie")).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', ' café ')).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', ' ')).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', 'bar')).toBe(false);

@@ -1,3 +1,5 @@
-/** Ignores case and whitespace around the search. An empty search matches every non-empty text. */
+import { normalizeText } from './normalizeText';
+
+/** Ignores whitespace around the search, and what `normalizeText` does. An empty search matches every non-empty text. */
 export const textMatchesSearch = (text: string | null | undefined, search: string) =>
-  !!text && text.toLowerCase().includes(search.trim().toLowerCase());
+  !!text && normalizeText(text).includes(normalizeText(search.trim()));

@@ -90,5 +90,6 @@ test.each([
   ['Café des Cafetiers', 'CAF', ['', 'Caf', 'é des ', 'Caf', 'etiers']],
   ['Lyon (1er)', '(1', ['Lyon ', '(1', 'er)']],
   ['Lyon', '.', ['Lyon']],
+  ['À l’Épicerie', "L'epi ", ['À ', 'l’Épi', 'cerie']],
   ['Lyon', '', ['Lyon']],
 ])('"%s" is split at "%s"', (text, term, runs) => expect(splitAtTerm(text, term)).toEqual(runs));

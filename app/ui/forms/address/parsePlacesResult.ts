@@ -1,6 +1,5 @@
 import type { PlaceResult } from '@/core/location/placesApi';
-
-import { normalizeText } from '../fields/normalizeText';
+import { normalizeText } from '@/core/texts/normalizeText';
 
 export type AddressSearchResult = {
   street: string;

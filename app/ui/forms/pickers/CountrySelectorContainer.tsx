@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { normalizeText } from '@/core/texts/normalizeText';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { failureTextKey } from '../../loading/FailureMessage';
 import { FieldError } from '../fields/FieldError';
-import { normalizeText } from '../fields/normalizeText';
 import { PickerFormField } from './PickerFormField';
 import {
   CITY_SELECTOR,

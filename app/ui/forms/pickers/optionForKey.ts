@@ -1,4 +1,5 @@
-import { normalizeText } from '../fields/normalizeText';
+import { normalizeText } from '@/core/texts/normalizeText';
+
 import type { PickerItem } from './PickerItem';
 
 const PAGE = 6;
