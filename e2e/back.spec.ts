@@ -2,8 +2,19 @@ import type { Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { startServer } from '../server/index';
-import { test as base, expect, expectDepth, persistedText, startAsAdult } from './guide';
-import { button } from './steps/controls';
+import {
+  test as base,
+  expect,
+  expectDepth,
+  goBack,
+  goToTab,
+  persistedText,
+  startAsAdult,
+  tab,
+} from './guide';
+import { button, heading } from './steps/controls';
+import { VENUE_LINK } from './steps/livelyVenue';
+import { openTournament } from './steps/pronostics';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
 
@@ -86,6 +97,24 @@ test('an item link that arrives again opens the item once, and Forward reopens i
   await expect(headings).toHaveCount(0);
   await page.goForward();
   await expect(heading).toBeVisible();
+});
+
+test('Back returns from the profile of a friend of a player to each screen on the way, as it was', async ({
+  page,
+  guide,
+}) => {
+  await guide.startAs(page, demoAccounts.main, VENUE_LINK);
+  await openTournament(page);
+  await goToTab(page, 'Classement');
+  await page.getByRole('button', { name: /Idris Montel/ }).click();
+  await goToTab(page, 'Pairvo');
+  await page.getByText('Hugo Tavel').click();
+  await expect(heading(page, 'Hugo Tavel')).toBeVisible();
+  await goBack(page, 4);
+  await expect(heading(page, 'Idris Montel')).toBeVisible();
+  await expect(tab(page, 'Pairvo')).toHaveAttribute('aria-selected', 'true');
+  await goBack(page, 3);
+  await expect(tab(page, 'Classement')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a reset link stays in the address bar until the new-password screen is left', async ({

@@ -54,6 +54,7 @@ const Root = createSwitchNavigator([
     component: createModalStackNavigator([
       { key: 'mainTabs', component: tabs },
       { key: 'itemFullInformationModal', component: items },
+      { key: 'userProfileModal', component: createDefaultStackNavigator([screen('userProfile')]) },
     ]),
   },
 ]);
@@ -119,15 +120,24 @@ test('going back on the first screen of a tab stays there', async () => {
   expect(app.shown()).toBe('preferences');
 });
 
-test('another item is pushed above the first, and an open one is returned to with its parameters', async () => {
+test('what a screen opens lies above it, even when it is open already, and a second press opens nothing', async () => {
   const app = await start();
-  await app.go('itemFullInformation', { itemID: 7, itemSlug: 'seven' });
-  await app.go('itemFullInformation', { itemID: 8 });
-  expect(app.params()).toEqual({ itemID: 8 });
-
-  await app.go('itemFullInformation', { itemID: 7 });
-  expect(app.params()).toEqual({ itemID: 7, itemSlug: 'seven' });
-  await app.pop();
+  const place = { itemID: 7, itemSlug: 'seven' };
+  const opened = [
+    ['itemFullInformation', place],
+    ['itemFullInformation', { itemID: 8 }],
+    ['itemFullInformation', { itemID: 7 }],
+    ['userProfile', { userId: 'a' }],
+    ['itemFullInformation', { itemID: 7 }],
+  ] as const;
+  for (const [name, params] of opened) {
+    await app.go(name, params);
+    await app.go(name, params);
+  }
+  for (const [, params] of [...opened].reverse()) {
+    expect(app.params()).toEqual(params);
+    await app.pop();
+  }
   expect(app.shown()).toBe('home');
 });
 

@@ -131,7 +131,9 @@ const MainModalStack = createModalStackNavigator([
   ]),
   createModalEntry('fanWallNewPostModal', [later('fanWallNewPost', 'NewPost')], { gestureEnabled: false }),
   createModalEntry('fanWallEditPostModal', [later('fanWallEditPost', 'EditPost')], { gestureEnabled: false }),
-  createModalEntry('userProfileModal', [later('userProfile', 'UserProfileScreen')]),
+  createModalEntry('userProfileModal', [
+    later('userProfile', 'UserProfileScreen', { getId: ({ params }) => params.userId }),
+  ]),
   createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
   createModalEntry('itemDirectionsModal', [later('itemDirections', 'ItemDirections')]),
   createModalEntry('itemFollowersModal', [later('itemFollowers', 'ItemFollowers')]),

@@ -8,8 +8,18 @@ import { getUserContentPrivacySelector, getUserProfileDataSelector } from './pro
 
 const reducer = combineReducers(profileReducers);
 const after = (...actions: Action[]) => actions.reduce(reducer, reducer(undefined, { type: 'INIT' }));
-const success = (type: string, payload: unknown): Action => ({ type, phase: 'success', payload });
-const failure = (type: string, status: number): Action => ({ type, phase: 'failure', payload: { status } });
+const success = (type: string, payload: unknown, matchID?: number): Action => ({
+  type,
+  phase: 'success',
+  payload,
+  meta: { matchID },
+});
+const failure = (type: string, status: number): Action => ({
+  type,
+  phase: 'failure',
+  payload: { status },
+  meta: { matchID: request.id },
+});
 
 const idris = {
   id: '2',
@@ -34,13 +44,17 @@ test("lets the user's settings win over the profile, and hides what they switch 
     .mockResolvedValueOnce({ json: { data: settings } });
   const state = after(success('FETCH_USER_PROFILE', await requestProfile({ get }, '2')));
 
-  expect(getUserProfileDataSelector(state)).toMatchObject({ email: null, age: 36, city: 'Lyon' });
-  expect(getUserContentPrivacySelector(state)).toMatchObject({
+  expect(getUserProfileDataSelector(state, { userID: '2' })).toMatchObject({
+    email: null,
+    age: 36,
+    city: 'Lyon',
+  });
+  expect(getUserContentPrivacySelector(state, { userID: '2' })).toMatchObject({
     photosContentIsPublic: false,
     visitsContentIsPublic: true,
     fanwallContentIsPublic: false,
   });
-  expect(reducer(state, { type: 'RESET' }).userProfile).toBeNull();
+  expect(reducer(state, { type: 'RESET' }).userProfiles.size).toBe(0);
 });
 
 const request = {
@@ -50,7 +64,7 @@ const request = {
   status: 'pending',
   chat: { id: 9, files: [1] },
 };
-const block = { status: 'blocked', chat: { status: 5, files: [1] } };
+const block = { id: 5, status: 'blocked', chat: { status: 5, files: [1] } };
 
 test.each([
   ['a block', success('BLOCK_PAIRVO_USER', block), { ...request, ...block, chat: { id: 9, ...block.chat } }],
@@ -59,11 +73,12 @@ test.each([
   ['a refused cancellation', failure('CANCEL_MATCH_REQUEST', 500), request],
   [
     "a change to somebody else's request",
-    success('SEND_MATCH_REQUEST', { ...request, receiver_user_id: '3' }),
+    success('SEND_MATCH_REQUEST', { ...request, id: 6, receiver_user_id: '3' }),
     request,
   ],
+  ["somebody else's unblocking", success('UNBLOCK_PAIRVO_USER', { id: 6 }, 6), request],
 ])("keeps the profile's match request right after %s", (_, action, expected) => {
   const fetched = success('FETCH_USER_PROFILE', { ...idris, pairvo_request: request });
-  expect(after(fetched, action).userProfile?.pairvo_request).toEqual(expected);
-  expect(after(action).userProfile).toBeNull();
+  expect(after(fetched, action).userProfiles.get('2')?.pairvo_request).toEqual(expected);
+  expect(after(action).userProfiles.size).toBe(0);
 });

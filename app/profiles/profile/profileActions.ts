@@ -16,7 +16,10 @@ export const fetchUserProfile =
   (userID: string): Thunk<Promise<ActionResult<ProfileWithSettings>>> =>
   (dispatch, _getState, api) =>
     dispatch(
-      takeLatest({ type: UserProfileActionTypes.FETCH_USER_PROFILE, promise: requestProfile(api, userID) }),
+      takeLatest(
+        { type: UserProfileActionTypes.FETCH_USER_PROFILE, promise: requestProfile(api, userID) },
+        { key: userID },
+      ),
     );
 
 export const resetFetchUserProfileRequest = () => ({ type: UserProfileActionTypes.RESET_FETCH_USER_PROFILE });

@@ -1,3 +1,5 @@
+import { Map } from 'immutable';
+
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import { fieldsOf } from '@/core/serialization/serializationHelpers';
@@ -9,7 +11,7 @@ import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 
 import type { ProfileWithSettings } from './profileApi';
 
-type Profile = ProfileWithSettings | null;
+type Profiles = Map<string, ProfileWithSettings>;
 
 const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
@@ -21,29 +23,33 @@ const mergeObjects = (old: unknown, update: unknown): unknown => {
   return { ...old, ...Object.fromEntries(merged) };
 };
 
-/** A match list can be open above the profile, and its rows change the requests of other people. */
-const concernsSomeoneElse = ({ id }: ProfileWithSettings, request?: Partial<MatchRequestRecord>) =>
-  request?.receiver_user_id !== undefined &&
-  request.requester_user_id !== undefined &&
-  ![request.receiver_user_id, request.requester_user_id].includes(id);
-
-const followMatchRequest = (
-  profile: Profile,
-  { phase, payload }: AnyAction,
-  outcome: 'changed' | 'removed',
-) => {
-  const isGone = phase === 'failure' && isRequestNotFound(payload);
-  if (!profile || !(isGone || phase === 'success') || concernsSomeoneElse(profile, fieldsOf(payload)))
-    return profile;
-  const request = isGone || outcome === 'removed' ? null : mergeObjects(profile.pairvo_request, payload);
-  return { ...profile, pairvo_request: request as MatchRequestRecord | null };
+/** An action names the two users of a request, its id, or both. */
+const isAbout = ({ payload, meta }: AnyAction, { id, pairvo_request }: ProfileWithSettings) => {
+  const { id: requestID, requester_user_id, receiver_user_id } = fieldsOf(payload);
+  const { matchID, previousMatchId } = fieldsOf(meta);
+  return (
+    [requester_user_id, receiver_user_id].includes(id) ||
+    (!!pairvo_request && [requestID, matchID, previousMatchId].includes(pairvo_request.id))
+  );
 };
 
-/** Holds the profile that was fetched last. */
-const userProfile = (state: Profile = null, action: Action): Profile => {
+/** Several profiles can be open, and match lists above them, whose rows change the requests of yet other people. */
+const followMatchRequest = (profiles: Profiles, action: AnyAction, outcome: 'changed' | 'removed') => {
+  const { phase, payload } = action;
+  const isGone = phase === 'failure' && isRequestNotFound(payload);
+  if (!isGone && phase !== 'success') return profiles;
+  return profiles.map((profile) => {
+    if (!isAbout(action, profile)) return profile;
+    const request = isGone || outcome === 'removed' ? null : mergeObjects(profile.pairvo_request, payload);
+    return { ...profile, pairvo_request: request as MatchRequestRecord | null };
+  });
+};
+
+/** Holds the other users' profiles that were opened, by user id. */
+const userProfiles = (state: Profiles = Map(), action: Action): Profiles => {
   switch (action.type) {
     case UserProfileActionTypes.FETCH_USER_PROFILE:
-      return handleSuccess(state, action, (_, profile) => profile);
+      return handleSuccess(state, action, (profiles, profile) => profiles.set(profile.id, profile));
     case MatchingActionTypes.SEND_MATCH_REQUEST:
     case MatchingActionTypes.UPDATE_MATCH_REQUEST:
     case MatchingActionTypes.BLOCK_PAIRVO_USER:
@@ -58,6 +64,6 @@ const userProfile = (state: Profile = null, action: Action): Profile => {
 };
 
 export const profileReducers = {
-  userProfile: clearedAtLogout(userProfile),
+  userProfiles: clearedAtLogout(userProfiles),
   fetchUserProfileRequest: makeAsyncActionReducer(UserProfileActionTypes.FETCH_USER_PROFILE),
 };

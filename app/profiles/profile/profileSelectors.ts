@@ -8,13 +8,15 @@ import type { profileReducers } from './profileReducers';
 
 export type ProfileState = StateOf<typeof profileReducers>;
 
-const getRecord = (state: ProfileState) => state.userProfile;
+type OfUser = { userID: string };
+
+export const getProfileRecord = (state: ProfileState, { userID }: OfUser) => state.userProfiles.get(userID);
 
 const unlessHidden = <Value>(value: Value, isDisplayed?: boolean) => (isDisplayed === false ? null : value);
 
 /** The hidden fields are dropped here too, in case a server sends them regardless of the user's settings. */
 export const getUserProfileDataSelector = createSelector(
-  getRecord,
+  getProfileRecord,
   (record) =>
     record &&
     UserProfile.fromJSON({
@@ -27,7 +29,7 @@ export const getUserProfileDataSelector = createSelector(
 );
 
 export const getUserContentPrivacySelector = createSelector(
-  getRecord,
+  getProfileRecord,
   (record) =>
     record && {
       visitsContentIsPublic: isPublicSetting(record.content_privacy_visits),

@@ -16,7 +16,7 @@ import { UserBetCell } from './UserBetCell';
 
 /** Lists a user's standing in each tournament that they have bet on. */
 export const PronosticsTabContainer = (props: ProfilePageProps) => {
-  const { userID, isCurrentUser } = props;
+  const { userID } = props;
   const navigation = useNavigation();
   const { fetchUserBets, fetchMoreUserBets, fetchTournament, fetchVenueTournament } = useActionCreators();
   const bets = useSelector((state: BetsState) => getUserBetsSelector(state, { userID }));
@@ -51,7 +51,7 @@ export const PronosticsTabContainer = (props: ProfilePageProps) => {
       hasMoreItems={hasMore}
       renderItem={renderItem}
       containerStyle={bets.length > 0 && styles.list}
-      ListHeaderComponent={isEmpty ? <EmptyPage page="pronostics" isCurrentUser={isCurrentUser} /> : null}
+      ListHeaderComponent={isEmpty ? <EmptyPage {...props} page="pronostics" /> : null}
     />
   );
 };

@@ -4,14 +4,15 @@ import { MATCH_SECTION } from '@/pairvo/matches/matchSections';
 
 import { PageMessage, PrivateContent } from '../../profile/components/PageMessage';
 import type { ProfilePageProps } from '../../profile/ProfilePageProps';
-import { getUserProfileDataSelector } from '../../profile/profileSelectors';
+import { getProfileRecord, type ProfileState } from '../../profile/profileSelectors';
 import { OwnerContent } from './OwnerContent';
 
 export const PairvoTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) =>
   isCurrentUser ? <OwnerContent /> : <VisitorContent userID={userID} />;
 
 const VisitorContent = ({ userID }: { userID: string }) => {
-  switch (useSelector(getUserProfileDataSelector)?.pairvoRequest?.status) {
+  const profile = useSelector((state: ProfileState) => getProfileRecord(state, { userID }));
+  switch (profile?.pairvo_request?.status) {
     case 'matched':
       return (
         <ListMatches sectionFor={MATCH_SECTION.publicProfile} emptyIcon="user-matched" userID={userID} />

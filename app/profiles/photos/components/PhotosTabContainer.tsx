@@ -16,7 +16,8 @@ import type { ProfilePageProps } from '../../profile/ProfilePageProps';
 import { useLoadOnShow } from '../../profile/useLoadOnShow';
 import { getUserLastPhotosSelector, type PhotosState } from '../photosSelectors';
 
-export const PhotosTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) => {
+export const PhotosTabContainer = (props: ProfilePageProps) => {
+  const { userID, isCurrentUser } = props;
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { fetchUserLastPhotos } = useActionCreators();
@@ -37,7 +38,7 @@ export const PhotosTabContainer = ({ userID, isCurrentUser }: ProfilePageProps) 
   if (sending) return <Spinner size="large" color="grey-dark" style={styles.content} />;
   if (images.length === 0) {
     if (error) return <ListFailure error={error} onRetry={load} />;
-    return <EmptyPage page="photos" isCurrentUser={isCurrentUser} />;
+    return <EmptyPage {...props} page="photos" />;
   }
   return (
     <ScrollArea contentContainerStyle={styles.content}>

@@ -38,7 +38,7 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
       renderItem={renderPost}
       hasMoreItems={pages?.hasMore}
       ItemSeparatorComponent={PostSeparator}
-      ListHeaderComponent={isEmpty ? <EmptyPage page="fanwall" isCurrentUser={isCurrentUser} /> : null}
+      ListHeaderComponent={isEmpty ? <EmptyPage {...props} page="fanwall" /> : null}
     />
   );
 };

@@ -2,7 +2,8 @@ import { type AccountSettings, PRIVACY_SETTING_VALUE } from '@/accounts/privacy/
 import { useSelector } from '@/core/store/useSelector';
 import type { IconName } from '@/ui/icons/icons';
 
-import type { ProfileState } from '../profileSelectors';
+import type { ProfilePageProps } from '../ProfilePageProps';
+import { getProfileRecord, type ProfileState } from '../profileSelectors';
 import { PageMessage, PrivateContent } from './PageMessage';
 
 const PAGES = {
@@ -12,16 +13,15 @@ const PAGES = {
   pronostics: { icon: 'pronostics', setting: 'betting_privacy_display' },
 } satisfies Record<string, { icon: IconName; setting: keyof AccountSettings }>;
 
-type Props = { page: keyof typeof PAGES; isCurrentUser: boolean };
+type Props = ProfilePageProps & { page: keyof typeof PAGES };
 
 /** When content is shared with matches only, the server sends everybody else an empty list. */
-export const EmptyPage = ({ page, isCurrentUser }: Props) => {
+export const EmptyPage = ({ page, userID, isCurrentUser }: Props) => {
   const { icon, setting } = PAGES[page];
-  const isWithheld = useSelector(
-    ({ userProfile }: ProfileState) =>
-      userProfile?.[setting] === PRIVACY_SETTING_VALUE.ONLY_MATCH_USER &&
-      userProfile.pairvo_request?.status !== 'matched',
-  );
+  const profile = useSelector((state: ProfileState) => getProfileRecord(state, { userID }));
+  const isWithheld =
+    profile?.[setting] === PRIVACY_SETTING_VALUE.ONLY_MATCH_USER &&
+    profile.pairvo_request?.status !== 'matched';
   if (isCurrentUser)
     return <PageMessage icon={icon} textKey={`current_user_profile_${page}_content_empty`} />;
   if (isWithheld) return <PrivateContent />;

@@ -13,7 +13,7 @@ export const ProfileHeader = ({ profile: { avatar, fullName, age, email, city, c
   const details = [
     age ? t('user_profile_age', { age }) : null,
     email,
-    stringifyAddress({ city, country }, { lowerCase: false }),
+    stringifyAddress({ city, country }),
   ].filter((line) => !!line);
 
   return (

@@ -11,7 +11,7 @@ import type { ProfileTabKey } from '@/screen/routes';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { TabPages, type TabPagesHandle } from '@/ui/tabs/TabPages';
 
-import { getUserContentPrivacySelector } from '../profileSelectors';
+import { getUserContentPrivacySelector, type ProfileState } from '../profileSelectors';
 import { PrivateContent } from './PageMessage';
 import { ProfileHeader } from './ProfileHeader';
 import { profilePages } from './profilePages';
@@ -24,7 +24,9 @@ const MAX_FIXED_TABS = 3;
 export const UserProfileView = ({ ref, profile, initialTab }: Props) => {
   const { t } = useTranslation();
   const isMyProfile = useSelector(getCurrentUserID) === profile.id;
-  const privacy = useSelector(getUserContentPrivacySelector);
+  const privacy = useSelector((state: ProfileState) =>
+    getUserContentPrivacySelector(state, { userID: profile.id }),
+  );
   const isMatched = profile.pairvoRequest?.status === 'matched';
 
   const pages = profilePages.map(({ key, labelKey, privacyFlag, Page }) => ({

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useSelector } from '@/core/store/useSelector';
@@ -15,8 +15,8 @@ export const UserProfileScreen = () => {
   const { t, navigation, navigationParams } = useBaseScreen<'userProfile'>();
   const { userId } = navigationParams;
   const { fetchUserProfile, resetFetchUserProfileRequest, showErrorMessage } = useActionCreators();
-  const profile = useSelector(getUserProfileDataSelector);
-  const isFetched = useSelector((state: ProfileState) => state.fetchUserProfileRequest.success);
+  const profile = useSelector((state: ProfileState) => getUserProfileDataSelector(state, { userID: userId }));
+  const [isFetched, setIsFetched] = useState(false);
 
   const onFailure = useEffectEvent((failure: unknown) => {
     navigation.goBack();
@@ -29,7 +29,9 @@ export const UserProfileScreen = () => {
   useEffect(() => {
     let isWanted = true;
     void fetchUserProfile(userId).then(({ error, payload, stale }) => {
-      if (error && isWanted && !stale) onFailure(payload);
+      if (!isWanted || stale) return;
+      if (error) onFailure(payload);
+      else setIsFetched(true);
     });
     return () => {
       isWanted = false;
@@ -37,8 +39,8 @@ export const UserProfileScreen = () => {
     };
   }, [userId, fetchUserProfile, resetFetchUserProfileRequest]);
 
-  // The store holds one profile, which may still be that of the person who was opened before.
-  return isFetched && profile?.id === userId ? <UserProfileView profile={profile} /> : null;
+  // The stored profile of an earlier visit may be outdated.
+  return isFetched && profile ? <UserProfileView profile={profile} /> : null;
 };
 
 UserProfileScreen.navigationOptions = createLocalizedNavigationOptions((_, t) => ({

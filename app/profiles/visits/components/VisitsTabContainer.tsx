@@ -11,7 +11,7 @@ import { useProfileList } from '../../profile/useProfileList';
 import { getUserCheckInsListData, getUserHasMoreCheckIns, type VisitsState } from '../visitsSelectors';
 
 export const VisitsTabContainer = (props: ProfilePageProps) => {
-  const { userID, isCurrentUser } = props;
+  const { userID } = props;
   const { locale } = useTranslation();
   const navigation = useNavigation();
   const { fetchCheckInsForUser, fetchMoreCheckInsForUser } = useActionCreators();
@@ -27,9 +27,7 @@ export const VisitsTabContainer = (props: ProfilePageProps) => {
       currentLocale={locale}
       separator={false}
       bounce
-      listEmptyComponent={
-        loading.refreshing ? null : <EmptyPage page="visits" isCurrentUser={isCurrentUser} />
-      }
+      listEmptyComponent={loading.refreshing ? null : <EmptyPage {...props} page="visits" />}
     />
   );
 };
