@@ -82,11 +82,6 @@ export const getAddressDataFromAddressSerialization = (
 
 type AddressLine = { street?: Text; district?: Text; city?: Text; country?: Text };
 
-/** Formats an address as "12 rue neuve, vieux lyon, lyon". */
-export const stringifyAddress = (
-  { street, district, city, country }: AddressLine,
-  { lowerCase = true } = {},
-) => {
-  const line = [street, district, city, country].filter((part) => !!part).join(', ');
-  return lowerCase ? line.toLowerCase() : line;
-};
+/** Formats an address as "12 rue Neuve, Vieux Lyon, Lyon". */
+export const stringifyAddress = ({ street, district, city, country }: AddressLine) =>
+  [street, district, city, country].filter((part) => !!part).join(', ');

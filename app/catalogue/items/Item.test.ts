@@ -47,10 +47,10 @@ test('caches the model of a record, and builds none for a nameless or malformed 
 
 test('gives an event the address of its place, also after the place moves', () => {
   const concert = eventRecord({ place_id: 1, address: { ...address, street: 'Quai 1' } });
-  expect(modelOf(concert)?.address).toBe('quai 1, lyon');
-  expect(modelOf(concert, new Map([[1, bar]]))?.address).toBe('12 rue neuve, lyon');
+  expect(modelOf(concert)?.address).toBe('Quai 1, Lyon');
+  expect(modelOf(concert, new Map([[1, bar]]))?.address).toBe('12 Rue Neuve, Lyon');
   const moved = placeRecord({ address: { ...address, street: '3 Rue Mercière' } });
-  expect(modelOf(concert, new Map([[1, moved]]))?.address).toBe('3 rue mercière, lyon');
+  expect(modelOf(concert, new Map([[1, moved]]))?.address).toBe('3 Rue Mercière, Lyon');
   expect(concert.address?.street).toBe('Quai 1');
 });
 
@@ -65,7 +65,7 @@ test('gives each list its own distances', () => {
     5, 1112, 26242,
   ]);
   expect([item, nearView, farView].map(({ distanceRangeIndex }) => distanceRangeIndex)).toEqual([0, 0, 3]);
-  expect(nearView).toMatchObject({ name: 'Le Zinc', isAnEvent: false, address: '12 rue neuve, lyon' });
+  expect(nearView).toMatchObject({ name: 'Le Zinc', isAnEvent: false, address: '12 Rue Neuve, Lyon' });
   // The identity is stable, so its rows don't re-render.
   expect(item.seenFrom(north)).toBe(nearView);
 });
@@ -119,7 +119,7 @@ test('can be shared, an event with its next date', () => {
   const dates = [{ starting_at: '2026-03-05T18:00:00Z', ending_at: '2026-03-05T22:00:00Z' }];
   const concert = modelOf(eventRecord({ address, category_id: [12], dates }));
   const [title, , link] = concert?.getShareText('en').split('\n\n') ?? [];
-  expect(title).toBe('Le Zinc,\n5th March, from 19:00 to 23:00,\n12 rue neuve, lyon');
+  expect(title).toBe('Le Zinc,\n5th March, from 19:00 to 23:00,\n12 Rue Neuve, Lyon');
   expect(link).toMatch(/\/category\/bars\/item\/le-zinc\?locale=en$/);
   jest.useRealTimers();
 });

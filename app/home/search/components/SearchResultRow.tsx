@@ -1,7 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { stringifyAddress } from '@/catalogue/items/Address';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -38,12 +37,7 @@ export const SearchResultRow = memo(({ item, searchTerm, onPress }: Props) => (
         variant="callout"
         variantBold="callout-bold"
       />
-      <HighlightedText
-        text={stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false })}
-        highlightTerm={searchTerm}
-        variant="caption"
-        numberOfLines={2}
-      />
+      <HighlightedText text={item.address} highlightTerm={searchTerm} variant="caption" numberOfLines={2} />
     </View>
     <Icon icon="arrow-right-simple" size={16} />
   </Touchable>

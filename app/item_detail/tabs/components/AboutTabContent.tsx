@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { stringifyAddress } from '@/catalogue/items/Address';
 import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { Place } from '@/catalogue/items/Place';
@@ -28,7 +27,7 @@ export const AboutTabContent = ({ item, currentUser }: Props) => (
 
 const ItemAddress = ({ item }: { item: ItemPropType }) => {
   // The item's own property for this is lower-cased for searching.
-  const address = stringifyAddress({ ...item.addressData, country: null }, { lowerCase: false });
+  const { address } = item;
   return !!address && <IconTextRow icon="address-outline" text={address} />;
 };
 
