@@ -11,7 +11,7 @@ declare module '@/screen/routes' {
       itemID: number;
       itemType?: string;
       itemSlug?: string;
-      /** The screen shows this model instead of the stored item, as the preview of an unpublished one does. */
+      /** It stands in for an item that is not stored, such as a professional's draft. */
       item?: ItemPropType;
       activeTab?: ItemTabKey;
       fromNotification?: boolean;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { type CatalogueState, getEventsForPlace } from '@/catalogue/itemsStore/itemsSelectors';
 import type { ItemTabKey } from '@/catalogue/routes';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
@@ -26,7 +25,6 @@ export const useItemTabs = (
   const { t } = useTranslation();
   const itemID = item.id;
   const currentUser = useSelector(getCurrentUser);
-  const events = useSelector((state: CatalogueState) => getEventsForPlace(state, { itemID }));
   const { place, isLoadingPlace } = useEventPlace(item);
   const hasTournaments = useSelector((state: PronosticsState) =>
     getVenueHasTournaments(state, { venueID: itemID }),
@@ -47,11 +45,12 @@ export const useItemTabs = (
   return [
     about,
     tab('reviews', 'detailed_view_tab_rating', <ReviewsTabContent item={item} />),
-    events.length > 0 &&
+    !item.isAnEvent &&
+      item.hasEvents &&
       tab(
         'events',
         'detailed_view_tab_events',
-        <EventsTabContent events={events} onEventPress={onRelatedItemPress} />,
+        <EventsTabContent place={item} onEventPress={onRelatedItemPress} />,
       ),
     // A tab that came only with its place would push the next one away from under the user's finger.
     (place || isLoadingPlace) &&

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import type { StackNavigationProp } from '@react-navigation/stack';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
 import type { ItemTabKey } from '@/catalogue/routes';
 import { capitalize } from '@/core/texts/textHelpers';
-import type { RouteParams } from '@/screen/routes';
 
 import { CheckInPrompt } from '../../checkIn/components/CheckInPrompt';
 import { useStoredItem } from '../../itemActions/useStoredItem';
@@ -17,8 +16,6 @@ type Props = {
   item?: ItemPropType;
   /** In metres. It is shown instead of the item's own distance. */
   distance?: number | null;
-  /** Related items stack up on the current screen, so that Back returns to this one. */
-  pushRelatedItems?: boolean;
   initialActiveTab?: ItemTabKey;
   fromNotification?: boolean;
   /** It replaces the back arrow's own action, which is to leave the screen. */
@@ -35,19 +32,12 @@ export const ItemFullInformationViewContainer = ({ itemID, item: givenItem, ...p
 const OpenedItem = ({
   item,
   distance,
-  pushRelatedItems = false,
   initialActiveTab,
   fromNotification = false,
   onGoBackPressed,
 }: Omit<Props, 'itemID'> & { item: ItemPropType }) => {
-  const navigation = useNavigation<StackNavigationProp<RouteParams>>();
+  const navigation = useNavigation();
   useOpenedItem(item, fromNotification);
-
-  const openRelatedItem = (related: ItemPropType) => {
-    const params = { itemID: related.id, item: related };
-    if (pushRelatedItems) navigation.push('itemFullInformation', params);
-    else navigation.navigate('itemFullInformation', params);
-  };
 
   const openGallery = (
     images: readonly string[],
@@ -69,7 +59,7 @@ const OpenedItem = ({
         distance={distance}
         initialActiveTab={initialActiveTab}
         onGalleryTap={openGallery}
-        onRelatedItemPress={openRelatedItem}
+        onRelatedItemPress={({ id }) => showItemFullInformation(id, navigation)}
         onBackPress={() => (onGoBackPressed ? onGoBackPressed() : navigation.goBack())}
       />
     </>

@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { Reducer } from 'redux';
 
 import { accountSettings } from '@/accounts/privacy/accountSettingsReducer';
 import { categoriesReducers } from '@/catalogue/categories/categoriesReducers';
@@ -6,16 +7,17 @@ import { placeRecord } from '@/catalogue/items/itemFixtures';
 import { Place } from '@/catalogue/items/Place';
 import * as itemsActions from '@/catalogue/itemsStore/itemsActions';
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
-import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
 import { transportFailure } from '@/core/http/transportFailure';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
+import { geolocation } from '@/platform/geolocation';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 import { pronostics } from '@/pronostics/state';
 import * as infoMessageActions from '@/screen/infoMessageActions';
 import type { RouteParams } from '@/screen/routes';
-import { renderScreen } from '@/screen/screenFixtures';
+import { renderScreen, settle } from '@/screen/screenFixtures';
 
+import { signedInUser } from '../../itemDetailFixtures';
 import { itemDetail } from '../../state';
 import { ItemFullInformation } from './ItemFullInformation';
 
@@ -26,7 +28,11 @@ jest.mock(
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00+02:00') }));
 
-const setUp = (params: RouteParams['itemFullInformation'], get: jest.Mock = jest.fn()) =>
+const setUp = (
+  params: RouteParams['itemFullInformation'],
+  get: jest.Mock = jest.fn(),
+  reducers?: Record<string, Reducer>,
+) =>
   renderScreen(ItemFullInformation, {
     name: 'itemFullInformation',
     params,
@@ -38,6 +44,7 @@ const setUp = (params: RouteParams['itemFullInformation'], get: jest.Mock = jest
       ...pronostics.reducers,
       accountSettings,
       mapCenter,
+      ...reducers,
     },
     actionCreators: { ...itemsActions, ...infoMessageActions, ...itemDetail.actions, ...pronostics.actions },
     api: { get },
@@ -51,6 +58,7 @@ const answer = {
   item_type: 'places',
   status: 'published',
   translations: [{ locale: 'fr', name: 'le Zinc', description: 'Un comptoir.' }],
+  address: { lat: 45.76, lng: 4.83 },
   rating: { average: 4, count: 2 },
 };
 
@@ -78,14 +86,43 @@ const given = (status: 'published' | 'draft') =>
     'en',
   ) ?? undefined;
 
-test('stores a published item that it was given, and logs its opening once', async () => {
+test('shows a published item that it was given as the store has it since, and logs its opening once', async () => {
   const logEvent = jest.spyOn(usageAnalytics, 'logEvent').mockResolvedValue();
   const get = jest.fn(async () => ({ json: { data: answer } }));
-  const store = await setUp({ itemID: 12, item: given('published'), fromNotification: true }, get);
-  expect(getItem(store.getState() as CatalogueState, { itemID: 12 })?.name).toBe('le Zinc');
-  expect(screen.getByText('As it was given.')).toBeOnTheScreen();
+  await setUp({ itemID: 12, item: given('published'), fromNotification: true }, get);
+  expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['NOTIFICATION_CLICK', 'ITEM_VIEW']);
 });
+
+test("fetches a place's events when their tab is opened, and retries those that got no response", async () => {
+  const event = { ...answer, id: 5, slug: 'concert', translations: [{ locale: 'fr', name: 'Concert' }] };
+  let isOnline = false;
+  const get = jest.fn(async (url: string) => {
+    if (!url.endsWith('events/5')) return { json: { data: [{ ...answer, events: [{ id: 5 }] }] } };
+    return isOnline ? { json: { data: event } } : Promise.reject(transportFailure(new Error()));
+  });
+  await setUp({ ...bySlug, activeTab: 'events' }, get);
+  isOnline = true;
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await settle();
+  expect(screen.getByText('Concert')).toBeOnTheScreen();
+});
+
+test.each([true, false])(
+  'offers a check-in on the spot when its switch is %s',
+  async (enable_check_in_alert) => {
+    jest.spyOn(geolocation, 'requestPermission').mockResolvedValue(true);
+    jest.spyOn(geolocation, 'checkServicesEnabled').mockResolvedValue(true);
+    const coords = { latitude: 45.76, longitude: 4.83, accuracy: 5 };
+    jest.spyOn(geolocation, 'getCurrentPosition').mockResolvedValue({ coords, isApproximate: false });
+    const get = jest.fn(async () => ({ json: { data: [answer] } }));
+    await setUp(bySlug, get, {
+      currentUser: () => signedInUser,
+      accountSettings: () => ({ enable_check_in_alert }),
+    });
+    expect(screen.queryAllByRole('button', { name: 'Allow' })).toHaveLength(enable_check_in_alert ? 1 : 0);
+  },
+);
 
 test('previews a draft with the about tab alone, and requests nothing', async () => {
   const get = jest.fn();

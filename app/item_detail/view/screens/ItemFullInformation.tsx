@@ -12,14 +12,15 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { ItemFullInformationViewContainer } from '../components/ItemFullInformationViewContainer';
 
-/** Shows the given or the stored item, and fetches it when the store lacks it, as after a link. */
+/** Shows the stored item, and fetches it when the store lacks it, as after a link. */
 export const ItemFullInformation = () => {
   const { navigation, navigationParams, currentLocale } = useBaseScreen<'itemFullInformation'>();
   const { itemID, itemSlug, item: givenItem, activeTab, fromNotification, missingItemCb } = navigationParams;
   const { fetchItem, showFailure } = useActionCreators();
   const store = useStore<CatalogueState>();
   const storedItem = useSelector((state: CatalogueState) => getItem(state, { itemID, itemSlug }));
-  const item = givenItem ?? storedItem;
+  const isDraft = !!givenItem && !givenItem.isPublished;
+  const item = isDraft ? givenItem : (storedItem ?? givenItem);
   useAddressRouteParam(navigation, item?.isPublished ? item.getShareLink(currentLocale) : undefined);
 
   const requestItem = useEffectEvent(() => {
@@ -38,9 +39,8 @@ export const ItemFullInformation = () => {
     showFailure(failure, 'item_not_available');
   });
 
-  // A given item is stored too, because its tabs and the screens they open read it by id. A draft must stay out.
-  const isDraft = !!givenItem && !givenItem.isPublished;
-  const needsFetch = !isDraft && (!storedItem || !!storedItem.incomplete);
+  // Its owner may have changed a given item since it was stored. A draft must stay out of the store.
+  const needsFetch = !isDraft && (!!givenItem || !storedItem || !!storedItem.incomplete);
   useEffect(() => {
     if (!needsFetch) return undefined;
     let isCurrent = true;
@@ -57,7 +57,6 @@ export const ItemFullInformation = () => {
     <ItemFullInformationViewContainer
       itemID={item.id}
       item={item}
-      pushRelatedItems
       initialActiveTab={activeTab}
       fromNotification={fromNotification}
     />
