@@ -108,11 +108,12 @@ test('Back returns from the profile of a friend of a player to each screen on th
   await goToTab(page, 'Classement');
   await page.getByRole('button', { name: /Idris Montel/ }).click();
   await goToTab(page, 'Pairvo');
-  await page.getByText('Hugo Tavel').click();
+  const friends = page.getByRole('tabpanel', { name: 'Pairvo' });
+  await friends.getByText('Hugo Tavel').click();
   await expect(heading(page, 'Hugo Tavel')).toBeVisible();
   await goBack(page, 4);
   await expect(heading(page, 'Idris Montel')).toBeVisible();
-  await expect(tab(page, 'Pairvo')).toHaveAttribute('aria-selected', 'true');
+  await expect(friends).toContainText('Total des Matchs: 4');
   await goBack(page, 3);
   await expect(tab(page, 'Classement')).toHaveAttribute('aria-selected', 'true');
 });

@@ -77,7 +77,7 @@ test.each([
 ])('the four lists follow %s', (_, action, expected) => {
   const state = after(action);
   const lists = [myMatches, matchRequests, pendingRequests, blockedRequests].map(
-    (section) => getMatchesList(state, { section })?.map(({ id }) => id) ?? [],
+    (section) => getMatchesList(state, { listKey: section })?.map(({ id }) => id) ?? [],
   );
   expect(lists).toEqual(expected);
 });

@@ -13,12 +13,12 @@ import {
   requestUnseenUrl,
 } from '../pairvoURLs';
 import { parseMatchRequests } from './matchRequestRecord';
-import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
+import { COUNTED_SECTIONS, type MatchListKey, type MatchSection, publicMatchesOf } from './matchSections';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    FETCH_MATCH_LISTS: Async<PagePayload<MatchRequestRecord>, PageMeta<'tabSection', MatchSection>>;
-    RESET_MATCH_LIST: Plain<{ tabSection: MatchSection }>;
+    FETCH_MATCH_LISTS: Async<PagePayload<MatchRequestRecord>, PageMeta<'tabSection', MatchListKey>>;
+    RESET_MATCH_LIST: Plain<{ tabSection: MatchListKey }>;
     COUNT_UNSEEN_MATCHES: Async<Partial<Record<MatchSection, unknown>> | undefined>;
     MARK_AS_SEEN_MATCHES: Async<unknown, { tabSections: readonly MatchSection[] }>;
   }
@@ -56,7 +56,7 @@ const fetchProfileMatchesPageFunction = (api: ApiClient, userID: string) =>
         meta: { total_records: data.length, per_page: data.length, current_page: 1, total_pages: 1 },
       };
     },
-  )(api, MATCH_SECTION.publicProfile);
+  )(api, publicMatchesOf(userID));
 
 type PageRequest = { type: MatchSection; page?: number; searchText?: string; userID?: string };
 
@@ -69,7 +69,7 @@ export const fetchMatchesListPage =
         : fetchMatchesListPageFunction(api, type, page, searchText),
     );
 
-export const resetFetchMatchesListPage = (tabSection: MatchSection) => ({
+export const resetFetchMatchesListPage = (tabSection: MatchListKey) => ({
   type: MatchingActionTypes.RESET_MATCH_LIST,
   payload: { tabSection },
 });

@@ -9,6 +9,11 @@ export const MATCH_SECTION = {
 
 export type MatchSection = (typeof MATCH_SECTION)[keyof typeof MATCH_SECTION];
 
+/** Several profiles can be open, each with a list of its own. */
+export type MatchListKey = MatchSection | `${typeof MATCH_SECTION.publicProfile} ${string}`;
+
+export const publicMatchesOf = (userID: string): MatchListKey => `${MATCH_SECTION.publicProfile} ${userID}`;
+
 /** Only these lists have a counter of unseen entries. */
 export const COUNTED_SECTIONS: readonly MatchSection[] = [
   MATCH_SECTION.myMatches,

@@ -5,9 +5,9 @@ import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUser
 import { MatchRequest, type MatchRequestRecord } from '@/core/user/MatchRequest';
 
 import type { PairvoState } from '../pairvoReducer';
-import type { MatchSection } from './matchSections';
+import type { MatchListKey } from './matchSections';
 
-type InSection = { section: MatchSection };
+type OfList = { listKey: MatchListKey };
 
 const matchRequestOf = modelCache((record: MatchRequestRecord) => MatchRequest.fromJSON(record));
 
@@ -31,8 +31,8 @@ export const currentMatchRequestFor = createSelector(
   },
 );
 
-export const getPaginatedMatchesForSection = (state: PairvoState, { section }: InSection) =>
-  state.pairvo.matchesListPaginated.get(section);
+export const getPaginatedMatchesForSection = (state: PairvoState, { listKey }: OfList) =>
+  state.pairvo.matchesListPaginated.get(listKey);
 
 export const getMatchesList = createSelector(
   [getPaginatedMatchesForSection, getMatchRequests],

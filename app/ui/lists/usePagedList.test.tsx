@@ -1,3 +1,4 @@
+import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { transportFailure } from '@/core/http/transportFailure';
@@ -11,6 +12,12 @@ const responders: ((result: ActionResult) => void)[] = [];
 const fetchPage = jest.fn((_key: string) => new Promise<ActionResult>((resolve) => responders.push(resolve)));
 const respond = (result: ActionResult) => act(async () => responders.shift()?.(result));
 
+const reportConnection = (isConnected: boolean) =>
+  act(async () => {
+    for (const [listener] of jest.mocked(NetInfo.addEventListener).mock.calls)
+      listener({ isConnected, isInternetReachable: isConnected } as NetInfoState);
+  });
+
 const List = ({ listKey }: { listKey: string }) => (
   <PaginatedList
     {...usePagedList(fetchPage, fetchPage, listKey)}
@@ -20,7 +27,7 @@ const List = ({ listKey }: { listKey: string }) => (
   />
 );
 
-test('tells a failed first page from an empty list, retries it, and loads again for another key', async () => {
+test('tells a failed first page from an empty list, and loads again on a press, for another key and once online', async () => {
   await render(<List listKey="a" />, { wrapper: InEnglish });
   await respond({ error: true, payload: transportFailure(undefined) });
   expect(screen.getByText(/lost internet connection/)).toBeOnTheScreen();
@@ -32,4 +39,9 @@ test('tells a failed first page from an empty list, retries it, and loads again 
 
   await screen.rerender(<List listKey="b" />);
   expect(fetchPage.mock.calls).toEqual([['a'], ['a'], ['b']]);
+
+  await respond({ error: true, payload: transportFailure(undefined) });
+  await reportConnection(false);
+  await reportConnection(true);
+  expect(fetchPage.mock.calls.slice(3)).toEqual([['b']]);
 });

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 
+import { useReconnect } from '@/core/react/useReconnect';
 import type { ActionResult } from '@/core/store/actions';
 
 import { useLoadingCallback } from './useLoadingCallback';
@@ -7,7 +8,10 @@ import { useLoadingCallback } from './useLoadingCallback';
 /** The function must keep its identity between renders, as a bound action creator does. */
 export type FetchPage<Args extends unknown[]> = (...args: Args) => Promise<ActionResult>;
 
-/** Tracks the requests of a paginated list, and returns the props to spread onto it. Both functions receive `args`. */
+/**
+ * Tracks the requests of a paginated list, and returns the props to spread onto it. Both functions receive `args`. A
+ * first page that failed loads again when the network returns.
+ */
 export const usePageRequests = <Args extends unknown[]>(
   fetchFirstPage: FetchPage<Args>,
   fetchNextPage: FetchPage<Args>,
@@ -18,6 +22,9 @@ export const usePageRequests = <Args extends unknown[]>(
     const { error, stale, payload } = await fetchFirstPage(...args);
     if (!stale) setLoadError(error && payload);
   }, [fetchFirstPage, ...args]);
+  useReconnect(() => {
+    if (loadError) onRefresh();
+  });
   const [isLoadingMore, onLoadMore] = useLoadingCallback(
     () => fetchNextPage(...args),
     [fetchNextPage, ...args],

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 're
 import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { useReconnect } from '@/core/react/useReconnect';
 import type { StateOf } from '@/core/store/featureState';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -11,7 +12,6 @@ import { NavigationService } from '@/screen/NavigationService';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
-import { useReconnect } from '@/screen/useReconnect';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 
 import { NotificationList } from '../components/NotificationList';

@@ -14,7 +14,7 @@ import { Typography } from '@/ui/text/Typography';
 
 import { ListSearchBar } from '../../components/ListSearchBar';
 import type { PairvoState } from '../../pairvoReducer';
-import type { MatchSection } from '../matchSections';
+import { type MatchSection, publicMatchesOf } from '../matchSections';
 import { getMatchesList, getMatchesPaginationInfo } from '../matchSelectors';
 import { MatchRow } from './MatchRow';
 
@@ -29,8 +29,9 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
   const { t } = useTranslation();
   const { fetchMatchesListPage, resetFetchMatchesListPage } = useActionCreators();
   const currentUserID = useSelector(getCurrentUserID) ?? '';
-  const matches = useSelector((state: PairvoState) => getMatchesList(state, { section }));
-  const pagination = useSelector((state: PairvoState) => getMatchesPaginationInfo(state, { section }));
+  const listKey = userID ? publicMatchesOf(userID) : section;
+  const matches = useSelector((state: PairvoState) => getMatchesList(state, { listKey }));
+  const pagination = useSelector((state: PairvoState) => getMatchesPaginationInfo(state, { listKey }));
   const status = useSelector((state: PairvoState) => state.pairvo.fetchMatchesListStatus);
   // Each new object loads the first page, also when the text is the same.
   const [query, setQuery] = useState({ searchText: '' });
@@ -38,9 +39,9 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
   const { searchText } = query;
 
   useLayoutEffect(() => {
-    resetFetchMatchesListPage(section);
+    resetFetchMatchesListPage(listKey);
     void fetchMatchesListPage({ type: section, userID, ...query });
-  }, [section, userID, query, fetchMatchesListPage, resetFetchMatchesListPage]);
+  }, [section, listKey, userID, query, fetchMatchesListPage, resetFetchMatchesListPage]);
 
   const page = (pagination.currentPage ?? 0) + 1;
   const [isLoadingMore, loadMore] = useLoadingCallback(

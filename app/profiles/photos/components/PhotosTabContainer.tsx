@@ -35,8 +35,8 @@ export const PhotosTabContainer = (props: ProfilePageProps) => {
       initialIndex,
     });
 
-  if (sending) return <Spinner size="large" color="grey-dark" style={styles.content} />;
   if (images.length === 0) {
+    if (sending) return <Spinner size="large" color="grey-dark" style={styles.content} />;
     if (error) return <ListFailure error={error} onRetry={load} />;
     return <EmptyPage {...props} page="photos" />;
   }

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
+import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
@@ -9,7 +10,6 @@ import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useReconnect } from '@/screen/useReconnect';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
 import { TabPages } from '@/ui/tabs/TabPages';
