@@ -15,6 +15,7 @@ import { UsersList } from '@/ui/cells/UsersList';
 import { Typography } from '@/ui/text/Typography';
 
 import { CheckInNavBarButtonContainer } from '../../checkIn/components/CheckInNavBarButtonContainer';
+import { useStoredItem } from '../../itemActions/useStoredItem';
 import type { Follower } from '../Follower';
 import type { FollowersState } from '../followersReducers';
 import { getTotalFollowers } from '../followersSelectors';
@@ -33,7 +34,10 @@ export const ItemFollowers = () => {
   const { fetchUserCheckedInVenue } = useActionCreators();
   const currentUserID = useSelector(getCurrentUserID);
   const { followers, listProps } = useFollowers(itemID, itemType);
-  const total = useSelector((state: FollowersState) => getTotalFollowers(state, { itemID }));
+  const item = useStoredItem(itemID);
+  const loadedTotal = useSelector((state: FollowersState) => getTotalFollowers(state, { itemID }));
+  // The item knows the number before its followers have loaded.
+  const total = loadedTotal || (item?.followersCount ?? 0);
 
   useEffect(() => {
     if (currentUserID) void fetchUserCheckedInVenue();
