@@ -1,11 +1,11 @@
 import { foldCase } from '../http/foldCase';
-import { categories } from './demo/categories';
+import { lineageOf } from './demo/categories';
 import { tagsByID } from './demo/filters';
 import type { Item } from './Item';
 
 /** Facets are the values that an item is filtered by. They are computed once per record. */
 export type Facets = {
-  /** It includes the parents of the item's categories. */
+  /** It includes the ancestors of the item's categories. */
   categoryIDs: Set<number>;
   tagIDs: Set<number>;
   optionIDs: Set<number>;
@@ -15,8 +15,6 @@ export type Facets = {
   days: [first: string, last: string][];
   texts: Record<string, string>;
 };
-
-const parentIDs = new Map(categories.map(({ id, parent_id }) => [id, parent_id]));
 
 const localDay = (text: string) => {
   const date = new Date(text);
@@ -58,7 +56,7 @@ const searchText = (item: Item, locale: string) => {
 const computeFacets = (item: Item): Facets => {
   const values = item.sections.flatMap((section) => section.attribute_values);
   return {
-    categoryIDs: new Set(item.categories.flatMap(({ id }) => [id, parentIDs.get(id) ?? id])),
+    categoryIDs: new Set(item.categories.flatMap(({ id }) => lineageOf(id))),
     tagIDs: new Set(item.tags.map(({ id }) => id)),
     optionIDs: new Set(
       values.flatMap(({ attributable }) =>

@@ -64,6 +64,11 @@ export class Category {
     handler.onCategoryPress(this);
   }
 
+  /** It is true for the category itself and for all its descendants. */
+  isWithin(categoryID: number): boolean {
+    return this.id === categoryID || !!this.parent?.isWithin(categoryID);
+  }
+
   get parentID() {
     return this.parent?.id;
   }
@@ -78,6 +83,11 @@ export class Category {
 
   get hasSubcategories() {
     return this.subcategoriesIDs.length > 0;
+  }
+
+  /** List mode divides only a main category into lists of its subcategories. */
+  get isOneList() {
+    return this.isSubcategory || !this.hasSubcategories;
   }
 
   get hasFilters() {

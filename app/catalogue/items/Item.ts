@@ -247,12 +247,9 @@ export abstract class Item<Source extends ItemRecord = ItemRecord> {
     return this.category.find((category) => category.id === Number(id));
   }
 
-  /** A main category includes the items of its subcategories. */
+  /** A category includes the items of its descendants. */
   matchCategory(category?: Category | null) {
-    if (!category) return true;
-    return this.category.some(
-      ({ id, parentID }) => id === category.id || (category.isMainCategory && parentID === category.id),
-    );
+    return !category || this.category.some((own) => own.isWithin(category.id));
   }
 
   matchesSearch(text: string) {

@@ -13,8 +13,9 @@ const category = (id: number, parent: Category | null = null, subcategories: num
   new Category(id, '', '', null, undefined, undefined, null, id, 'LIST', true, parent, subcategories);
 
 const goingOut = category(1, null, [11, 12]);
+const clubs = category(12, goingOut, [13]);
 const categories = Map(
-  [goingOut, category(11, goingOut), category(12, goingOut), category(2)].map((each) => [each.id, each]),
+  [goingOut, category(11, goingOut), clubs, category(13, clubs), category(2)].map((each) => [each.id, each]),
 );
 
 const modelOf = (record: ItemRecord) => {
@@ -211,7 +212,8 @@ test('narrows a list or the lists of the categories to the selected category', (
     modelOf(placeRecord({ id: 2, category_id: [12], tags: [1, 7] })),
     modelOf(placeRecord({ id: 3, category_id: [2] })),
   ];
-  const list = [pool, bar, club];
+  const jazzClub = modelOf(placeRecord({ id: 4, category_id: [13] }));
+  const list = [pool, bar, club, jazzClub];
   const lists = Map([
     [2, [pool]],
     [11, [bar]],
@@ -221,8 +223,9 @@ test('narrows a list or the lists of the categories to the selected category', (
   const select = getItemsForSelectedCategoryAndFilters;
 
   expect(select({ ...noSelection, items: list })).toBe(list);
-  expect(select({ ...noSelection, items: list, selectedCategory: goingOut })).toEqual([bar, club]);
-  expect(select({ ...noSelection, items: list, selectedCategory: subcategory })).toBe(list);
+  expect(select({ ...noSelection, items: list, selectedCategory: goingOut })).toEqual([bar, club, jazzClub]);
+  expect(select({ ...noSelection, items: list, selectedCategory: categories.get(11) })).toEqual([bar]);
+  expect(select({ ...noSelection, items: list, selectedCategory: categories.get(2) })).toEqual([pool]);
 
   expect(select({ ...noSelection, items: lists })).toBe(lists);
   expect(select({ ...noSelection, items: lists, selectedCategory: subcategory })).toEqual([bar, club]);

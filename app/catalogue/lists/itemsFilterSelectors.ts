@@ -30,8 +30,8 @@ type WithCategory<Given extends Items> = { items: Given; selectedCategory?: Cate
 const none: ItemList = [];
 
 /**
- * Narrows the items to a category. In list mode a subcategory has its own list; on the map it is filtered out of all
- * items.
+ * Narrows the items to a category. In list mode a subcategory has its own list. The map may still hold the items of the
+ * previous category, whose request the next one has not replaced yet.
  */
 export function getItemsForSelectedCategory(props: WithCategory<ItemList>): ItemList;
 export function getItemsForSelectedCategory(props: WithCategory<Items>): Items;
@@ -43,9 +43,7 @@ export function getItemsForSelectedCategory({ items, selectedCategory }: WithCat
       ? items.filter((_list, categoryID) => subcategoriesIDs.includes(categoryID))
       : items.get(id, none);
   }
-  return isMainCategory
-    ? items.filter(({ category }) => category.some(({ parentID }) => parentID === id))
-    : items;
+  return items.filter((item) => item.matchCategory(selectedCategory));
 }
 
 /** Returns the same collection when no filter has a selection. */

@@ -13,10 +13,11 @@ import { transportFailure } from '@/core/http/transportFailure';
 
 import { getListModeStatus } from './getListModeStatus';
 
-const [goingOut, bars] = [1, 12] as const;
+const [goingOut, bars, wineBars] = [1, 12, 13] as const;
 const categories = [
   serverCategory(goingOut, { descendants: [{ id: bars }] }),
-  serverCategory(bars, { parent_id: goingOut }),
+  serverCategory(bars, { parent_id: goingOut, descendants: [{ id: wineBars }] }),
+  serverCategory(wineBars, { parent_id: bars }),
 ];
 
 const reducer = combineReducers({
@@ -81,4 +82,12 @@ test.each([
   const state = stateAfter(actions);
   const selectedCategory = getCategories(state).get(goingOut);
   expect(getListModeStatus(state, { selectedCategory, ownRequest, isOffline: false })).toBe(expected);
+});
+
+test('a subcategory is one list, even with subcategories of its own', () => {
+  const state = stateAfter([listsCame, movedAway]);
+  const selectedCategory = getCategories(state).get(bars);
+  expect(
+    getListModeStatus(state, { selectedCategory, ownRequest: { isSending: true }, isOffline: false }),
+  ).toBe('ready');
 });

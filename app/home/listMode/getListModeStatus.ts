@@ -36,7 +36,7 @@ export const getListModeStatus = (
   }
 
   const { error } = selectedCategory ? ownRequest : fetchCategoriesItemsRequest;
-  const isOneList = selectedCategory && !selectedCategory.hasSubcategories;
+  const isOneList = selectedCategory?.isOneList;
   const listIDs = isOneList
     ? [selectedCategory.id]
     : (selectedCategory?.subcategoriesIDs ?? state.parentCategoriesIDs);

@@ -72,6 +72,6 @@ export const refetchLists =
       if (remoteDataLoading) return result;
     }
     if (!remoteDataLoading) return dispatch(fetchItems());
-    if (selected && !selected.hasSubcategories) return dispatch(queueCategoryPage(selected.id, 1));
+    if (selected?.isOneList) return dispatch(queueCategoryPage(selected.id, 1));
     return dispatch(fetchLists(true, selected?.subcategoriesIDs));
   };

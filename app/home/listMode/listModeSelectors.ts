@@ -53,11 +53,8 @@ export const getCategoryItems = (state: ListModeState, categoryID: number) =>
   getFilteredLists(state).get(categoryID, none);
 
 /** Finds a list of the category that the filters have left too short to be scrolled, although it has more pages. */
-export const getShortListPage = (
-  state: ListModeState,
-  { id, hasSubcategories, subcategoriesIDs }: Category,
-) => {
-  for (const categoryID of hasSubcategories ? subcategoriesIDs : [id]) {
+export const getShortListPage = (state: ListModeState, { id, isOneList, subcategoriesIDs }: Category) => {
+  for (const categoryID of isOneList ? [id] : subcategoriesIDs) {
     const pagination = state.itemsStore.itemsByCategoryPagination.get(categoryID);
     const hasMore = pagination && pagination.current_page < pagination.total_pages;
     if (hasMore && getCategoryItems(state, categoryID).length < MIN_ITEMS) {

@@ -21,7 +21,14 @@ type Branch = {
   templates?: Template[];
   subcategories?: Subcategory[];
 };
-type Subcategory = { slug: string; name: Texts; icon?: string; filters?: Filter[]; isTop10?: boolean };
+type Subcategory = {
+  slug: string;
+  name: Texts;
+  icon?: string;
+  filters?: Filter[];
+  isTop10?: boolean;
+  subcategories?: Subcategory[];
+};
 
 /** The home screen shows the categories in this order. */
 const branches: Branch[] = [
@@ -125,7 +132,13 @@ const branches: Branch[] = [
       { slug: 'museums', name: ['Musées', 'Museums'], icon: 'categories_hobbies' },
       { slug: 'theatres', name: ['Théâtres', 'Theatres'], icon: 'categories_dance' },
       { slug: 'cinemas', name: ['Cinémas', 'Cinemas'] },
-      { slug: 'galleries', name: ['Galeries', 'Galleries'], icon: 'categories_rooms' },
+      {
+        slug: 'galleries',
+        name: ['Galeries', 'Galleries'],
+        icon: 'categories_rooms',
+        // The app also has to cope with a third level.
+        subcategories: [{ slug: 'studios', name: ['Ateliers d’artistes', 'Artists’ studios'] }],
+      },
     ],
   },
   {
@@ -237,6 +250,16 @@ const branches: Branch[] = [
     icon: 'categories_news',
     website: 'pages/news?reader=#user.firstName#',
   },
+  {
+    // This category has places but no subcategories.
+    slug: 'fountains',
+    name: ['Fontaines', 'Fountains'],
+    description: ['De l’eau fraîche à tous les coins de rue.', 'Fresh water on every other corner.'],
+    icon: 'categories_nature',
+    color: '#1b7f9e',
+    tint: '#daeef4',
+    templates: [t.contact],
+  },
 ];
 
 /** The gap between the ids of two main categories leaves room for subcategories. */
@@ -253,9 +276,24 @@ const commonRecord = (id: number, slug: string, name: Texts, description: Texts)
   })),
 });
 
+type Child = Subcategory & { id: number; parentID: number };
+
+/** Numbers the categories level by level, so that a deeper level doesn't change the ids above it. */
+const levelsBelow = (parents: { id: number; subcategories?: Subcategory[] }[], firstID: number): Child[] => {
+  const level = parents
+    .flatMap(({ id, subcategories = [] }) => subcategories.map((child) => ({ ...child, parentID: id })))
+    .map((child, nth) => ({ ...child, id: firstID + nth }));
+  return level.length > 0 ? [...level, ...levelsBelow(level, firstID + level.length)] : [];
+};
+
 const branchRecords = (branch: Branch, index: number) => {
   const id = (index + 1) * ID_STEP;
-  const { subcategories = [], templates = [] } = branch;
+  const { templates = [] } = branch;
+  const below = levelsBelow([{ ...branch, id }], id + 1);
+  const childrenOf = (parent: number) =>
+    below
+      .filter(({ parentID }) => parentID === parent)
+      .map((child) => ({ id: child.id, is_top_10: child.isTop10 ?? false }));
   const shared = {
     icon: null,
     colors: branch.color ? JSON.stringify({ primary: branch.color, primary_tint_1: branch.tint }) : null,
@@ -269,7 +307,7 @@ const branchRecords = (branch: Branch, index: number) => {
     ...shared,
     icon_code: branch.icon,
     parent_id: null as number | null,
-    descendants: subcategories.map(({ isTop10 = false }, nth) => ({ id: id + nth + 1, is_top_10: isTop10 })),
+    descendants: childrenOf(id),
     is_top_10: false,
     website_url: branch.website ?? null,
     filter_sections: branch.filters ?? [],
@@ -278,17 +316,17 @@ const branchRecords = (branch: Branch, index: number) => {
   };
   return [
     main,
-    ...subcategories.map(({ slug, name, icon, filters = [], isTop10 = false }, nth) => ({
+    ...below.map(({ id: childID, parentID, slug, name, icon, filters = [], isTop10 = false }) => ({
       ...main,
-      ...commonRecord(id + nth + 1, slug, name, branch.description),
+      ...commonRecord(childID, slug, name, branch.description),
       icon_code: icon ?? branch.icon,
-      parent_id: id,
-      descendants: [],
+      parent_id: parentID,
+      descendants: childrenOf(childID),
       is_top_10: isTop10,
       cover_image: isTop10 ? `topTen/${slug}.png` : null,
       filter_sections: filters,
       filter_attributes: [],
-      section_templates: templates.map((template) => sectionTemplate(id + nth + 1, template)),
+      section_templates: templates.map((template) => sectionTemplate(childID, template)),
     })),
   ];
 };
@@ -303,4 +341,12 @@ export const categoryOf = (slug: string): Category => {
   const category = bySlug.get(slug);
   if (!category) throw new Error(`There is no category "${slug}".`);
   return category;
+};
+
+const parentIDs = new Map(categories.map(({ id, parent_id }) => [id, parent_id]));
+
+/** Returns the category's id, followed by those of its ancestors. */
+export const lineageOf = (id: number): number[] => {
+  const parentID = parentIDs.get(id);
+  return parentID ? [id, ...lineageOf(parentID)] : [id];
 };

@@ -2,7 +2,7 @@ import { CITY_CENTRE } from '../../demo/geography/centre';
 import { metresBetween } from '../../demo/geography/distance';
 import type { SceneName } from '../../images/scenes';
 import type { Item } from '../Item';
-import { categories } from './categories';
+import { categories, lineageOf } from './categories';
 
 /** `covers` lists the scenes that show the item's subject, the best first. Without any, the item has no cover. */
 export type ItemDraft = Item & { covers: SceneName[] };
@@ -29,13 +29,12 @@ const inRowOrder = (drafts: ItemDraft[]) =>
 
 /** Picks the covers row by row, so that neighbours get different scenes, or else different shots of one scene. */
 export const withCovers = (drafts: ItemDraft[]): Item[] => {
-  const parentIDs = new Map(categories.map(({ id, parent_id }) => [id, parent_id]));
   const looksByCategory = new Map<number, string[]>(categories.map(({ id }) => [id, []]));
   const coverPaths = new Map<number, string>();
 
   for (const { id, categories: own, covers } of inRowOrder(drafts)) {
     // An item appears in the row of its main category and in those of its subcategories.
-    const rowIDs = new Set(own.flatMap(({ id }) => [parentIDs.get(id) ?? id, id]));
+    const rowIDs = new Set(own.flatMap(({ id }) => lineageOf(id).toReversed()));
     const rows = [...rowIDs].map((rowID) => looksByCategory.get(rowID) ?? []);
     const penalty = (scene: SceneName) =>
       rows.reduce((sum, looks) => sum + (PENALTIES[looks.toReversed().indexOf(lookOf(scene))] ?? 0), 0);

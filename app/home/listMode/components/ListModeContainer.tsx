@@ -99,9 +99,9 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
 
 type ViewProps = Omit<ComponentProps<typeof CategorySections>, 'parent'> & Pick<Props, 'selectedCategory'>;
 
-/** A category without subcategories is one list. Otherwise each category has a carousel. */
+/** Without one list to show, each category has a carousel. */
 const ListModeView = ({ selectedCategory, onCategorySelected, ...shared }: ViewProps) =>
-  selectedCategory && !selectedCategory.hasSubcategories ? (
+  selectedCategory?.isOneList ? (
     <SubcategoryItems {...shared} category={selectedCategory} />
   ) : (
     <CategorySections {...shared} parent={selectedCategory} onCategorySelected={onCategorySelected} />

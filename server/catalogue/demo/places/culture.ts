@@ -181,6 +181,29 @@ export const culture: PlaceFamily = {
         ['des sculptures en papier', 'sculptures made of paper'],
       ],
     },
+    {
+      category: 'studios',
+      spots: [
+        'Atelier Léonie Marchand',
+        'Les Établis de la Cour',
+        'La Presse à Bras',
+        'Atelier Terre et Sel',
+      ],
+      quarters: ['workshops'],
+      hours: ['shop'],
+      tags: [],
+      covers: ['ceramics', 'mural', 'gallery'],
+      leads: [
+        [
+          'L’atelier reste ouvert pendant le travail, et l’on repart avec {special}.',
+          'The studio stays open while they work, and you leave with {special}.',
+        ],
+      ],
+      specials: [
+        ['une gravure encore humide', 'a print that is still wet'],
+        ['un bol à son nom', 'a bowl with your name on it'],
+      ],
+    },
   ],
   details: [
     ['Le bâtiment à lui seul mérite le détour.', 'The building alone is worth the trip.'],
@@ -199,7 +222,8 @@ export const culture: PlaceFamily = {
   ],
   sections: (place) => {
     const { id, random, category } = place;
-    const isFree = category === 'galleries' || (category === 'museums' && random.chance(0.2));
+    const isFree =
+      ['galleries', 'studios'].includes(category) || (category === 'museums' && random.chance(0.2));
     return [
       contactSection(place, [wayThere(random)]),
       section(id, templates.visit, [

@@ -115,6 +115,24 @@ export const outdoors: PlaceFamily = {
         ['un ponton pour les pieds nus', 'a jetty made for bare feet'],
       ],
     },
+    {
+      category: 'fountains',
+      spots: [
+        'Fontaine des Trois Carpes',
+        'Fontaine du Porteur d’Eau',
+        'La Borne Qui Chante',
+        'Fontaine du Vieux Saule',
+      ],
+      quarters: ['old-town', 'east-bank'],
+      hours: ['always'],
+      tags: [],
+      covers: ['courtyard', 'waterside', 'oldTown'],
+      leads: [['De l’eau potable, un banc et {special}.', 'Drinking water, a bench and {special}.']],
+      specials: [
+        ['un poisson de bronze que tout le monde caresse', 'a bronze fish that everybody strokes'],
+        ['l’ombre d’un platane', 'the shade of a plane tree'],
+      ],
+    },
   ],
   details: [
     ['Les habitués apportent une couverture et un thermos.', 'Regulars bring a blanket and a flask.'],
