@@ -25,7 +25,7 @@ import { button } from './steps/controls';
 
 const ITEMS = 'core/data/items';
 const onTheSlopes = { latitude: 45.7712, longitude: 4.8321 };
-const inTheSuburbs = { latitude: 45.7, longitude: 4.9 };
+const inTheSuburbs = { latitude: 45.8, longitude: 4.955 };
 
 const carousel = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const chooseCategory = (page: Page, name: string) => button(page.getByRole('toolbar'), name).click();

@@ -6,8 +6,8 @@ import type { Geolocation } from './geolocation';
 jest.mock('expo-constants', () => ({ expoConfig: { extra: { settings: {} } } }));
 
 test.each([
-  { place: 'Vienne, 27 km away', latitude: 45.525, longitude: 4.874, BASE_URL: '', isMoved: false },
-  { place: 'Mâcon, 60 km away', latitude: 46.307, longitude: 4.829, BASE_URL: '', isMoved: true },
+  { place: 'the farthest quarter', latitude: 45.8, longitude: 4.955, BASE_URL: '', isMoved: false },
+  { place: 'Vienne, 27 km away', latitude: 45.525, longitude: 4.874, BASE_URL: '', isMoved: true },
   { place: 'New York', latitude: 40.713, longitude: -74.006, BASE_URL: '', isMoved: true },
   { place: 'New York', latitude: 40.713, longitude: -74.006, BASE_URL: 'https://a.example/', isMoved: false },
 ])('a device in $place with the server "$BASE_URL" is moved: $isMoved', async (example) => {
