@@ -23,7 +23,8 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
     if (!position) throw new Error('Refused');
     return { coords: { ...position, accuracy: 5 } };
   });
-  const watch = jest.mocked(geolocation.watchPosition).mockClear();
+  const stopWatching = jest.fn();
+  const watch = jest.mocked(geolocation.watchPosition).mockClear().mockReturnValue(stopWatching);
   const store = createStore(
     combineReducers({ currentLocale: () => 'en', fetchItemsRequest: makeAsyncActionReducer('FETCH_ITEMS') }),
   );
@@ -34,7 +35,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
     onUserLocationChange: jest.fn(),
     onLocationButtonCenteredPress: jest.fn(),
   };
-  await render(
+  const { unmount } = await render(
     <Provider store={store}>
       <ActionCreatorsContext value={{ fetchItems } as unknown as BoundActionCreators}>
         <ItemsMap ref={ref} {...events} {...props} />
@@ -44,10 +45,10 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   const moveUser = (to: typeof here) =>
     act(() => watch.mock.calls[0]?.[1]({ coords: { ...to, accuracy: 5 } }));
   const centers = () => events.onCenterChange.mock.calls.map(([region]) => region);
-  return { ref, store, fetchItems, moveUser, centers, ...events };
+  return { ref, store, fetchItems, moveUser, centers, unmount, stopWatching, ...events };
 };
 
-test('centres on the user once, after which the location button switches to showing everything', async () => {
+test('centres on the user once, and follows the position until the map closes', async () => {
   const map = await renderMap(here);
   await layOutMap();
   await map.moveUser(here);
@@ -61,6 +62,10 @@ test('centres on the user once, after which the location button switches to show
   expect(map.centers()).toHaveLength(1);
   await press('Centre on my position');
   expect(map.centers()).toMatchObject([here, there]);
+
+  expect(map.stopWatching).not.toHaveBeenCalled();
+  await map.unmount();
+  expect(map.stopWatching).toHaveBeenCalledTimes(1);
 });
 
 test.each([
@@ -95,4 +100,9 @@ test('the search button starts at the start region, hides after a fetch and retu
   expect(screen.queryByRole('button', { name: 'Search this area' })).toBeNull();
   await fireEvent.press(screen.getByLabelText('Map'), { nativeEvent: { lngLat: [4.8, 45.7] } });
   expect(screen.getByRole('button', { name: 'Search this area' })).toBeOnTheScreen();
+
+  await act(() => store.dispatch({ type: 'FETCH_ITEMS', phase: 'failure', payload: { status: 500 } }));
+  expect(screen.getByText('Unknown error.')).toBeOnTheScreen();
+  await press('Retry');
+  expect(fetchItems).toHaveBeenCalledTimes(2);
 });

@@ -16,6 +16,7 @@ import { useChunk } from '@/ui/loading/chunk';
 import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
 
 import { isCenteredOn } from '../isCenteredOn';
+import { isInRegion } from '../isInRegion';
 import { mapChunk } from '../mapChunk';
 import { mapLayout } from '../mapLayout';
 import { mapStyle } from '../mapStyle';
@@ -34,8 +35,10 @@ const isShortScreen = height < 640;
 
 /** A move that is requested before the map is ready waits for it. */
 export type ItemsMapHandle = MapViewHandle & {
-  /** Does nothing while the user's position is unknown. */
-  centerToUserCurrentLocation(): void;
+  /** Without a position of its own the map uses `fallback`, and without either it stays. */
+  centerToUserCurrentLocation(fallback?: Coordinates): void;
+  /** Tells whether any of the points is in view, or will be when the map has ended its move. */
+  showsAnyOf(points: readonly Coordinates[]): boolean;
   /** It is true while the map is centred on the user. */
   readonly isCentered: boolean;
 };
@@ -125,11 +128,13 @@ export const ItemsMap = ({
   const searchButton = useRef<SearchButtonHandle>(null);
   const deferredMove = useRef<() => void>(undefined);
   const [startRegion] = useState(() => ({ ...defaultMapCenter, ...START_DELTAS, ...mapCenter }));
+  const region = useRef<Required<Region>>(startRegion);
   const [isReady, setIsReady] = useState(false);
   const [center, setCenter] = useState<Coordinates>();
 
-  const animateToRegion: MapViewHandle['animateToRegion'] = (region) => {
-    const move = () => mapView.current?.animateToRegion(region);
+  const animateToRegion: MapViewHandle['animateToRegion'] = (target) => {
+    region.current = { ...region.current, ...target };
+    const move = () => mapView.current?.animateToRegion(target);
     if (isReady) move();
     else deferredMove.current = move;
   };
@@ -151,8 +156,8 @@ export const ItemsMap = ({
     followsMoves: showsUserLocation,
     checksServices: checkLocationEnabledInAndroid,
     onChange: (position, isFirst) => {
-      onUserLocationChange?.(position);
       if (isFirst && !restoreRegion) centerOn(position);
+      onUserLocationChange?.(position);
     },
     onUnavailable: () => {
       onUserLocationUnavailable?.();
@@ -164,7 +169,11 @@ export const ItemsMap = ({
   useImperativeHandle(ref, () => ({
     animateToRegion,
     fitToCoordinates,
-    centerToUserCurrentLocation: () => userPosition && centerOn(userPosition),
+    centerToUserCurrentLocation: (fallback) => {
+      const position = userPosition ?? fallback;
+      if (position) centerOn(position);
+    },
+    showsAnyOf: (points) => points.some((point) => isInRegion(point, region.current)),
     isCentered,
   }));
 
@@ -199,9 +208,10 @@ export const ItemsMap = ({
           offerSearch();
         }}
         onPanDrag={() => onPanDrag?.()}
-        onRegionChangeComplete={(region) => {
-          setCenter({ latitude: region.latitude, longitude: region.longitude });
-          onCenterChange?.(region);
+        onRegionChangeComplete={(reached) => {
+          region.current = reached;
+          setCenter({ latitude: reached.latitude, longitude: reached.longitude });
+          onCenterChange?.(reached);
           offerSearch();
         }}
       >

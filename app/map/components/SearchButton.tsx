@@ -1,5 +1,5 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
@@ -9,8 +9,10 @@ import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
+import { useReconnect } from '@/screen/useReconnect';
 import { heightForSizes } from '@/ui/buttons/buttonStyles';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { failureTextKey } from '@/ui/loading/FailureMessage';
 import { Typography } from '@/ui/text/Typography';
 
 import { mapLayout } from '../mapLayout';
@@ -26,7 +28,10 @@ type Props = {
   onSearchButtonPress?: () => void;
 };
 
-/** Fetches the items around the map's centre. It hides after every successful fetch, until its owner shows it again. */
+/**
+ * Fetches the items around the map's centre. It hides after every successful fetch, until its owner shows it again. After
+ * a failure it says so and offers a retry.
+ */
 export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSearchButtonPress }: Props) => {
   const { t } = useTranslation();
   const { fetchItems } = useActionCreators();
@@ -34,51 +39,73 @@ export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSea
   const [shownDespite, setShownDespite] = useState<typeof request>();
   useImperativeHandle(ref, () => ({ showButton: () => setShownDespite(request) }), [request]);
 
-  if (isSuspended || (request.success && request !== shownDespite)) return null;
-
   const search = () => {
     if (request.sending) return;
     void fetchItems(center, selectedCategory?.id);
     onSearchButtonPress?.();
   };
+  useReconnect(() => {
+    if (request.error) search();
+  });
 
+  if (isSuspended || (request.success && request !== shownDespite)) return null;
+
+  const label = t(request.error ? 'general_text_retry' : 'map_search_button_label');
   return (
-    <Touchable
-      aria-label={t('map_search_button_label')}
-      aria-busy={request.sending}
-      activeOpacity={0.7}
-      onPress={search}
-      style={styles.button}
-    >
-      <Typography
-        variant="search-area-label"
-        color="surface"
-        align="center"
-        numberOfLines={1}
-        style={request.sending && styles.invisible}
-      >
-        {t('map_search_button_label')}
-      </Typography>
-      {request.sending && (
-        <ActivityIndicator
-          aria-hidden
-          size="small"
-          color={nativeColor('surface')}
-          style={StyleSheet.absoluteFill}
-        />
+    <View style={styles.container}>
+      {!!request.error && (
+        <View role="alert" style={styles.failure}>
+          <Typography variant="footnote" color="surface" align="center">
+            {t(failureTextKey(request.error))}
+          </Typography>
+        </View>
       )}
-    </Touchable>
+      <Touchable
+        aria-label={label}
+        aria-busy={request.sending}
+        activeOpacity={0.7}
+        onPress={search}
+        style={styles.button}
+      >
+        <Typography
+          variant="search-area-label"
+          color="surface"
+          align="center"
+          numberOfLines={1}
+          style={request.sending && styles.invisible}
+        >
+          {label}
+        </Typography>
+        {request.sending && (
+          <ActivityIndicator
+            aria-hidden
+            size="small"
+            color={nativeColor('surface')}
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </Touchable>
+    </View>
   );
 };
 
+const BACKGROUND = 'rgba(64, 64, 64, 0.88)';
+
 const styles = StyleSheet.create({
-  button: {
+  container: {
     ...mapLayout.searchButton,
+    alignItems: 'center',
+    gap: 8,
+    maxWidth: 240,
+    pointerEvents: 'box-none',
+  },
+  failure: { paddingVertical: 8, paddingHorizontal: 16, borderRadius: 8, backgroundColor: BACKGROUND },
+  button: {
     height: heightForSizes.tiny,
     justifyContent: 'center',
     paddingHorizontal: width <= 375 ? 16 : 28,
     borderRadius: 20,
-    backgroundColor: 'rgba(64, 64, 64, 0.88)',
+    backgroundColor: BACKGROUND,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
   /** The label keeps its place behind the spinner, so that the button doesn't change its width. */

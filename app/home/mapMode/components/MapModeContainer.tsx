@@ -1,10 +1,9 @@
 import type { ComponentProps } from 'react';
-import { createSelector } from 'reselect';
 
-import type { Category } from '@/catalogue/categories/Category';
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
 import { STATUS_FILTER_ALL } from '@/catalogue/filters/openingStatusFilter';
+import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { type CatalogueState, getAllItems, getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
@@ -15,14 +14,14 @@ import { useActionCreators } from '@/screen/useActionCreators';
 import { MapFiltersButton } from './MapFiltersButton';
 import { MapWithCarousel } from './MapWithCarousel';
 
-type State = CatalogueState & FiltersState & MapCenterState;
+type State = CatalogueState & FiltersState & MapCenterState & Pick<ItemsSlices, 'fetchItemsRequest'>;
 
 type ViewProps = Omit<ComponentProps<typeof MapWithCarousel>, 'filtersButton'> & {
   areFiltersApplied: boolean;
   onFilterButtonPress: () => void;
 };
 
-type Props = Omit<ViewProps, 'items' | 'mapCenter' | 'onCenterChange' | 'areFiltersApplied'>;
+type Props = Omit<ViewProps, 'items' | 'isLoading' | 'mapCenter' | 'onCenterChange' | 'areFiltersApplied'>;
 
 const getAreFiltersApplied = (state: FiltersState) => {
   const { selectedFilterCityDistrict, selectedFilterOpeningStatus, ...collections } =
@@ -34,24 +33,16 @@ const getAreFiltersApplied = (state: FiltersState) => {
   );
 };
 
-/** The server narrows the map's items to a category. An edition that loads all items at once has to do that itself. */
-const getLocalItems = createSelector(
-  [
-    (state: State) => getAllItems(state, { map: true }),
-    (_state: State, category: Category | null | undefined) => category,
-  ],
-  (items, category) => items.filter((item) => item.matchCategory(category)),
-);
-
 /** This is the home screen's map mode, with the items that match the selected category and filters. */
 export const MapModeContainer = (props: Props) => {
   const { selectedCategory } = props;
   const { setMapCenter } = useActionCreators();
   const mapCenter = useSelector((state: State) => state.mapCenter);
+  const isLoading = useSelector((state: State) => state.fetchItemsRequest.sending);
   const areFiltersApplied = useSelector(getAreFiltersApplied);
   const items = useSelector((state: State) =>
     getItemsForSelectedCategoryAndFilters({
-      items: remoteDataLoading ? getItemsForMap(state) : getLocalItems(state, selectedCategory),
+      items: remoteDataLoading ? getItemsForMap(state) : getAllItems(state, { map: true }),
       selectedCategory,
       ...getFilterSelections(state),
     }),
@@ -61,6 +52,7 @@ export const MapModeContainer = (props: Props) => {
     <MapModeView
       {...props}
       items={items}
+      isLoading={isLoading}
       mapCenter={mapCenter}
       onCenterChange={setMapCenter}
       areFiltersApplied={areFiltersApplied}

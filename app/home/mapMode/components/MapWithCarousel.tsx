@@ -44,6 +44,8 @@ type MapProps = Pick<
 type Props = MapProps & {
   ref?: Ref<MapModeHandle>;
   items: readonly ItemPropType[];
+  /** Other items have been requested. */
+  isLoading: boolean;
   /** It shows in the carousel's place while no item is selected. */
   filtersButton?: ReactNode;
   onOverlayCoverChange: (cover: OverlayCover) => void;
@@ -57,7 +59,14 @@ const useMapSelection = (items: readonly ItemPropType[]) => {
 };
 
 /** Shows items as pins. A pressed pin brings up a carousel of cards, and a pressed card grows into the full item. */
-export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChange, ...mapProps }: Props) => {
+export const MapWithCarousel = ({
+  ref,
+  items,
+  isLoading,
+  filtersButton,
+  onOverlayCoverChange,
+  ...mapProps
+}: Props) => {
   const container = useRef<View>(null);
   const map = useRef<ItemsMapHandle>(null);
   const mapHeight = useRef(0);
@@ -95,29 +104,38 @@ export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChang
     if (selectedItemID !== undefined) moveToItem(selectedItemID);
   }, [selectedItemID]);
 
-  const fitToMarkers = () =>
-    map.current?.fitToCoordinates(
-      items.flatMap(({ coordinates }) => coordinates ?? []),
-      { edgePadding: EDGE_PADDING },
-    );
+  const points = items.flatMap(({ coordinates }) => coordinates ?? []);
+  const fitToMarkers = () => map.current?.fitToCoordinates(points, { edgePadding: EDGE_PADDING });
 
-  // Without a position the map shows all its pins instead, but a refusal usually comes sooner than the items.
-  const awaitsItemsToFit = useRef(false);
-  const fitToFirstItems = useEffectEvent(() => {
-    if (awaitsItemsToFit.current) fitToMarkers();
-    awaitsItemsToFit.current = false;
-  });
+  // A refused position usually comes sooner than the items. A place that was picked before the first map has no extent.
+  const fitsFirstItems = useRef(!!mapProps.restoreRegion && !mapProps.mapCenter?.latitudeDelta);
+  const isPositionKnown = useRef(false);
+  /** Since the items were requested, the person has moved the map and wants to see that area. */
+  const isMovedByUser = useRef(false);
+
+  const bringItemsIntoView = () => {
+    if (isLoading || points.length === 0) return;
+    const showsNone = !isMovedByUser.current && !map.current?.showsAnyOf(points);
+    if (fitsFirstItems.current || showsNone) fitToMarkers();
+    fitsFirstItems.current = false;
+  };
+  const onItemsChange = useEffectEvent(bringItemsIntoView);
   useEffect(() => {
-    if (items.length > 0) fitToFirstItems();
-  }, [items]);
+    if (isLoading) isMovedByUser.current = false;
+    else onItemsChange();
+  }, [items, isLoading]);
 
   useImperativeHandle(ref, () => ({
     closeCarousel,
     showMarkers: () => setShowsMarkers(true),
     hideMarkers: () => setShowsMarkers(false),
     fitToMarkers,
-    animateToRegion: (region) => map.current?.animateToRegion(region),
+    animateToRegion: (region) => {
+      isMovedByUser.current = true;
+      map.current?.animateToRegion(region);
+    },
     centerToUserCurrentLocation: () => {
+      isMovedByUser.current = true;
       closeCarousel();
       map.current?.centerToUserCurrentLocation();
     },
@@ -150,8 +168,17 @@ export const MapWithCarousel = ({ ref, items, filtersButton, onOverlayCoverChang
           onSingleMarkerPress={selectItem}
           onMultipleMarkerPress={selectFirstItem}
           onLocationButtonCenteredPress={fitToMarkers}
+          onPanDrag={() => {
+            isMovedByUser.current = true;
+            mapProps.onPanDrag?.();
+          }}
+          onUserLocationChange={() => {
+            // The map has just centred on the user, who may be far from all items.
+            if (!isPositionKnown.current) bringItemsIntoView();
+            isPositionKnown.current = true;
+          }}
           onUserLocationUnavailable={() => {
-            awaitsItemsToFit.current = items.length === 0 && !mapProps.restoreRegion;
+            fitsFirstItems.current = items.length === 0 && !mapProps.restoreRegion;
           }}
         />
         {!selection && filtersButton}
