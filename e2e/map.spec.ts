@@ -114,6 +114,15 @@ test('a category narrows the pins, and the map returns where it was left', async
   await expect(map(page).getByRole('img', { name: 'Ma position' })).toBeVisible();
   const after = await centerOf(pin(page, 'Mademoiselle Vertigo'));
   expect(Math.hypot(after.x - before.x, after.y - before.y)).toBeLessThan(3);
+
+  // None of the next pins lies in the region of the selected one, to which the map would return.
+  await pressOn(pin(page, 'Mademoiselle Vertigo'), 'Enter');
+  await expect(carousel(page)).toBeVisible();
+  await button(page, 'Afficher la liste').tap();
+  await button(page, 'Toutes les catégories').tap();
+  await page.getByRole('toolbar').getByRole('button', { name: 'Fontaines' }).tap();
+  await openMap(page);
+  await expect(pin(page, 'Fontaine du Vieux Saule')).toBeInViewport();
 });
 
 test('a filter fetches the pins again, and a quarter from the search moves the map', async ({ page }) => {
@@ -130,6 +139,11 @@ test('a filter fetches the pins again, and a quarter from the search moves the m
   await button(page, 'Appliquer').tap();
   await expect(pin(page, 'Tacos Mi Barrio')).toBeVisible();
   await expect(pin(page, PLACE)).toHaveCount(0);
+
+  await button(page, /^Filtres/).tap();
+  await page.getByText('Petit budget').tap();
+  await button(page, 'Fermer').tap();
+  await expect(pin(page, PLACE)).toBeVisible();
 
   await button(page, 'Centrer sur ma position').tap();
   await waitUntilCentered(page);

@@ -8,5 +8,6 @@ export type MapModeHandle = {
   /** Drops the selection, and closes the overlay above it. */
   closeCarousel(): void;
   animateToRegion(point: Coordinates): void;
-  centerToUserCurrentLocation(): void;
+  /** The map may know a newer position than `position`. */
+  centerToUserCurrentLocation(position: Coordinates): void;
 };

@@ -2,6 +2,8 @@ import { shallowEqual } from 'react-redux';
 
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import { resetFilters } from '@/catalogue/filters/filtersActions';
+import type { FiltersState } from '@/catalogue/filters/filtersReducers';
+import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
 import { fetchItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { setMapCenter } from '@/catalogue/mapCenter/mapCenterActions';
@@ -32,6 +34,7 @@ import { setManualHomeViewMode } from './overviewActions';
 export type HomeStoreState = ViewModeState &
   CategoriesSlices &
   ItemsSlices &
+  FiltersState &
   MapCenterState &
   CurrentUserState;
 
@@ -49,6 +52,7 @@ export const createHomeController = (
   const timers = new Set<ReturnType<typeof setTimeout>>();
   let state = initialHomeState;
   let map: MapModeHandle | null = null;
+  let requestedFilters: ReturnType<typeof getFilterSelections> | undefined;
   let isStopped = false;
 
   const after = (delay: number, action: () => void) => {
@@ -102,6 +106,7 @@ export const createHomeController = (
       case 'readPosition':
         return readPosition(effect.purpose);
       case 'fetchMapItems':
+        requestedFilters = getFilterSelections(store.getState());
         return dispatch(fetchItems(effect.point, effect.categoryID));
       case 'fetchLists':
         return dispatch(fetchLists(effect.reset));
@@ -109,6 +114,8 @@ export const createHomeController = (
         return dispatch(setMapCenter({ ...store.getState().mapCenter, ...effect.point }));
       case 'moveMap':
         return map?.animateToRegion(effect.point);
+      case 'centerMapOnUser':
+        return map?.centerToUserCurrentLocation(effect.point);
       case 'setManualViewMode':
         return dispatch(setManualHomeViewMode(effect.viewMode));
       case 'commandMap':
@@ -134,6 +141,7 @@ export const createHomeController = (
       viewModeFor: (selection) => getHomeViewMode(facts, selection),
       isFetchingCategories: facts.fetchCategoriesRequest.sending,
       hasCategories: !facts.categories.isEmpty(),
+      haveFiltersChanged: !!requestedFilters && requestedFilters !== getFilterSelections(facts),
       remoteDataLoading,
     });
     if (!shallowEqual(state, outcome.state)) {

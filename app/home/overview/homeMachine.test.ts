@@ -11,6 +11,7 @@ import {
 const BARS = 30;
 const OUTDOORS = 70;
 const here = { latitude: 45.76, longitude: 4.83 };
+const there = { latitude: 45.75, longitude: 4.83 };
 
 /** Plays the screen's part: it keeps the manual mode and reports a changed mode, as the screen does. */
 const mountHome = (facts: Partial<HomeContext> = {}, defaultMode: HomeViewMode = 'LIST') => {
@@ -19,6 +20,7 @@ const mountHome = (facts: Partial<HomeContext> = {}, defaultMode: HomeViewMode =
     viewModeFor: (selection) => manualMode ?? (selection === OUTDOORS ? 'MAP' : defaultMode),
     isFetchingCategories: false,
     hasCategories: true,
+    haveFiltersChanged: false,
     remoteDataLoading: true,
     ...facts,
   };
@@ -144,6 +146,7 @@ test('a place picked in list mode requests nothing, and the map then opens on it
   expect(home.state.location).toEqual({ kind: 'named', text: 'Ainay' });
   expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([mapItems(0)]);
   expect(home.send({ type: 'placePicked', point: here, name: 'Ainay' })).toEqual([
+    moveCenter,
     { type: 'moveMap', point: here },
   ]);
 
@@ -160,6 +163,36 @@ test('the current location is asked for when it is unknown, and a refusal is rep
   ]);
   expect(home.send({ type: 'positionRead', purpose: 'refresh', position: here })).toEqual([]);
   expect(home.send({ type: 'currentLocationPressed' })).toEqual([moveCenter]);
+  home.send({ type: 'viewModePressed' });
+  expect(home.send({ type: 'currentLocationPressed' })).toEqual([{ type: 'centerMapOnUser', point: here }]);
+});
+
+test('a position that arrives after a place was picked does not replace it', () => {
+  const home = mountHome();
+  home.send({ type: 'placePicked', point: there, name: 'Ainay' });
+  expect(home.send({ type: 'positionRead', purpose: 'initialList', position: here })).toEqual([lists()]);
+
+  home.send({ type: 'currentLocationPressed' });
+  home.send({ type: 'placePicked', point: there, name: 'Ainay' });
+  expect(home.send({ type: 'positionRead', purpose: 'currentLocation', position: here })).toEqual([]);
+  expect(home.state.location).toEqual({ kind: 'named', text: 'Ainay' });
+});
+
+test('filters that were changed without being applied request the items of the map again', () => {
+  const requestsOnReturn = (mode: HomeViewMode, haveFiltersChanged: boolean) =>
+    mountHome({}, mode).requestsAfter({ type: 'focused' }, { haveFiltersChanged });
+  expect(requestsOnReturn('MAP', true)).toEqual([mapItems(0)]);
+  expect(requestsOnReturn('MAP', false)).toEqual([]);
+  expect(requestsOnReturn('LIST', true)).toEqual([]);
+});
+
+test('the lists are requested again when they come back after the map has moved', () => {
+  const home = mountHome();
+  home.send({ type: 'categorySelected', id: BARS });
+  expect(home.requestsAfter({ type: 'categorySelected', id: '' })).toEqual([]);
+  home.send({ type: 'categorySelected', id: OUTDOORS });
+  expect(home.requestsAfter({ type: 'categorySelected', id: BARS })).toEqual([]);
+  expect(home.requestsAfter({ type: 'categorySelected', id: '' })).toEqual([lists()]);
 });
 
 test('an edition that loads all items at once requests only outdated ones', () => {

@@ -18,6 +18,10 @@ export type HomeState = {
   userLocation: Coordinates | null;
   isMapLoaded: boolean;
   isListLoaded: boolean;
+  /** The area follows the user's position until the person chooses another one. */
+  followsUser: boolean;
+  /** The map has moved since the main categories' lists were requested. */
+  areListsOutdated: boolean;
   /** The map opens on the stored region instead of centring on the user. */
   shouldRestoreRegion: boolean;
   /** The markers are hidden, and come back when the running item request ends. */
@@ -31,6 +35,8 @@ export type HomeContext = {
   viewModeFor: (selection: CategorySelection) => HomeViewMode;
   isFetchingCategories: boolean;
   hasCategories: boolean;
+  /** The filters' selections differ from those that the map's items were requested with. */
+  haveFiltersChanged: boolean;
   remoteDataLoading: boolean;
 };
 
@@ -50,13 +56,13 @@ export type HomeEvent =
   | { type: 'placePicked'; point: Coordinates; name: string }
   | { type: 'areaNamed'; name: string };
 
-type MapCommand = 'closeCarousel' | 'hideMarkers' | 'centerToUserCurrentLocation';
+type MapCommand = 'closeCarousel' | 'hideMarkers';
 
 export type HomeEffect =
   | { type: 'readPosition'; purpose: PositionPurpose }
   | { type: 'fetchMapItems'; point: Coordinates | undefined; categoryID: CategorySelection }
   | { type: 'fetchLists'; reset: boolean }
-  | { type: 'moveCenter' | 'moveMap'; point: Coordinates }
+  | { type: 'moveCenter' | 'moveMap' | 'centerMapOnUser'; point: Coordinates }
   | { type: 'setManualViewMode'; viewMode: HomeViewMode }
   | { type: 'commandMap'; command: MapCommand }
   | { type: 'resetFilters' | 'updateMarkers' | 'nameArea' | 'reportNoPosition' };
@@ -65,6 +71,8 @@ export const initialHomeState: HomeState = {
   selectedCategoryID: 0,
   location: { kind: 'current' },
   userLocation: null,
+  followsUser: true,
+  areListsOutdated: false,
   isMapLoaded: false,
   isListLoaded: false,
   shouldRestoreRegion: false,
@@ -74,7 +82,7 @@ export const initialHomeState: HomeState = {
 
 /** Decides which requests and map commands follow an event. It only describes them; the controller runs them. */
 export const homeTransition = (previous: HomeState, event: HomeEvent, context: HomeContext) => {
-  const { viewModeFor, isFetchingCategories, hasCategories, remoteDataLoading } = context;
+  const { viewModeFor, isFetchingCategories, hasCategories, haveFiltersChanged, remoteDataLoading } = context;
   const state = { ...previous };
   const effects: HomeEffect[] = [];
 
@@ -92,8 +100,14 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
 
   /** There is one request per category, so without categories it would succeed with nothing. */
   const fetchListsAfterCategories = (reset: boolean) => {
+    state.areListsOutdated = false;
     if (isFetchingCategories || !hasCategories) state.heldRequest = { ...state.heldRequest, reset };
     else effects.push({ type: 'fetchLists', reset });
+  };
+
+  const goToPosition = (point: Coordinates) => {
+    effects.push({ type: showsMap() ? 'centerMapOnUser' : 'moveCenter', point });
+    state.location = { kind: 'current' };
   };
 
   /** Sends the request that waited for the position. Without one it goes around the stored centre. */
@@ -105,9 +119,10 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     fetchListsAfterCategories(true);
   };
 
-  const goToPosition = (point: Coordinates) => {
-    effects.push({ type: 'moveCenter', point });
-    state.location = { kind: 'current' };
+  /** A position that arrives late moves neither the map nor the lists from there. */
+  const chooseArea = () => {
+    state.followsUser = false;
+    state.shouldRestoreRegion = true;
   };
 
   const mount = () => {
@@ -122,6 +137,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
   };
 
   const enterMapMode = () => {
+    state.areListsOutdated = true;
     if (state.isMapLoaded) return;
     state.isMapLoaded = true;
     if (!remoteDataLoading) return;
@@ -151,7 +167,12 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     commandMap('closeCarousel');
     commandMap('hideMarkers');
     state.selectedCategoryID = id;
-    if (!showsMap()) return;
+    if (!showsMap()) {
+      // List mode fetches a selected category itself.
+      if (!id && remoteDataLoading && state.isListLoaded && state.areListsOutdated)
+        fetchListsAfterCategories(true);
+      return;
+    }
     state.shouldUpdateMarkers = remoteDataLoading;
     if (remoteDataLoading) fetchMapItems();
     else effects.push({ type: 'updateMarkers' });
@@ -171,6 +192,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'focused':
       readPosition('refresh');
+      if (haveFiltersChanged && showsMap() && remoteDataLoading) fetchMapItems();
       break;
     case 'itemsOutdated':
       fetchMapItems();
@@ -220,8 +242,9 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'positionRead':
       state.userLocation = event.position;
-      if (event.purpose === 'currentLocation') goToPosition(event.position);
-      else fetchAround(event.purpose, event.position);
+      if (event.purpose !== 'currentLocation')
+        fetchAround(event.purpose, state.followsUser ? event.position : undefined);
+      else if (state.followsUser) goToPosition(event.position);
       break;
     case 'positionFailed':
       state.userLocation = null;
@@ -230,19 +253,20 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
 
     case 'currentLocationPressed':
-      if (showsMap()) commandMap('centerToUserCurrentLocation');
-      else if (state.userLocation) goToPosition(state.userLocation);
+      state.followsUser = true;
+      if (state.userLocation) goToPosition(state.userLocation);
       else readPosition('currentLocation');
       break;
     case 'placePicked':
-      effects.push({ type: showsMap() ? 'moveMap' : 'moveCenter', point: event.point });
+      chooseArea();
+      effects.push({ type: 'moveCenter', point: event.point });
+      if (showsMap()) effects.push({ type: 'moveMap', point: event.point });
       state.location = { kind: 'named', text: event.name };
-      // The map would otherwise open on the user, under a filter bar that names this place.
-      if (!showsMap()) state.shouldRestoreRegion = true;
       break;
     case 'mapDragged':
       // This comes with every frame of a drag, and must not re-render the screen each time.
-      if (state.location.kind === 'moving') return { state: previous, effects };
+      if (state.location.kind === 'moving' && !state.followsUser) return { state: previous, effects };
+      chooseArea();
       state.location = { kind: 'moving' };
       break;
     case 'mapCentredOnUser':

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
@@ -54,9 +54,11 @@ const noFilters: readonly number[] = [];
 const countMatchingItems = (state: State, category: Category | undefined) =>
   remoteDataLoading
     ? 0
-    : getItemsForSelectedCategoryAndFilters({ ...getFilterSelections(state), items: getItems(state) }).filter(
-        (item) => item.matchCategory(category),
-      ).length;
+    : getItemsForSelectedCategoryAndFilters({
+        ...getFilterSelections(state),
+        items: getItems(state),
+        selectedCategory: category,
+      }).length;
 
 /** Selections take effect at once. The category is handed to the opener only when the user applies. */
 export const Filters = () => {
@@ -74,6 +76,22 @@ export const Filters = () => {
     if (showCityDistrictDropdownInFilters) void fetchCitiesForCountry(filterCountryCode);
   }, [fetchCitiesForCountry]);
 
+  /** The opener shows the items of this category. */
+  const categoryInEffect = useRef(selectedCategory?.id);
+  const handOver = (id: number | undefined) => {
+    categoryInEffect.current = id;
+    onCategorySelected?.(id ?? null);
+  };
+
+  // The selections belong to the category, and would empty the lists of any other one.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', () => {
+        if (categoryID !== categoryInEffect.current) resetFilters();
+      }),
+    [navigation, categoryID, resetFilters],
+  );
+
   const startOverWith = (id: number | undefined) => {
     setCategoryID(id);
     resetFilters();
@@ -82,7 +100,7 @@ export const Filters = () => {
 
   const resetAll = () => {
     startOverWith(undefined);
-    onCategorySelected?.(null);
+    handOver(undefined);
     void fetchItems(null, null);
   };
 
@@ -95,7 +113,7 @@ export const Filters = () => {
   const apply = () => {
     // A second press during the closing animation would leave the home screen too.
     if (!navigation.isFocused()) return;
-    if (category) onCategorySelected?.(category.id);
+    if (category) handOver(category.id);
     navigation.goBack();
   };
 

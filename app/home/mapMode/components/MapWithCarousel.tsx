@@ -134,10 +134,10 @@ export const MapWithCarousel = ({
       isMovedByUser.current = true;
       map.current?.animateToRegion(region);
     },
-    centerToUserCurrentLocation: () => {
+    centerToUserCurrentLocation: (position) => {
       isMovedByUser.current = true;
       closeCarousel();
-      map.current?.centerToUserCurrentLocation();
+      map.current?.centerToUserCurrentLocation(position);
     },
   }));
 
