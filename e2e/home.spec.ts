@@ -198,6 +198,13 @@ test.describe('in a desktop window', () => {
       await expect(chip('Fermé')).toBeHidden();
     });
     await expect(button(page, 'Restaurants, Le top 10')).toBeVisible();
+
+    // The selections of a category that is not applied would empty the lists of all others.
+    await button(page, 'Filtres').click();
+    await pick(page, /^CATÉGORIE/, 'Bars');
+    await chip('Entre amis').click();
+    await button(page, 'Fermer').click();
+    await expect(activeCard(carousel(page, 'Événements'))).toBeVisible();
   });
 });
 
