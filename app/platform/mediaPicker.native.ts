@@ -3,9 +3,10 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import * as ImagePicker from 'expo-image-picker';
 
 import { fitImage } from './fitImage';
-import type { MediaPicker, PickedImage, PickOptions } from './mediaPicker';
+import type { MediaPicker, PendingImage, PickedImage, PickOptions } from './mediaPicker';
 
 const toPickedImage = async (
+  id: string,
   asset: ImagePicker.ImagePickerAsset,
   options: PickOptions,
 ): Promise<PickedImage> => {
@@ -18,8 +19,7 @@ const toPickedImage = async (
   context.release();
   const file = new File(uri);
   return {
-    // Android seldom provides an asset id, but always a file name.
-    id: asset.assetId ?? asset.fileName ?? file.name,
+    id,
     fileName: file.name,
     uri,
     width,
@@ -29,12 +29,12 @@ const toPickedImage = async (
   };
 };
 
-const toPickedImages = async (result: ImagePicker.ImagePickerResult, options: PickOptions) => {
-  const images: PickedImage[] = [];
-  // Images are processed one at a time, because ten full-size photos at once can exhaust a small phone's memory.
-  for (const asset of result.assets ?? []) images.push(await toPickedImage(asset, options));
-  return images;
-};
+const toPendingImages = (result: ImagePicker.ImagePickerResult, options: PickOptions) =>
+  (result.assets ?? []).map((asset): PendingImage => {
+    // Android seldom provides an asset id, but nearly always a file name.
+    const id = asset.assetId ?? asset.fileName ?? asset.uri;
+    return { id, toJPEG: () => toPickedImage(id, asset, options) };
+  });
 
 const pickerOptions = ({ isSquare = false }: PickOptions): ImagePicker.ImagePickerOptions => ({
   mediaTypes: ['images'],
@@ -50,12 +50,12 @@ export const mediaPicker: MediaPicker = {
       selectionLimit: options.maxFiles,
       orderedSelection: true,
     });
-    return toPickedImages(result, options);
+    return toPendingImages(result, options);
   },
 
   async openCamera(options) {
     const { granted } = await ImagePicker.requestCameraPermissionsAsync();
     if (!granted) throw new Error('The camera may not be used');
-    return toPickedImages(await ImagePicker.launchCameraAsync(pickerOptions(options)), options);
+    return toPendingImages(await ImagePicker.launchCameraAsync(pickerOptions(options)), options);
   },
 };

@@ -12,6 +12,14 @@ export type PickedImage = {
   size: number;
 };
 
+/** A photo that the user has picked, but whose JPEG doesn't exist yet. Making it takes seconds on a slow phone. */
+export type PendingImage = {
+  /** The JPEG has the same id. */
+  id: string;
+  /** Rejects when the file can't be read. */
+  toJPEG: () => Promise<PickedImage>;
+};
+
 export type PickOptions = {
   /** The image is scaled down to at most this many pixels per side, and never scaled up. */
   maxSize: number;
@@ -21,8 +29,9 @@ export type PickOptions = {
 
 /** Both resolve to an empty list when the user cancels, and reject on a denied permission or an error. */
 export type MediaPicker = {
-  openLibrary(options: PickOptions & { maxFiles: number }): Promise<PickedImage[]>;
-  openCamera(options: PickOptions): Promise<PickedImage[]>;
+  /** A browser, and an old Android, let the user choose more than `maxFiles`. */
+  openLibrary(options: PickOptions & { maxFiles: number }): Promise<PendingImage[]>;
+  openCamera(options: PickOptions): Promise<PendingImage[]>;
 };
 
 export declare const mediaPicker: MediaPicker;

@@ -1,6 +1,6 @@
 import { createBlobURL } from './blobURLs';
 import { fitImage } from './fitImage';
-import type { MediaPicker, PickedImage, PickOptions } from './mediaPicker';
+import type { MediaPicker, PendingImage, PickedImage, PickOptions } from './mediaPicker';
 
 const chooseFiles = (attributes: { multiple?: boolean; capture?: string }) =>
   new Promise<File[]>((resolve) => {
@@ -30,7 +30,7 @@ const toJPEG = (canvas: HTMLCanvasElement) =>
     );
   });
 
-const toPickedImage = async (file: File, options: PickOptions): Promise<PickedImage> => {
+const toPickedImage = async (id: string, file: File, options: PickOptions): Promise<PickedImage> => {
   const bitmap = await createImageBitmap(file);
   const { crop, size } = fitImage(bitmap, options);
   const canvas = Object.assign(document.createElement('canvas'), size);
@@ -46,8 +46,7 @@ const toPickedImage = async (file: File, options: PickOptions): Promise<PickedIm
 
   const blob = await toJPEG(canvas);
   return {
-    // Cameras reuse file names, so the name alone doesn't identify a photo.
-    id: `${file.name}-${file.lastModified}-${file.size}`,
+    id,
     fileName: `${file.name.replace(/\.[^.]*$/, '')}.jpg`,
     uri: createBlobURL(blob),
     ...size,
@@ -56,19 +55,19 @@ const toPickedImage = async (file: File, options: PickOptions): Promise<PickedIm
   };
 };
 
-const toPickedImages = async (files: File[], options: PickOptions) => {
-  const images: PickedImage[] = [];
-  // Images are processed one at a time, because ten full-size photos at once can exhaust a mobile browser's memory.
-  for (const file of files) images.push(await toPickedImage(file, options));
-  return images;
+const toPendingImage = (file: File, options: PickOptions): PendingImage => {
+  // Cameras reuse file names, so the name alone doesn't identify a photo.
+  const id = `${file.name}-${file.lastModified}-${file.size}`;
+  return { id, toJPEG: () => toPickedImage(id, file, options) };
 };
 
 export const mediaPicker: MediaPicker = {
   async openLibrary(options) {
     const files = await chooseFiles({ multiple: options.maxFiles > 1 });
-    return toPickedImages(files.slice(0, options.maxFiles), options);
+    return files.map((file) => toPendingImage(file, options));
   },
   async openCamera(options) {
-    return toPickedImages(await chooseFiles({ capture: 'environment' }), options);
+    const files = await chooseFiles({ capture: 'environment' });
+    return files.map((file) => toPendingImage(file, options));
   },
 };

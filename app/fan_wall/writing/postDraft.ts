@@ -1,9 +1,9 @@
 import { arraysAreEqual } from '@/core/collections/arraysAreEqual';
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { parseOptionalString } from '@/core/serialization/serializationHelpers';
-import type { ChosenImage } from '@/ui/images/ChosenImage';
+import type { ImagePlace } from '@/ui/images/ChosenImage';
 
-export type PostDraft<Photo = ChosenImage> = { text: string; images: readonly Photo[] };
+export type PostDraft<Photo = ImagePlace> = { text: string; images: readonly Photo[] };
 
 export const imageIDsOf = ({ images }: PostDraft) => images.map(({ id }) => id);
 

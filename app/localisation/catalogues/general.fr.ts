@@ -41,6 +41,12 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   error_banner_text_title: 'Erreur',
   success_banner_text_title: 'Succès',
   web_page_not_available: "Impossible d'ouvrir cette page.",
+  photos_omitted_title: {
+    one: "1 photo n'a pas été ajoutée",
+    other: "{{count}} photos n'ont pas été ajoutées",
+  },
+  photos_unreadable_message: 'Les fichiers endommagés ou illisibles ne peuvent pas être ajoutés.',
+  photos_over_limit_message: "Vous pouvez ajouter jusqu'à 10 photos à la fois.",
   item_not_available: "Ce lieu ou cet événement n'est plus disponible.",
 
   general_time_duration_days_suffix_text: 'j',

@@ -1,5 +1,6 @@
 import { Image } from '@/core/media/Image';
 import type { PickedImage } from '@/platform/mediaPicker';
+import type { ChosenImage } from '@/ui/images/ChosenImage';
 
 import { type PhotoSelection, photosForm, storedPhotos, withImages, withoutImage } from './PhotoSelection';
 
@@ -28,4 +29,6 @@ test.each<[string, PhotoSelection, object]>([
     withoutImage(withoutImage(stored, cover), other),
     { images: [], detached_images: [1, 2] },
   ],
-])('sends %s', (_, photos, form) => expect(photosForm(photos, stored)).toEqual(form));
+])('sends %s', (_, photos, form) =>
+  expect(photosForm(photos as PhotoSelection<ChosenImage>, stored)).toEqual(form),
+);

@@ -1,13 +1,15 @@
 import type { Item } from '@/catalogue/items/Item';
 import { Image } from '@/core/media/Image';
-import type { ChosenImage } from '@/ui/images/ChosenImage';
+import type { PickedImage } from '@/platform/mediaPicker';
+import { appendSelectedImages } from '@/ui/images/appendSelectedImages';
+import { type ChosenImage, type ImagePlace, isPending } from '@/ui/images/ChosenImage';
 import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
-import { appendSelectedImages } from '@/ui/images/pickImages';
+import { withReadyImage } from '@/ui/images/withReadyImage';
 
 import type { ItemForm } from '../saving/ItemForm';
 
 /** The cover is one of the images. */
-export type PhotoSelection<Entry extends ChosenImage = ChosenImage> = {
+export type PhotoSelection<Entry extends ImagePlace = ImagePlace> = {
   images: readonly Entry[];
   cover?: Entry;
 };
@@ -25,16 +27,25 @@ export const storedPhotos = ({
 
 export const withImages = (
   { images, cover }: PhotoSelection,
-  added: readonly ChosenImage[],
+  added: readonly ImagePlace[],
 ): PhotoSelection => {
   const all = appendSelectedImages(images, added);
   return { images: all, cover: cover ?? all[0] };
 };
 
-export const withoutImage = ({ images, cover }: PhotoSelection, { id }: ChosenImage): PhotoSelection => {
+export const withReady = ({ images, cover }: PhotoSelection, image: PickedImage): PhotoSelection => ({
+  images: withReadyImage(images, image),
+  cover: cover?.id === image.id ? image : cover,
+});
+
+export const withoutImage = ({ images, cover }: PhotoSelection, { id }: ImagePlace): PhotoSelection => {
   const rest = images.filter((image) => image.id !== id);
   return { images: rest, cover: cover?.id === id ? rest[0] : cover };
 };
+
+/** Photos can't be sent before this is true. */
+export const arePhotosReady = (photos: PhotoSelection): photos is PhotoSelection<ChosenImage> =>
+  !photos.images.some(isPending);
 
 export const arePhotosEqual = (a: PhotoSelection, b: PhotoSelection) =>
   a.cover?.id === b.cover?.id &&
@@ -44,7 +55,7 @@ export const arePhotosEqual = (a: PhotoSelection, b: PhotoSelection) =>
 const idsOf = ({ images }: PhotoSelection) => images.flatMap(({ id }) => id ?? []);
 
 /** Only the difference from the stored photos is sent. */
-export const photosForm = (photos: PhotoSelection, stored: PhotoSelection<Image>): ItemForm => {
+export const photosForm = (photos: PhotoSelection<ChosenImage>, stored: PhotoSelection<Image>): ItemForm => {
   const { images, cover } = photos;
   return {
     images: getNewImages(images, stored.images).filter(({ id }) => id !== cover?.id),

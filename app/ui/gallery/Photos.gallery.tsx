@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Image } from '@/core/media/Image';
 
 import { AddMediaBar } from '../images/AddMediaBar';
-import type { ChosenImage } from '../images/ChosenImage';
+import type { ImagePlace } from '../images/ChosenImage';
 import { EditableImagesList } from '../images/EditableImagesList';
 import { SelectedImagesStrip } from '../images/SelectedImagesStrip';
 import { useChosenImages } from '../images/useChosenImages';
@@ -19,14 +19,16 @@ const sky = (id: number, top: string, bottom: string) => {
 
 const SKIES = [sky(1, '#1b3b6f', '#f28f3b'), sky(2, '#8fd3f4', '#e6f7d9'), sky(3, '#2b1055', '#d53369')];
 
+const PENDING: ImagePlace = { id: 'pending', toJPEG: () => new Promise(() => {}) };
+
 const Strip = () => {
-  const { images, removeImage } = useChosenImages(SKIES);
-  return <SelectedImagesStrip images={images} onDeletePress={removeImage} />;
+  const { places, removeImage } = useChosenImages(SKIES);
+  return <SelectedImagesStrip images={places} onDeletePress={removeImage} />;
 };
 
 const Album = () => {
-  const { images, takePhoto, choosePhotos, removeImage } = useChosenImages(SKIES.slice(0, 2));
-  const [cover, setCover] = useState<ChosenImage | undefined>(SKIES[0]);
+  const { places, takePhoto, choosePhotos, removeImage } = useChosenImages(SKIES.slice(0, 2));
+  const [cover, setCover] = useState<ImagePlace | undefined>(SKIES[0]);
   return (
     <View>
       <AddMediaBar
@@ -35,7 +37,7 @@ const Album = () => {
         onCameraButtonPress={takePhoto}
       />
       <EditableImagesList
-        images={images}
+        images={places}
         onDeletePress={removeImage}
         showSelectCoverButton
         selectedCover={cover}
@@ -49,6 +51,7 @@ export const gallery: GalleryPage = {
   title: 'Photos',
   states: [
     { name: 'Chosen, in a row', render: Strip },
+    { name: 'Being scaled down', render: () => <SelectedImagesStrip images={[...SKIES, PENDING]} /> },
     { name: 'Being sent', render: () => <SelectedImagesStrip images={SKIES} disableDeleteButton /> },
     { name: 'Nothing can be added', render: () => <AddMediaBar disabled /> },
     { name: 'An album with its cover', render: Album },

@@ -1,19 +1,19 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { IconButton } from '../icons/IconButton';
-import { type ChosenImage, urlOfImage } from './ChosenImage';
+import type { ImagePlace } from './ChosenImage';
+import { ChosenImageView } from './ChosenImageView';
 
 type Props = {
-  images?: readonly ChosenImage[];
+  images?: readonly ImagePlace[];
   disableDeleteButton?: boolean;
-  onDeletePress?: (image: ChosenImage) => void;
+  onDeletePress?: (image: ImagePlace) => void;
   /** Each image gets a radio button that makes it the cover. */
   showSelectCoverButton?: boolean;
-  onSelectCoverPress?: (image: ChosenImage) => void;
-  selectedCover?: ChosenImage | null;
+  onSelectCoverPress?: (image: ImagePlace) => void;
+  selectedCover?: ImagePlace | null;
 };
 
 /** This full-width list has no scroll view of its own, so it scrolls with the screen. */
@@ -32,7 +32,9 @@ export const EditableImagesList = ({
         const isCover = selectedCover?.id === image.id;
         return (
           <View key={image.id}>
-            <Image source={{ uri: urlOfImage(image) }} style={styles.image} />
+            <View style={styles.image}>
+              <ChosenImageView image={image} />
+            </View>
             {showSelectCoverButton && (
               <IconButton
                 icon={isCover ? 'circle-filled' : 'circle'}
@@ -63,7 +65,7 @@ export const EditableImagesList = ({
 
 const styles = StyleSheet.create({
   list: { gap: 8, marginVertical: 16 },
-  image: { width: '100%', aspectRatio: 1 / 0.685, backgroundColor: nativeColor('grey-light') },
+  image: { width: '100%', aspectRatio: 1 / 0.685 },
   button: { position: 'absolute', top: 10 },
   // A white ring keeps the button visible on a photo of any colour.
   cover: { left: 10, margin: -2, padding: 2, borderRadius: 15, backgroundColor: 'rgba(255, 255, 255, 0.8)' },

@@ -1,14 +1,15 @@
-import { Image, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { IconButton } from '../icons/IconButton';
-import { type ChosenImage, urlOfImage } from './ChosenImage';
+import type { ImagePlace } from './ChosenImage';
+import { ChosenImageView } from './ChosenImageView';
 
 type Props = {
-  images?: readonly ChosenImage[];
+  images?: readonly ImagePlace[];
   disableDeleteButton?: boolean;
-  onDeletePress?: (image: ChosenImage) => void;
+  onDeletePress?: (image: ImagePlace) => void;
 };
 
 /** The strip shows the selected images as a horizontal row of thumbnails. */
@@ -26,7 +27,9 @@ export const SelectedImagesStrip = ({ images = [], disableDeleteButton = false, 
     >
       {images.map((image) => (
         <View key={image.id} style={styles.image}>
-          <Image source={{ uri: urlOfImage(image) }} style={{ width: side, height: side }} />
+          <View style={{ width: side, height: side }}>
+            <ChosenImageView image={image} />
+          </View>
           {!disableDeleteButton && (
             <IconButton
               icon="white-cross-filled-with-shadow"

@@ -1,26 +1,26 @@
 import { defaultLogger } from '@/core/logging/logger';
 import { useTranslation } from '@/localisation/useTranslation';
-import type { PickedImage } from '@/platform/mediaPicker';
+import type { PendingImage } from '@/platform/mediaPicker';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { Button } from '@/ui/buttons/Button';
 import { openCamera, openPicker } from '@/ui/images/mediaPickers';
 
 const AVATAR = { maxSize: 700, isSquare: true };
 
-type Props = { onSuccess: (image: PickedImage) => void; disabled: boolean };
+type Props = { onPick: (photo: PendingImage) => void; loading: boolean; disabled: boolean };
 
 /** Offers the camera and the photo library. */
-export const EditPhotoButton = ({ onSuccess, disabled }: Props) => {
+export const EditPhotoButton = ({ onPick, loading, disabled }: Props) => {
   const { t } = useTranslation();
   const { openMenuDrawer } = useActionCreators();
 
-  const entry = (icon: string, text: string, pick: () => Promise<PickedImage[]>) => ({
+  const entry = (icon: string, text: string, pick: () => Promise<PendingImage[]>) => ({
     icon,
     text,
     closeOnActionCompleted: true,
     onPress: () =>
       pick().then(
-        ([image]) => image && onSuccess(image),
+        ([photo]) => photo && onPick(photo),
         (failure: unknown) => defaultLogger.log('No photo could be picked', failure),
       ),
   });
@@ -39,6 +39,7 @@ export const EditPhotoButton = ({ onSuccess, disabled }: Props) => {
       text={t('edit_account_edit_photo_text')}
       color="links"
       disabled={disabled}
+      loading={loading}
       onPress={onPress}
     />
   );

@@ -8,7 +8,7 @@ import { spacings } from '@/core/theme/spacings';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import type { User } from '@/core/user/User';
 import { keyboard } from '@/platform/keyboard';
-import type { PickedImage } from '@/platform/mediaPicker';
+import type { PendingImage, PickedImage } from '@/platform/mediaPicker';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
@@ -22,6 +22,7 @@ import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorCont
 import type { PlaceID } from '@/ui/forms/pickers/useSelectorOptions';
 import type { FormModel } from '@/ui/forms/validators';
 import { Avatar } from '@/ui/icons/Avatar';
+import { usePendingImages } from '@/ui/images/usePendingImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { Spacer } from '@/ui/layout/Spacer';
 
@@ -55,6 +56,8 @@ const AccountForm = ({ user }: { user: User }) => {
   const inputs = editAccountInputs(t, user);
   const [model, setModel] = useState<FormModel>();
   const [image, setImage] = useState<PickedImage>();
+  const [pendingImage, setPendingImage] = useState<PendingImage>();
+  const canSave = pendingImage === undefined;
   const [selectedCountry, setSelectedCountry] = useState<PlaceID | undefined>(user.country?.alpha2);
   const [selectedCity, setSelectedCity] = useState<PlaceID | undefined>(user.city?.id);
 
@@ -66,6 +69,14 @@ const AccountForm = ({ user }: { user: User }) => {
   };
   const fields = [...inputs, cityField];
   const { errors, showErrors, showFailure, clearErrors } = useFormErrors(fields);
+
+  usePendingImages(pendingImage ? [pendingImage] : [], {
+    onReady: (ready) => {
+      setImage(ready);
+      setPendingImage(undefined);
+    },
+    onUnreadable: () => setPendingImage(undefined),
+  });
 
   const onCountryChange = (country?: PlaceID) => {
     if (country === selectedCountry) return;
@@ -79,7 +90,7 @@ const AccountForm = ({ user }: { user: User }) => {
   };
 
   const save = callActionCheckingInternet(async () => {
-    if (!model || isSaving) return;
+    if (!model || isSaving || !canSave) return;
     keyboard.dismiss();
     clearErrors();
     const missing = findMissingFields(fields, { ...model, cityId: selectedCity }, currentLocale);
@@ -97,8 +108,10 @@ const AccountForm = ({ user }: { user: User }) => {
 
   const applyText = t('edit_account_text_apply');
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <HeaderTextButton text={applyText} onPress={save} /> });
-  }, [navigation, applyText, save]);
+    navigation.setOptions({
+      headerRight: () => <HeaderTextButton text={applyText} disabled={!canSave} onPress={save} />,
+    });
+  }, [navigation, applyText, canSave, save]);
 
   return (
     <AboveKeyboard offset={keyboardVerticalOffset}>
@@ -110,7 +123,7 @@ const AccountForm = ({ user }: { user: User }) => {
       >
         <View style={styles.photo}>
           <Avatar avatarURL={image?.uri ?? user.avatar} />
-          <EditPhotoButton onSuccess={setImage} disabled={!hasInternet} />
+          <EditPhotoButton onPick={setPendingImage} loading={!canSave} disabled={!hasInternet} />
         </View>
         <View style={styles.form}>
           <FormGroup
@@ -142,7 +155,12 @@ const AccountForm = ({ user }: { user: User }) => {
             showRequiredCharacter={false}
           />
           <Spacer size="large" />
-          <Button text={t('edit_account_save_changes_text')} surfaceColor="primary" onPress={save} />
+          <Button
+            text={t('edit_account_save_changes_text')}
+            surfaceColor="primary"
+            disabled={!canSave}
+            onPress={save}
+          />
         </View>
       </ScrollView>
     </AboveKeyboard>

@@ -75,10 +75,11 @@ export const WritePostContainer = ({
 
   const [initial] = useState(initialDraft);
   const [text, setText] = useState(initial.text);
-  const { images, takePhoto, choosePhotos, removeImage } = useChosenImages(initial.images);
+  const { places, images, takePhoto, choosePhotos, removeImage } = useChosenImages(initial.images);
   const [status, setStatus] = useState<'writing' | 'sending' | 'done'>('writing');
   const isLocked = status !== 'writing';
-  const canSend = hasSomethingToSend({ text, images }, initial);
+  const hasChanges = hasSomethingToSend({ text, images: places }, initial);
+  const canSend = hasChanges && images !== undefined;
 
   const start = useEffectEvent(() => {
     cleanCurrentMessage();
@@ -88,11 +89,12 @@ export const WritePostContainer = ({
   useEffect(() => start(), []);
 
   // The cross, Back and a press on the author all end up here.
-  const { discarded } = useLeaveGuard(canSend && status !== 'done' && currentUser !== null, () =>
+  const { discarded } = useLeaveGuard(hasChanges && status !== 'done' && currentUser !== null, () =>
     askYesOrNo(t, `${closeDialog}_title`, `${closeDialog}_body`),
   );
 
   const send = useCallback(async () => {
+    if (!images) return undefined;
     keyboard.dismiss();
     cleanCurrentMessage();
     setStatus('sending');
@@ -141,7 +143,7 @@ export const WritePostContainer = ({
           resource={{ id: currentUser.id, title: currentUser.fullName, avatar: currentUser.avatar }}
           onPress={openProfile}
         />
-        <View style={[styles.text, images.length === 0 && styles.roomy]}>
+        <View style={[styles.text, places.length === 0 && styles.roomy]}>
           <GrowingTextArea
             ref={input}
             value={text}
@@ -150,7 +152,7 @@ export const WritePostContainer = ({
             disabled={isLocked}
           />
         </View>
-        <EditableImagesList images={images} disableDeleteButton={isLocked} onDeletePress={removeImage} />
+        <EditableImagesList images={places} disableDeleteButton={isLocked} onDeletePress={removeImage} />
       </ScrollArea>
       <AddMediaBar
         disabled={isLocked}

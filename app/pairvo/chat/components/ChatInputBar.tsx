@@ -5,8 +5,8 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { IconButton } from '@/ui/icons/IconButton';
+import { appendSelectedImages } from '@/ui/images/appendSelectedImages';
 import { PhotoSourceButtons } from '@/ui/images/PhotoSourceButtons';
-import { appendSelectedImages } from '@/ui/images/pickImages';
 import { SelectedImagesStrip } from '@/ui/images/SelectedImagesStrip';
 import { useChosenImages } from '@/ui/images/useChosenImages';
 import { Spinner } from '@/ui/loading/Spinner';
@@ -38,21 +38,21 @@ export const ChatInputBar = ({
 }: Props) => {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const { images, setImages, takePhoto, choosePhotos, removeImage } = useChosenImages();
+  const { places, images, setPlaces, takePhoto, choosePhotos, removeImage } = useChosenImages();
   const field = useRef<TextInput>(null);
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const canSend = !showLoader && (text.trim() !== '' || images.length > 0);
+  const canSend = !showLoader && images !== undefined && (text.trim() !== '' || images.length > 0);
 
   useEffect(() => () => clearTimeout(stopTimer.current), []);
 
   const restore = useEffectEvent((draft: Draft) => {
     // The user may have begun the next message meanwhile.
     setText((next) => [draft.text, next].filter(Boolean).join('\n'));
-    setImages((next) => appendSelectedImages(draft.images, next));
+    setPlaces((next) => appendSelectedImages(draft.images, next));
   });
   useEffect(() => followDraft((draft) => restore(draft)), [followDraft]);
 
-  const close = useEffectEvent(() => keepDraft({ text, images }));
+  const close = useEffectEvent(() => keepDraft({ text, images: places }));
   useEffect(() => () => close(), []);
 
   const stopTyping = () => {
@@ -74,7 +74,7 @@ export const ChatInputBar = ({
     // In a browser a press moves the focus to the send button.
     if (text) field.current?.focus();
     setText('');
-    setImages([]);
+    setPlaces([]);
   };
 
   return (
@@ -111,8 +111,8 @@ export const ChatInputBar = ({
           />
         )}
       </View>
-      {images.length > 0 && (
-        <SelectedImagesStrip images={images} disableDeleteButton={showLoader} onDeletePress={removeImage} />
+      {places.length > 0 && (
+        <SelectedImagesStrip images={places} disableDeleteButton={showLoader} onDeletePress={removeImage} />
       )}
     </View>
   );

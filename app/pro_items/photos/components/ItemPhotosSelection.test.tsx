@@ -26,14 +26,16 @@ const Editor = () => {
   );
 };
 
-test('a slow pick restores neither a photo nor a cover that was removed in the meantime', async () => {
-  let finishPick = (_: PickedImage[]) => {};
-  jest.mocked(openPicker).mockReturnValue(new Promise((resolve) => (finishPick = resolve)));
+test('a slow photo restores neither a photo nor a cover that was removed in the meantime', async () => {
+  let finish = (_: PickedImage) => {};
+  const toJPEG = () => new Promise<PickedImage>((resolve) => (finish = resolve));
+  jest.mocked(openPicker).mockResolvedValue([{ id: 'new', toJPEG }]);
   await render(<Editor />, { wrapper: InEnglish });
 
   await fireEvent.press(screen.getByRole('button', { name: 'Choose photos' }));
-  await fireEvent.press(screen.getByRole('button', { name: /^Remove/ }));
-  await act(async () => finishPick([photo('new')]));
+  const [removeOld] = screen.getAllByRole('button', { name: /^Remove/ });
+  if (removeOld) await fireEvent.press(removeOld);
+  await act(async () => finish(photo('new')));
 
   expect(screen.getByText('new with the cover new')).toBeOnTheScreen();
 });

@@ -4,11 +4,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/localisation/useTranslation';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
 import { EditableImagesList } from '@/ui/images/EditableImagesList';
-import { imagePickers } from '@/ui/images/imagePickers';
+import { useImagePickers } from '@/ui/images/useImagePickers';
 import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 
 import { stepPaddingHorizontal } from '../../forms/stepStyles';
-import { type PhotoSelection, withImages, withoutImage } from '../PhotoSelection';
+import { type PhotoSelection, withImages, withoutImage, withReady } from '../PhotoSelection';
 
 type Props = {
   photos: PhotoSelection;
@@ -19,9 +19,11 @@ type Props = {
 
 export const ItemPhotosSelection = ({ photos, onChange, fromEdit = false }: Props) => {
   const { t } = useTranslation();
-  const { takePhoto, choosePhotos } = imagePickers((picked) =>
-    onChange((current) => withImages(current, picked)),
-  );
+  const { takePhoto, choosePhotos } = useImagePickers(photos.images, {
+    onPick: (picked) => onChange((current) => withImages(current, picked)),
+    onReady: (image) => onChange((current) => withReady(current, image)),
+    onUnreadable: (photo) => onChange((current) => withoutImage(current, photo)),
+  });
 
   return (
     <>

@@ -6,7 +6,13 @@ import { modalEditorOptions } from '../../forms/editorOptions';
 import { FormScreen } from '../../forms/FormScreen';
 import { useItemEditor } from '../../forms/useItemEditor';
 import { ItemPhotosSelection } from '../components/ItemPhotosSelection';
-import { arePhotosEqual, type PhotoSelection, photosForm, storedPhotos } from '../PhotoSelection';
+import {
+  arePhotosEqual,
+  arePhotosReady,
+  type PhotoSelection,
+  photosForm,
+  storedPhotos,
+} from '../PhotoSelection';
 
 export const EditPhotos = () => {
   const { item } = useBaseScreen<'editPhotos'>().navigationParams;
@@ -16,8 +22,9 @@ export const EditPhotos = () => {
   useItemEditor({
     itemID: item.id,
     isAnEvent: item.isAnEvent,
-    form: photosForm(photos, stored),
+    form: arePhotosReady(photos) ? photosForm(photos, stored) : {},
     hasChanges: !arePhotosEqual(photos, stored),
+    isValid: arePhotosReady(photos),
   });
 
   return (

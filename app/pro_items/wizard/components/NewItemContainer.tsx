@@ -11,7 +11,7 @@ import { type BasicInformation, ItemBasicInformation } from '../../basics/compon
 import { DateRangeList } from '../../dates/components/DateRangeList';
 import { areDateRangesValid, type EventDateRange, newDateRange } from '../../dates/EventDateRange';
 import { ItemPhotosSelection } from '../../photos/components/ItemPhotosSelection';
-import { NO_PHOTOS, type PhotoSelection, photosForm } from '../../photos/PhotoSelection';
+import { arePhotosReady, NO_PHOTOS, type PhotoSelection, photosForm } from '../../photos/PhotoSelection';
 import type { AdditionalInformationValues } from '../../saving/AdditionalInformationValues';
 import type { Selection } from '../../saving/ItemForm';
 import { ItemAdditionalInformation } from '../../sections/components/ItemAdditionalInformation';
@@ -50,7 +50,7 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
       selectedCategory: categoryIDs,
       ...address,
       placeID,
-      ...photosForm(photos, NO_PHOTOS),
+      ...(arePhotosReady(photos) && photosForm(photos, NO_PHOTOS)),
       additionalInformation,
       sectionTemplates,
       // A tag of a category that was unticked afterwards is shown nowhere, so it could never be removed.
@@ -115,6 +115,7 @@ export const NewItemContainer = ({ isForEvent, placeID }: Props) => {
     titleKey: `new_item_add_photos${infix}_title`,
     descriptionKey: `new_item_add_photos${infix}_description`,
     content: <ItemPhotosSelection photos={photos} onChange={setPhotos} />,
+    isComplete: arePhotosReady(photos),
   };
 
   const additionalInformationStep: Step = {
