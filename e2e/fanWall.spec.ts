@@ -189,6 +189,8 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await button(page, 'Fermer').click();
   await text.fill('Ligne D');
   await button(page, 'Envoyer').click();
+  await expect(entry(page, 'Ligne D')).toBeVisible();
+  await text.fill('Et toi ?');
   await chooseInMenu(page, entry(page, 'Ligne D'), 'Modifier mon commentaire');
   await expect(text).toBeFocused();
   await text.fill('Ligne A');
@@ -198,7 +200,7 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await expect(banner(page)).toBeVisible();
   await save.click();
   await expect(entry(page, 'Ligne A')).toContainText('(modifié)');
-  await expect(text).toHaveValue('');
+  await expect(text).toHaveValue('Et toi ?');
 
   await chooseInMenu(page, entry(page, 'Ligne A'), 'Supprimer mon commentaire');
   await answer(page, 'Oui');

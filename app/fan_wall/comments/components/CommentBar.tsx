@@ -1,4 +1,4 @@
-import { type Ref, useState } from 'react';
+import type { Ref } from 'react';
 import { Animated, StyleSheet, type TextInput, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -17,28 +17,37 @@ import { askToConfirm } from '../../entries/askToConfirm';
 type Props = {
   inputRef: Ref<TextInput>;
   userImage?: string | null;
+  text: string;
+  onChangeText: (text: string) => void;
   /** With the text of an existing comment, the bar offers Cancel and Save instead of the send button. */
   editedText?: string;
   isSending: boolean;
-  /** It resolves to true when the text was sent. Otherwise the text stays in the bar. */
-  onSend: (text: string) => Promise<boolean>;
+  onSend: () => void;
   onCancel: () => void;
 };
 
-export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend, onCancel }: Props) => {
+export const CommentBar = ({
+  inputRef,
+  userImage,
+  text,
+  onChangeText,
+  editedText,
+  isSending,
+  onSend,
+  onCancel,
+}: Props) => {
   const { t } = useTranslation();
   const { animatedValue: bottomInset } = useKeyboardBottomInset();
-  const [text, setText] = useState(editedText ?? '');
   const isEditing = editedText !== undefined;
   const canSend = text.trim() !== '' && text.trim() !== editedText?.trim();
 
-  const send = async () => {
-    if (canSend && !isSending && (await onSend(text))) setText('');
+  const send = () => {
+    if (canSend && !isSending) onSend();
   };
   // Only the buttons dismiss the keyboard. Whoever sends with Enter keeps the focus for the next comment.
   const dismissAndSend = () => {
     keyboard.dismiss();
-    void send();
+    send();
   };
   const cancel = async () => {
     if (!canSend || (await askToConfirm(t, 'fan_wall_edit_comment_cancel_confirmation_dialog'))) onCancel();
@@ -53,7 +62,7 @@ export const CommentBar = ({ inputRef, userImage, editedText, isSending, onSend,
           <GrowingTextArea
             ref={inputRef}
             value={text}
-            onChangeText={setText}
+            onChangeText={onChangeText}
             placeholder={t('fan_wall_write_comment_placeholder')}
             textVariant="subhead"
             maxHeight={100}

@@ -11,6 +11,9 @@ import { useFocusAfterMenu } from '../../entries/useFocusAfterMenu';
 import { type CommentsState, getComment } from '../commentSelectors';
 import { CommentBar } from './CommentBar';
 
+/** This is the key of the comment that doesn't exist yet. */
+const NEW = 'new';
+
 type Props = {
   postID: string;
   venueID: number;
@@ -35,20 +38,27 @@ export const CommentBarContainer = ({
   const currentUser = useSelector(getCurrentUser);
   const edited = useSelector((state: CommentsState) => (commentID ? getComment(state, { commentID }) : null));
   const [isSending, setIsSending] = useState(false);
+  /** Each comment keeps what was typed, also while the user edits another one. */
+  const [drafts, setDrafts] = useState<Partial<Record<string, string>>>({});
+  const draftKey = edited?.id ?? NEW;
+  const text = drafts[draftKey] ?? edited?.body ?? '';
+  const setDraft = (draft?: string) => setDrafts((current) => ({ ...current, [draftKey]: draft }));
   const input = useFocusAfterMenu(edited !== null);
 
-  const send = async (text: string) => {
+  const send = async () => {
     setIsSending(true);
     const isSent = await (edited
       ? attempt(() => editComment(venueID, venueIsAnEvent, postID, edited.id, text), commentFailureText)
       : attempt(() => createCommentForPost(venueID, venueIsAnEvent, postID, text), postFailureText));
     setIsSending(false);
-    if (isSent) (edited ? onEditEnd : onCommentCreated)();
-    return isSent;
+    if (!isSent) return;
+    setDraft(undefined);
+    (edited ? onEditEnd : onCommentCreated)();
   };
 
   const cancelEdit = () => {
     keyboard.dismiss();
+    setDraft(undefined);
     onEditEnd();
   };
 
@@ -57,6 +67,8 @@ export const CommentBarContainer = ({
       key={edited?.id}
       inputRef={input}
       userImage={currentUser?.avatar}
+      text={text}
+      onChangeText={setDraft}
       editedText={edited?.body}
       isSending={isSending}
       onSend={send}
