@@ -1,3 +1,4 @@
+import { cappedCount } from '@/core/numbers/mathUtils';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import type { TextKey } from '@/localisation/Translate';
@@ -14,9 +15,6 @@ import { Badge } from '@/ui/icons/Badge';
 import { createMenuEntry, type SettingsMenuEntry } from './components/SettingsMenuList';
 
 type Entry = SettingsMenuEntry & { badge?: number };
-
-/** The badge fits two digits. */
-const MAX_BADGE = 99;
 
 export const usePreferencesMenu = (): CellSection[] => {
   const { t, locale } = useTranslation();
@@ -58,7 +56,7 @@ export const usePreferencesMenu = (): CellSection[] => {
     id: labelKey,
     title: t(labelKey),
     trailingIcon: 'arrow-right-simple',
-    notificationIcon: badge > 0 ? <Badge text={String(Math.min(badge, MAX_BADGE))} /> : null,
+    notificationIcon: badge > 0 ? <Badge text={String(cappedCount(badge))} /> : null,
     onPress: open,
   });
 

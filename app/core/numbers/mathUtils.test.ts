@@ -1,4 +1,4 @@
-import { mod, ordinalOf, round } from './mathUtils';
+import { cappedCount, mod, ordinalOf, round } from './mathUtils';
 
 test('formats English ordinals', () => {
   expect([1, 2, 3, 4, 11, 12, 13, 21, 22, 23, 111, 112].map(ordinalOf)).toEqual(
@@ -14,6 +14,10 @@ test.each([
   [5.2e-7, 6, 0.000001],
 ])('rounds %d to %i decimals', (value, decimals, rounded) => {
   expect(round(value, decimals)).toBeCloseTo(rounded, 12);
+});
+
+test('caps a count', () => {
+  expect([99, 100].map((count) => cappedCount(count))).toEqual([99, '+99']);
 });
 
 test('never returns a negative remainder', () => {

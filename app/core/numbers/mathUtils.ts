@@ -1,6 +1,9 @@
 /** Unlike `%`, this never returns a negative result for a positive divisor. */
 export const mod = (value: number, divisor: number) => ((value % divisor) + divisor) % divisor;
 
+/** A count above `max` becomes a text such as "+99". */
+export const cappedCount = (count: number, max = 99) => (count > max ? `+${max}` : count);
+
 /** Formats as "1st", "2nd" or "11th". */
 export const ordinalOf = (number: number) => {
   const isTeen = Math.floor(number / 10) % 10 === 1;

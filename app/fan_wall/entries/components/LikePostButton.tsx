@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 
+import { cappedCount } from '@/core/numbers/mathUtils';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/icons/Icon';
@@ -25,7 +26,7 @@ export const LikePostButton = ({ count, liked, onPress }: Props) => {
       />
       <Typography variant="caption" color="grey-dark">
         {count > 0
-          ? t('fan_wall_likes_quantity', { count: count > MAX_COUNT ? `+${MAX_COUNT}` : count })
+          ? t('fan_wall_likes_quantity', { count: cappedCount(count, MAX_COUNT) })
           : t('fan_wall_like_button_label')}
       </Typography>
     </Touchable>

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { formatPostDateTime } from '@/core/dates/postDates';
 import { isSmallScreenIphone } from '@/core/edition/layoutConstants';
+import { cappedCount } from '@/core/numbers/mathUtils';
 import { truncateToWord } from '@/core/texts/textHelpers';
 import { useTranslation } from '@/localisation/useTranslation';
 import { PersonButton } from '@/ui/cells/PersonButton';
@@ -56,7 +57,7 @@ export const PostAuthorHeader = <ID,>({
       <PersonButton
         avatarURL={avatar}
         name={shownTitle.length < title.length ? `${shownTitle}...` : title}
-        badge={updatesQuantity > 0 && <Badge text={String(updatesQuantity)} />}
+        badge={updatesQuantity > 0 && <Badge text={String(cappedCount(updatesQuantity))} />}
         caption={caption}
         disabled={isDisabled}
         onPress={() => onPress(id)}

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { cappedCount } from '@/core/numbers/mathUtils';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { Typography } from '@/ui/text/Typography';
@@ -17,8 +18,6 @@ type Props = {
   showShortCommentsCount?: boolean;
 };
 
-const MAX_COMMENTS_COUNT = 99;
-
 export const PostFooter = ({ post, venueIsAnEvent, showShortCommentsCount = false }: Props) => {
   const { t } = useTranslation();
   const { likePost, unlikePost } = useActionCreators();
@@ -29,14 +28,13 @@ export const PostFooter = ({ post, venueIsAnEvent, showShortCommentsCount = fals
     void attempt(() => toggle(post.venueID, venueIsAnEvent, post.id), postLikeFailureText);
   };
 
-  const count = post.commentsQuantity > MAX_COMMENTS_COUNT ? `+${MAX_COMMENTS_COUNT}` : post.commentsQuantity;
   return (
     <View style={entryStyles.footer}>
       <LikePostButton count={post.likesQuantity} liked={post.userHasLiked} onPress={toggleLike} />
       {post.hasComments && (
         <Typography variant="fan-wall-post-footer" color="grey-extra-dark" align="right">
           {t(showShortCommentsCount ? 'fan_wall_post_comments_quantity' : 'fan_wall_post_view_comments', {
-            count,
+            count: cappedCount(post.commentsQuantity),
           })}
         </Typography>
       )}

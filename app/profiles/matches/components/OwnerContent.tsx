@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 
+import { cappedCount } from '@/core/numbers/mathUtils';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { MATCH_SECTION } from '@/pairvo/matches/matchSections';
@@ -19,9 +20,6 @@ const ENTRIES = [
   { section: MATCH_SECTION.blockedRequests, route: 'blockedUsers' },
 ] as const;
 
-/** A badge fits two digits. */
-const MAX_COUNT = 99;
-
 /** Leads the owner of a profile to their four match lists. */
 export const OwnerContent = () => {
   const { t } = useTranslation();
@@ -34,7 +32,7 @@ export const OwnerContent = () => {
   return (
     <ScrollArea refreshing={refreshing} onRefresh={onRefresh}>
       {ENTRIES.map(({ section, route }) => {
-        const count = Math.min(counters.get(section, 0), MAX_COUNT);
+        const count = counters.get(section, 0);
         return (
           <Cell
             key={section}
@@ -42,7 +40,7 @@ export const OwnerContent = () => {
             data={{
               id: section,
               title: t(`pairvo.tabs.owner_entries.${section}`),
-              notificationIcon: count > 0 ? <Badge text={String(count)} /> : null,
+              notificationIcon: count > 0 ? <Badge text={String(cappedCount(count))} /> : null,
               trailingIcon: 'arrow-right-simple',
               onPress: () => navigation.navigate(route),
             }}
