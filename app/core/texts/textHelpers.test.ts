@@ -7,6 +7,9 @@ test.each([
   ['Old town square', 8, 'Old town'],
   ['Croix-Rousse hill', 5, 'Croix'],
   [' Fourvière hill', 5, ' Four'],
+  ['🍷🍷🍷', 3, '🍷'],
+  ['🇫🇷🇫🇷', 6, '🇫🇷'],
+  ['👍🏽👩‍👩‍👧', 11, '👍🏽'],
 ])('truncates "%s" at a word boundary within %i characters', (text, length, cut) => {
   expect(truncateToWord(text, length)).toBe(cut);
 });
