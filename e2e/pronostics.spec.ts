@@ -54,9 +54,14 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
     for (let goal = 0; goal < (goals[side] ?? 0); goal++) await score.addGoal(side);
   }
   const updates = recordRequests(page, 'bets/update');
+  const respond = await holdRequests(page, /bets\/update$/);
+  await score.addGoal(0);
+  await score.validate.click();
+  await score.removeGoal(0);
+  respond();
   await score.validate.click();
   await expect(score.validated).toBeVisible();
-  expect(updates).toHaveLength(1);
+  expect(updates).toHaveLength(2);
 
   const tie = boxOf(page, winnerGame);
   await tie.validate.click();

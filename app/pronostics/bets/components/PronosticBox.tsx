@@ -1,4 +1,4 @@
-import { type ComponentProps, type Ref, useImperativeHandle, useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -18,26 +18,21 @@ import { PronosticParticipant } from './PronosticParticipant';
 import { ScoreStepper } from './ScoreStepper';
 import { TieLabel } from './TieLabel';
 
-export type PronosticBoxHandle = {
-  /** Drops the edits, so that the box shows the stored bet. */
-  reset(): void;
-};
-
 export type PronosticBoxProps = {
-  ref?: Ref<PronosticBoxHandle>;
   game: Game;
   /** A bet that isn't known can't be edited, or its replacement would start from a score of 0 - 0. */
   betStatus: 'known' | 'loading' | 'failed';
   onRetry: () => void;
+  /** The user can go on editing while the bet is being sent. */
   sending: boolean;
-  onValidate: (payload: BetPayload) => void;
+  /** `onStored` must be called once the bet is in the store. */
+  onValidate: (payload: BetPayload, onStored: () => void) => void;
 };
 
 /** Shows the user's bet on a game, and lets them edit it while the betting window is open. */
-export const PronosticBox = ({ ref, game, betStatus, onRetry, sending, onValidate }: PronosticBoxProps) => {
+export const PronosticBox = ({ game, betStatus, onRetry, sending, onValidate }: PronosticBoxProps) => {
   const { t } = useTranslation();
   const [edits, setEdits] = useState<BetEdits>();
-  useImperativeHandle(ref, () => ({ reset: () => setEdits(undefined) }), []);
 
   const { isOnGoing, hasEnded, hasCurrentBet, firstParticipant, secondParticipant } = game;
   const isKnown = betStatus === 'known';
@@ -52,7 +47,7 @@ export const PronosticBox = ({ ref, game, betStatus, onRetry, sending, onValidat
 
   const submit = () => {
     if (bet.lacksTieWinner) showBetAlert(t('pronostics_must_select_winner_message'));
-    else onValidate(bet.payload);
+    else onValidate(bet.payload, () => setEdits((current) => (current === edits ? undefined : current)));
   };
 
   const renderParticipant = (participant: Participant, index: number) => (

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
@@ -12,7 +12,7 @@ import { getBetsForVenueTournaments, type PronosticsState } from '../../tourname
 import type { BetPayload } from '../betRecord';
 import { showBetAlert } from '../showBetAlert';
 import { userIsNearVenueForPronostics } from '../userIsNearVenueForPronostics';
-import { PronosticBox, type PronosticBoxHandle, type PronosticBoxProps } from './PronosticBox';
+import { PronosticBox, type PronosticBoxProps } from './PronosticBox';
 
 const getUserCurrentPosition = () =>
   geolocation.getCurrentPosition({ enableHighAccuracy: false }).then(
@@ -29,7 +29,6 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const { t } = useTranslation();
   const store = useStore<CatalogueState & PronosticsState>();
   const { addBetToGame, updateBetForGame, fetchItem, showFailure, cleanCurrentMessage } = useActionCreators();
-  const box = useRef<PronosticBoxHandle>(null);
   const [sending, setSending] = useState(false);
 
   /** A tournament that was opened from a profile may be the first that the app sees of its venue. */
@@ -44,7 +43,7 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const reportFailure = (failure?: unknown) =>
     showFailure(failure, game.canBeBet ? 'pronostics_bet_failed_message' : 'pronostics_bet_closed_message');
 
-  const placeBet = async (payload: BetPayload) => {
+  const placeBet = async (payload: BetPayload, onStored: () => void) => {
     cleanCurrentMessage();
     const [item, userLocation] = await Promise.all([loadVenue(), getUserCurrentPosition()]);
     if (!item) return reportFailure();
@@ -54,15 +53,16 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
 
     // The user's bets may have arrived while the position was awaited.
     const hasBet = getBetsForVenueTournaments(store.getState(), { venueID })?.get(tournamentID)?.has(game.id);
-    setSending(true);
     const result = await (hasBet ? updateBetForGame : addBetToGame)(venueID, tournamentID, game.id, payload);
-    setSending(false);
     if (result.stale) return;
     if (result.error) reportFailure(result.payload);
-    else box.current?.reset();
+    else onStored();
   };
 
-  const validate = useSingleFlight(placeBet);
+  const validate = useSingleFlight(async (payload: BetPayload, onStored: () => void) => {
+    setSending(true);
+    await placeBet(payload, onStored).finally(() => setSending(false));
+  });
 
-  return <PronosticBox {...unknownBet} ref={box} game={game} sending={sending} onValidate={validate} />;
+  return <PronosticBox {...unknownBet} game={game} sending={sending} onValidate={validate} />;
 };
