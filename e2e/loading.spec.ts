@@ -68,23 +68,23 @@ test('a screen that throws while rendering offers a way back', async ({ page }) 
   await expect(retryButton(page)).toHaveCount(0);
 });
 
-test('the icons that lead back are loaded ahead, and others come when the network returns', async ({
-  page,
-}) => {
+test('the icons are loaded ahead, and one that failed comes when the network returns', async ({ page }) => {
   const loaded = (icon: string) =>
     page.waitForEvent('requestfinished', {
       predicate: (request) => request.url().includes(icon),
       timeout: 0,
     });
-  const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/cross/'].map(loaded));
+  const rowArrow = '/arrow-right-simple/';
+  await page.route(`**${rowArrow}**`, (route) => route.abort());
+  const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/plus/'].map(loaded));
   await startAsAdult(page);
   await loadedAhead;
 
-  const rowArrow = '/arrow-right-simple/';
   await goOffline(page);
   await Promise.all([
     page.waitForEvent('requestfailed', (request) => request.url().includes(rowArrow)),
     goToTab(page, 'Préférences'),
   ]);
+  await page.unroute(`**${rowArrow}**`);
   await Promise.all([loaded(rowArrow), goOnline(page)]);
 });

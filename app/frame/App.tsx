@@ -30,10 +30,10 @@ import { continueLaunch } from './start/launch';
 /** In milliseconds: long enough for the first screen to render, and shorter than the user's first press. */
 const LATER_CHUNK_DELAY = 500;
 
+/** With its icons a screen can also be used when the network has gone by the time it is first opened. */
 const loadAhead = () => {
   void laterChunk.load();
-  // These icons lead out of a screen or a banner, also when the network has gone by the time they are needed.
-  [icons['arrow-left'], icons.cross, icons.error].forEach(preloadGlyph);
+  Object.values(icons).forEach(preloadGlyph);
 };
 
 const navigator = <RootNavigator />;
