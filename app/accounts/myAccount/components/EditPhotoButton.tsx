@@ -7,10 +7,10 @@ import { openCamera, openPicker } from '@/ui/images/mediaPickers';
 
 const AVATAR = { maxSize: 700, isSquare: true };
 
-type Props = { onPick: (photo: PendingImage) => void; loading: boolean; disabled: boolean };
+type Props = { onPick: (photo: PendingImage) => void; disabled: boolean };
 
 /** Offers the camera and the photo library. */
-export const EditPhotoButton = ({ onPick, loading, disabled }: Props) => {
+export const EditPhotoButton = ({ onPick, disabled }: Props) => {
   const { t } = useTranslation();
   const { openMenuDrawer } = useActionCreators();
 
@@ -39,7 +39,6 @@ export const EditPhotoButton = ({ onPick, loading, disabled }: Props) => {
       text={t('edit_account_edit_photo_text')}
       color="links"
       disabled={disabled}
-      loading={loading}
       onPress={onPress}
     />
   );

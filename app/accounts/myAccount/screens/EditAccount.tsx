@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { bottomInset, contentWidth, keyboardVerticalOffset } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { spacings } from '@/core/theme/spacings';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import type { User } from '@/core/user/User';
@@ -25,6 +26,7 @@ import { Avatar } from '@/ui/icons/Avatar';
 import { usePendingImages } from '@/ui/images/usePendingImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { Spacer } from '@/ui/layout/Spacer';
+import { Spinner } from '@/ui/loading/Spinner';
 
 import { findMissingFields } from '../../forms/findMissingFields';
 import { useFormErrors } from '../../forms/useFormErrors';
@@ -109,7 +111,14 @@ const AccountForm = ({ user }: { user: User }) => {
   const applyText = t('edit_account_text_apply');
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => <HeaderTextButton text={applyText} disabled={!canSave} onPress={save} />,
+      headerRight: () => (
+        <HeaderTextButton
+          text={applyText}
+          backgroundColor={navigationBarTheme.backgroundColor}
+          disabled={!canSave}
+          onPress={save}
+        />
+      ),
     });
   }, [navigation, applyText, canSave, save]);
 
@@ -122,8 +131,11 @@ const AccountForm = ({ user }: { user: User }) => {
         keyboardShouldPersistTaps="handled"
       >
         <View style={styles.photo}>
-          <Avatar avatarURL={image?.uri ?? user.avatar} />
-          <EditPhotoButton onPick={setPendingImage} loading={!canSave} disabled={!hasInternet} />
+          <View>
+            <Avatar avatarURL={image?.uri ?? user.avatar} />
+            {pendingImage && <Spinner size="large" style={StyleSheet.absoluteFill} />}
+          </View>
+          <EditPhotoButton onPick={setPendingImage} disabled={!hasInternet} />
         </View>
         <View style={styles.form}>
           <FormGroup
