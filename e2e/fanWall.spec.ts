@@ -229,6 +229,12 @@ test('a failed load is not shown as an empty list, and older comments follow', a
     await expect(entry(page, 'La quenelle, évidemment.')).toHaveCount(1, { timeout: 1000 });
   }).toPass();
   await expect(entry(page, 'Touchez au saucisson')).toHaveCount(1);
+
+  await expect(page.getByText('24 commentaires', { exact: true })).toBeVisible();
+  await chooseInMenu(page, entry(page, 'Touchez au saucisson'), 'Bloquer cet utilisateur');
+  await page.getByRole('dialog').getByRole('textbox').fill('Menaces');
+  await button(page.getByRole('dialog'), 'Envoyer').click();
+  await expect(page.getByText('23 commentaires', { exact: true })).toBeVisible();
 });
 
 test('a comment on a post whose comments failed to load brings the others', async ({ page, guide }) => {
