@@ -113,7 +113,7 @@ const storeItems = async (page: Page, count: number) => {
 };
 
 const timeModeSwitch = async (page: Page) => {
-  await button(page, 'Afficher sur carte').click();
+  await button(page, 'Afficher sur la carte').click();
   await page.waitForTimeout(SETTLE);
   return timeUntil(page, inPage.click('[aria-label="Afficher la liste"]'), inPage.firstCard);
 };

@@ -18,7 +18,7 @@ export const measure = () =>
 
     await setPosition(page, { latitude: 45.764, longitude: 4.8357 });
     await guide.startAs(page, demoAccounts.newcomer);
-    await page.getByRole('button', { name: 'Afficher sur carte' }).click();
+    await page.getByRole('button', { name: 'Afficher sur la carte' }).click();
     await pin('Orsel et Fille').press('Enter');
     await page.waitForTimeout(SETTLE);
 

@@ -45,7 +45,7 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
   await test.step('she finds the place again, checks in, rates it and keeps it', async () => {
     await openBySearch(odile, VENUE_NAME);
     await press(odile, 'Autoriser');
-    await expect(button(odile, 'Check Out')).toBeVisible();
+    await expect(button(odile, 'Partir')).toBeVisible();
     await untilAllTabs(odile);
     await goToTab(odile, 'Avis');
     await press(odile, 'Donner 5 étoiles');
@@ -79,7 +79,7 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
     await goToTab(idris, 'Notifications');
     await press(idris, /Odile aimerait vous rencontrer/);
     await expect(heading(idris, 'Odile Brunet')).toBeVisible();
-    await goToTab(idris, 'Visits');
+    await goToTab(idris, 'Visites');
     await expect(button(idris, /^Chez Marthe et Gustin/)).toBeVisible();
     await press(idris, 'Accepter');
     await expectBanner(idris, 'Demande acceptée');
@@ -112,7 +112,7 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
     await expect(button(odile, new RegExp(VENUE_NAME))).toBeVisible();
     await goToTab(odile, 'Mon Profil');
     const traces = {
-      Visits: VENUE_NAME,
+      Visites: VENUE_NAME,
       FanWall: 'Première quenelle',
       Pronostics: 'Trophée des Gones',
       Pairvo: /Mes Matchs\s*1/,

@@ -8,7 +8,7 @@ const PLACE = 'Orsel et Fille';
 
 test('a pin brings up its card, the card opens the place, and a press on the map drops the selection', async () => {
   await launchApp({ position: { latitude: 45.764, longitude: 4.8357 } });
-  await press('Afficher sur carte');
+  await press('Afficher sur la carte');
   await layOutMap();
   await screen.findByRole('img', { name: 'Ma position' });
 

@@ -33,7 +33,7 @@ const showEverything = (page: Page) =>
   button(page, /^(Tout afficher sur la carte|Show everything on the map)$/);
 
 const openMap = async (page: Page) => {
-  await button(page, /^(Afficher sur carte|Show on Map)$/).click();
+  await button(page, /^(Afficher sur la carte|Show on Map)$/).click();
   await expect(pins(page).first()).toBeAttached();
 };
 

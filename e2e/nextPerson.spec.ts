@@ -131,7 +131,7 @@ test('after one person has used everything and signed out, the next finds nothin
     await goToTab(page, 'Avis');
     await press(page, 'Donner 4 étoiles');
     await expect(page.getByText(/^Vous avez noté/)).toBeVisible();
-    await expect(button(page, 'Check Out')).toBeVisible();
+    await expect(button(page, 'Partir')).toBeVisible();
     await openTournament(page);
     await addGoal(0);
     await validate.click();
@@ -148,7 +148,7 @@ test('after one person has used everything and signed out, the next finds nothin
   });
 
   await test.step('she matches, chats, and leaves a message unsent', async () => {
-    await openMatchList(page, /^Demande de Match/);
+    await openMatchList(page, /^Demandes de Match/);
     await press(page, 'Accepter');
     await expectBanner(page, 'Demande acceptée');
     await press(page, 'Retour', /^Mes Matchs/, 'Écrire à Idris Montel');
@@ -172,7 +172,7 @@ test('after one person has used everything and signed out, the next finds nothin
     for (const name of [
       'Mon Profil',
       'Photos',
-      'Visits',
+      'Visites',
       'FanWall',
       'Pronostics',
       'Favoris',
@@ -246,8 +246,8 @@ test('after one person has used everything and signed out, the next finds nothin
     await goToTab(page, 'Mon Profil');
     const emptyTexts = {
       Photos: "Vous n'avez pas encore de photos.",
-      Visits: 'Vous ne vous êtes encore enregistré dans aucun lieu.',
-      FanWall: "Vous n'avez pas encore d'articles.",
+      Visites: 'Vous ne vous êtes encore enregistré dans aucun lieu.',
+      FanWall: "Vous n'avez pas encore de posts.",
       Pronostics: "Vous n'avez pas encore de paris.",
     };
     for (const [name, text] of Object.entries(emptyTexts)) {
@@ -266,7 +266,7 @@ test('after one person has used everything and signed out, the next finds nothin
     await openBySearch(page, VENUE_NAME);
     await press(page, 'Refuser');
     await untilAllTabs(page);
-    await expect(button(page, 'Check In')).toBeVisible();
+    await expect(button(page, "S'enregistrer")).toBeVisible();
     await expect(button(page, 'Ajouter aux favoris')).toBeVisible();
     await goToTab(page, 'Avis');
     await expect(page.getByText('Notez votre expérience')).toBeVisible();

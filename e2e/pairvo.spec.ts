@@ -53,7 +53,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expect(button(page, 'En attente')).toBeVisible();
 
   await guide.startAs(idris, friend);
-  await openMatchList(idris, /^Demande de Match\s*1$/);
+  await openMatchList(idris, /^Demandes de Match\s*1$/);
   await expect(button(idris, 'Accepter')).toBeVisible();
   await expectAccessible(idris);
   await button(idris, 'Accepter').click();

@@ -121,7 +121,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expect.poll(() => persistedText(otherPage)).toContain('minimumAgeVerified true');
   await otherPage.goto('/');
   await skipLanding(otherPage);
-  await press(otherPage, 'Afficher sur carte');
+  await press(otherPage, 'Afficher sur la carte');
   await expect(
     otherPage.getByRole('region', { name: 'Carte' }).getByRole('button', { name: 'Le Zinc' }),
   ).toBeAttached();

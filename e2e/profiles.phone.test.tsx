@@ -14,10 +14,10 @@ test("the user's own profile moves to each page that its route asks for", async 
   await launchApp({ as: demoAccounts.main });
   await openRoute('currentUserProfile', { tab: 'visits' });
   await screen.findByRole('heading', { name: 'Camille Verdier' });
-  await screen.findByRole('tab', { name: 'Visits', selected: true });
+  await screen.findByRole('tab', { name: 'Visites', selected: true });
 
   await user.press(screen.getByRole('tab', { name: 'Photos' }));
   await screen.findByRole('tab', { name: 'Photos', selected: true });
   await openRoute('currentUserProfile', { tab: 'visits' });
-  await screen.findByRole('tab', { name: 'Visits', selected: true });
+  await screen.findByRole('tab', { name: 'Visites', selected: true });
 });

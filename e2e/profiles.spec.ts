@@ -20,7 +20,7 @@ import { sendNotification } from './sendNotification';
 const { main, friend, newcomer } = demoAccounts;
 
 const panel = (page: Page, name: string) => page.getByRole('tabpanel', { name });
-const visitRows = (page: Page) => panel(page, 'Visits').getByRole('button', { name: ' - ' });
+const visitRows = (page: Page) => panel(page, 'Visites').getByRole('button', { name: ' - ' });
 const firstPhoto = (page: Page) => page.getByRole('button', { name: /^Photo 1 sur/ });
 
 /** Signs the main user in, on an inbox with one row per person that is titled with their e-mail address. */
@@ -48,7 +48,7 @@ test('a user browses their own photos and visits, also offline', async ({ page, 
   await page.getByRole('button', { name: /^(Fermer|Retour)$/ }).click();
   await expect.poll(() => visitRequests.length).toBe(2);
 
-  await goToTab(page, 'Visits');
+  await goToTab(page, 'Visites');
   const visits = visitRows(page);
   await visits.first().hover();
   await expect
@@ -75,13 +75,13 @@ test('a visitor sees as much of each profile as its owner allows', async ({ page
   await openProfile(friend);
   await expect(page.getByRole('heading', { name: 'Idris Montel' })).toBeVisible();
   await expect(firstPhoto(page)).toBeVisible();
-  await goToTab(page, 'Visits');
+  await goToTab(page, 'Visites');
   await expect(visitRows(page).first()).toBeVisible();
 
   // Idris shares his visits with his matches.
   for (const name of ['Matché', 'Annuler le match', 'Confirmer'])
     await page.getByRole('button', { name, exact: true }).click();
-  await expect(panel(page, 'Visits')).toContainText('Le contenu ici est privé.');
+  await expect(panel(page, 'Visites')).toContainText('Le contenu ici est privé.');
   await page.getByRole('alert').getByRole('button').click();
   await expect(page.getByRole('alert')).toBeHidden();
   await page.getByRole('button', { name: 'Fermer' }).click();
@@ -95,7 +95,7 @@ test('a visitor sees as much of each profile as its owner allows', async ({ page
   expect(contentRequests.flat()).toEqual([]);
 
   await goOffline(page);
-  await tab(page, 'Visits').click();
+  await tab(page, 'Visites').click();
   await expect(page.getByText('plus connecté à Internet')).toBeInViewport();
   await expect(tab(page, 'Photos')).toHaveAttribute('aria-selected', 'true');
 });
@@ -147,7 +147,7 @@ test.describe(() => {
     await startAsAdult(page);
     await goToTab(page, 'My Profile');
     await expect(
-      page.getByText('Please login or create an account to have access to profile.'),
+      page.getByText('Please log in or create an account to have access to your profile.'),
     ).toBeVisible();
 
     await guide.startAs(page, newcomer);

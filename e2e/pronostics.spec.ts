@@ -197,7 +197,7 @@ test.describe('in a tall desktop window', () => {
     await guide.startAs(page, demoAccounts.main, VENUE_LINK);
     await tab(page, 'Pronostics').click();
     await expect(button(page, 'Commencer à pronostiquer')).toBeDisabled();
-    await page.getByRole('tabpanel', { name: 'Pronostics' }).getByText('Termes & Conditions').click();
+    await page.getByRole('tabpanel', { name: 'Pronostics' }).getByText('termes et conditions').click();
     await expect(page.getByRole('dialog')).toContainText('Le jeu est gratuit');
     await closeDrawer(page);
     await openTournament(page);

@@ -58,7 +58,7 @@ export const accountsEn = {
   set_new_password_send_button_label: 'Set new password',
   set_new_password_back_to_login_button_label: 'Back to login',
   set_new_password_text_invalid_token_error:
-    'The reset password link is no longer valid. Please send a new one.',
+    'The reset password link is no longer valid. Please request a new one.',
   set_new_password_text_unknown_error: "Couldn't set new password. Please try again later.",
   set_new_password_text_confirm_password_error: 'Password and confirm password did not match.',
 

@@ -61,7 +61,7 @@ export const accountsFr: typeof accountsEn = {
   set_new_password_send_button_label: 'Enregistrer le mot de passe',
   set_new_password_back_to_login_button_label: 'Retour à la connexion',
   set_new_password_text_invalid_token_error:
-    "Le lien de renouvellement du mot de passe n'est plus valide, merci d'en envoyer un nouveau.",
+    "Le lien de renouvellement du mot de passe n'est plus valide, merci d'en demander un nouveau.",
   set_new_password_text_unknown_error: 'Impossible de changer le mot de passe, merci de réessayer plus tard',
   set_new_password_text_confirm_password_error:
     "La confirmation du mot de passe n'est pas identique au mot de passe",
@@ -129,7 +129,7 @@ export const accountsFr: typeof accountsEn = {
   content_privacy_menu_fanwall_text: 'Espace Fan',
   content_privacy_fanwall_screen_title: "Visibilité de l'Espace Fan",
   content_privacy_menu_pairvo_text: 'Pairvo',
-  content_privacy_pairvo_screen_title: 'Confidentialité de Pairvo',
+  content_privacy_pairvo_screen_title: 'Visibilité de Pairvo',
   content_privacy_menu_favorites_text: 'Lieux favoris',
   content_privacy_favorites_screen_title: 'Visibilité des lieux favoris',
 
@@ -169,7 +169,7 @@ export const accountsFr: typeof accountsEn = {
   account_text_delete_account: 'Supprimer le compte',
 
   delete_account_popup_confirmation:
-    "Êtes-vous sûr de vouloir supprimer votre compte, cette action n'est pas réversible.",
+    'Êtes-vous sûr de vouloir supprimer votre compte\u00a0?\nCette action est irréversible.',
   delete_account_popup_error: "Votre compte n'a pas pu être supprimé. Merci de réessayer plus tard.",
 
   edit_photo_image_picker_title: 'Modifier la photo',

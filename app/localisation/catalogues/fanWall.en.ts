@@ -1,6 +1,6 @@
 export const fanWallEn = {
   detailed_view_tab_fan_wall: 'Fan Wall',
-  fan_wall_unauthenticated_message: 'Please login or create an account in order to access Fan Wall',
+  fan_wall_unauthenticated_message: 'Please log in or create an account in order to access Fan Wall',
   fan_wall_add_to_favorites_message: 'Add {{venue_name}} to your favorites in order to access Fan Wall ',
   fan_wall_accept_terms_conditions_template: 'I accept the {0} of using Fan wall',
   fan_wall_accept_terms_conditions_link: 'Terms & Conditions',
@@ -46,10 +46,10 @@ export const fanWallEn = {
   fan_wall_content_edited_label: '(edited)',
   fan_wall_edit_post_cancel_confirmation_dialog_title: 'Edit post',
   fan_wall_edit_post_cancel_confirmation_dialog_body:
-    'Are you sure you want to cancel the edition of this post?\nYou will lose all changes.',
+    'Are you sure you want to stop editing this post?\nYou will lose all changes.',
   fan_wall_edit_comment_cancel_confirmation_dialog_title: 'Edit comment',
   fan_wall_edit_comment_cancel_confirmation_dialog_body:
-    'Are you sure you want to cancel the edition of this comment?\nYou will lose all changes.',
+    'Are you sure you want to stop editing this comment?\nYou will lose all changes.',
   fan_wall_comment_not_found_error_banner_title: 'Error',
   fan_wall_comment_not_found_error_banner_message: "This comment doesn't exist anymore",
 

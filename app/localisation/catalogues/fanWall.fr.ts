@@ -19,7 +19,7 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_create_new_post_screen_post_button: 'Publier',
   fan_wall_create_new_post_screen_content_text_placeholder: 'Écrire quelque chose...',
   fan_wall_create_new_post_screen_add_media_label: '+ Ajouter des photos',
-  fan_wall_create_new_post_screen_close_confirmation_dialog_title: 'Poster',
+  fan_wall_create_new_post_screen_close_confirmation_dialog_title: 'Nouveau post',
   fan_wall_create_new_post_screen_close_confirmation_dialog_body:
     'Êtes-vous sûr de vouloir annuler ce post?\nLes modifications seront perdues.',
 

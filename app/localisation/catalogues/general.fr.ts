@@ -69,7 +69,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   account_type_personal: 'Compte\npersonnel',
   account_type_professional: 'Compte\nprofessionnel',
 
-  unauthenticated_popup_title: 'Non-identifié',
+  unauthenticated_popup_title: 'Non identifié',
   favorite_unauthenticated_popup_message:
     'Merci de vous connecter pour ajouter cet élément dans vos favoris.',
   rate_place_popup_message: 'Connectez-vous pour pouvoir noter cet établissement.',

@@ -12,12 +12,12 @@ export const homeFr: typeof homeEn = {
   search_items_empty: "Désolé, nous n'avons pas de suggestion correspondant à votre recherche",
   search_locations_empty_label: 'Nous ne trouvons pas {{search_term}}',
   search_locations_empty_note:
-    "Assurez-vous que votre recherche est épelée correctement. Essayez d'ajouter une ville ou un code postal.",
+    "Vérifiez l'orthographe de votre recherche. Essayez d'ajouter une ville ou un code postal.",
   search_placeholder: 'Que cherchez-vous\u00a0?',
 
   home_title: 'Ulvara',
   home_no_position_message: "Votre position est introuvable. Vérifiez qu'Ulvara peut y accéder.",
-  map_mode_label: 'Afficher\nsur carte',
+  map_mode_label: 'Afficher\nsur la carte',
   list_mode_label: 'Afficher la liste',
   map_search_button_label: 'Rechercher dans cette zone',
   filter_bar_current_location_label: 'Position actuelle',
@@ -28,7 +28,7 @@ export const homeFr: typeof homeEn = {
   filters_title: 'Filtres',
   filters_reset_button: 'Réinitialiser',
   filters_text_apply: 'Appliquer',
-  filters_filtered_items_count_text: 'Montrez les résultats: {{count}}',
+  filters_filtered_items_count_text: 'Afficher les résultats\u00a0: {{count}}',
   filters_city_field_label: 'VILLE',
   filters_district_field_label: 'QUARTIER',
   filters_city_field_placeholder: 'Choisissez une ville',

@@ -2,7 +2,7 @@ export const itemDetailEn = {
   favorites_title: 'Favorites',
   favorites_empty_title: 'Sorry...',
   favorites_empty_description: 'You don’t have any Favorites yet!',
-  favorites_unauthenticated_message: 'Please login or create an account to have access to favorites.',
+  favorites_unauthenticated_message: 'Please log in or create an account to have access to favorites.',
   favorites_unauthenticated_button_label: 'Login',
   favorites_no_internet_connection_warning: 'Connect to the internet to update your favorites',
 

@@ -27,7 +27,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   detailed_view_tab_about_us: 'À propos',
   upcoming_coming_events: 'Prochaines dates',
   detailed_view_tab_rating: 'Avis',
-  rate_this_item: 'Vous étiez au {{item_name}}?\nNotez votre expérience',
+  rate_this_item: 'Vous connaissez {{item_name}}\u00a0?\nNotez votre expérience',
   item_rated_with_x_points: {
     one: 'Vous avez noté {{item_name}} avec {{count}} étoile.\nMerci!',
     other: 'Vous avez noté {{item_name}} avec {{count}} étoiles.\nMerci!',
@@ -50,8 +50,8 @@ export const itemDetailFr: typeof itemDetailEn = {
   place_directions_yango_button_unavailable: 'Indisponible',
 
   check_in_unauthenticated_popup_message: 'Merci de vous connecter pour vous enregistrer dans ce lieu.',
-  check_in_button_text: 'Check In',
-  check_out_button_text: 'Check Out',
+  check_in_button_text: "S'enregistrer",
+  check_out_button_text: 'Partir',
   check_in_failed: 'Votre arrivée n’a pas pu être enregistrée. Veuillez réessayer.',
   check_out_failed: 'Votre départ n’a pas pu être enregistré. Veuillez réessayer.',
   check_in_dialog_title:

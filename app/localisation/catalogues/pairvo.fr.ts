@@ -49,9 +49,9 @@ export const pairvoFr: typeof pairvoEn = {
     tabs: {
       owner_entries: {
         my_matches: 'Mes Matchs',
-        match_requests: 'Demande de Match',
+        match_requests: 'Demandes de Match',
         pending_requests: 'Demandes en attente',
-        blocked_requests: 'Demandes bloquées',
+        blocked_requests: 'Personnes bloquées',
       },
     },
     my_matches: {
@@ -60,7 +60,7 @@ export const pairvoFr: typeof pairvoEn = {
       total: 'Total des Matchs: {{total}}',
     },
     match_requests: {
-      header_title: 'Demande de Match',
+      header_title: 'Demandes de Match',
       empty: 'Pas de demande.',
       total: 'Total des demandes de Match: {{total}}',
     },
@@ -97,6 +97,6 @@ export const pairvoFr: typeof pairvoEn = {
       photo: 'Photo',
       read_only: 'Vous ne pouvez plus écrire dans cette conversation.',
     },
-    deleted_user_name: 'Plus de compte',
+    deleted_user_name: 'Compte supprimé',
   },
 };

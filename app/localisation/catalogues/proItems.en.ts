@@ -131,10 +131,10 @@ export const proItemsEn = {
   update_event_success_banner_text_message: 'Your event has been successfully updated.',
   edit_place_close_confirmation_dialog_title: 'Edit place',
   edit_place_close_confirmation_dialog_body:
-    'Are you sure you want to cancel the edition of this place?\nYou will lose all changes.',
+    'Are you sure you want to stop editing this place?\nYou will lose all changes.',
   edit_event_close_confirmation_dialog_title: 'Edit event',
   edit_event_close_confirmation_dialog_body:
-    'Are you sure you want to cancel the edition of this event?\nYou will lose all changes.',
+    'Are you sure you want to stop editing this event?\nYou will lose all changes.',
   edit_category_confirmation_popup_body:
     'Are you sure you want to change the category? All the additional information saved will be removed',
 

@@ -25,7 +25,7 @@ export const profilesEn = {
   user_profile_error_banner_message: 'There was an error fetching the profile data.',
   user_profile_not_found_message: 'This profile no longer exists.',
   user_profile_fanwall_see_images: 'Open to see posts images',
-  my_profile_unauthenticated_message: 'Please login or create an account to have access to profile.',
+  my_profile_unauthenticated_message: 'Please log in or create an account to have access to your profile.',
   my_profile_unauthenticated_button_label: 'Login',
 
   notifications_title: 'Notifications',

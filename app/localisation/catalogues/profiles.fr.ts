@@ -4,7 +4,7 @@ export const profilesFr: typeof profilesEn = {
   current_user_profile_title: 'Mon Profil',
   user_profile_title: 'Profil',
 
-  user_profile_visits_tab: 'Visits',
+  user_profile_visits_tab: 'Visites',
   user_profile_fan_wall_tab: 'FanWall',
   user_profile_pairvo_tab: 'Pairvo',
   user_profile_photos_tab: 'Photos',
@@ -18,8 +18,8 @@ export const profilesFr: typeof profilesEn = {
   current_user_profile_visits_content_empty: 'Vous ne vous êtes encore enregistré dans aucun lieu.',
   user_profile_photos_content_empty: "L'utilisateur n'a pas encore de photos.",
   current_user_profile_photos_content_empty: "Vous n'avez pas encore de photos.",
-  user_profile_fanwall_content_empty: "L'utilisateur n'a pas encore de messages.",
-  current_user_profile_fanwall_content_empty: "Vous n'avez pas encore d'articles.",
+  user_profile_fanwall_content_empty: "L'utilisateur n'a pas encore de posts.",
+  current_user_profile_fanwall_content_empty: "Vous n'avez pas encore de posts.",
   user_profile_pronostics_content_empty: "L'utilisateur n'a pas encore de paris.",
   current_user_profile_pronostics_content_empty: "Vous n'avez pas encore de paris.",
 
@@ -27,7 +27,7 @@ export const profilesFr: typeof profilesEn = {
   user_profile_error_banner_message:
     "Une erreur s'est produite lors de la récupération des données de profil.",
   user_profile_not_found_message: 'Ce profil n’existe plus.',
-  user_profile_fanwall_see_images: 'Ouvrir pour voir les images des articles',
+  user_profile_fanwall_see_images: 'Ouvrir pour voir les images des posts',
   my_profile_unauthenticated_message: 'Connectez-vous ou créez un compte pour accéder à votre profil.',
   my_profile_unauthenticated_button_label: 'Se connecter',
 

@@ -1,5 +1,5 @@
 export const pronosticsEn = {
-  pronostics_unauthenticated_message: 'Please login or create an account to have access to Predictions.',
+  pronostics_unauthenticated_message: 'Please log in or create an account to have access to Predictions.',
   pronostics_terms_conditions_tab_content_title: 'Welcome to Predictions',
   pronostics_terms_conditions_tab_content:
     'In order to play Predictions you have to accept the Terms & Conditions',

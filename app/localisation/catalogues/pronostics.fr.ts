@@ -6,9 +6,9 @@ export const pronosticsFr: typeof pronosticsEn = {
   pronostics_terms_conditions_tab_content:
     'Pour pouvoir commencer à pronostiquer, vous devez accepter les conditions générales.',
   pronostics_terms_conditions_link: "J'accepte les {0}",
-  pronostics_text_terms_conditions: 'Termes & Conditions',
+  pronostics_text_terms_conditions: 'termes et conditions',
   pronostics_terms_conditions_accept_button_label: 'Commencer à pronostiquer\u00a0!',
-  pronostics_terms_conditions_popup_title: 'Termes & Conditions des pronostics',
+  pronostics_terms_conditions_popup_title: 'Termes et conditions des pronostics',
   pronostics_terms_conditions_popup_content:
     "Termes et conditions de l'utilisation de pronostics\n\nLe jeu est gratuit et sans mise d'argent. Vous pariez à proximité du lieu qui propose le tournoi, et vous pouvez changer votre pari jusqu'à la clôture des pronostics du match.\n\nVous gagnez des points en trouvant le vainqueur, et davantage en trouvant le score exact. Le classement est propre à chaque lieu, tout comme les lots, que le lieu choisit et remet lui-même.\n\nJouez avec un seul compte, le vôtre. Les points obtenus en trichant sont annulés.",
 

@@ -1,16 +1,11 @@
 import { legalAge } from '@/core/edition/appConfig';
 
-const android = { system: 'Android', store: 'Google Play' };
-const ios = { system: 'iOS', store: "l'App Store" };
+import { article as articleHTML, forEachPhone } from './termsLayout';
 
-/** Where the text names the phone's system and its shop, each phone reads about its own. */
-const forEachPlatform = (html: (phone: typeof android) => string) => ({
-  android: html(android),
-  ios: html(ios),
-});
+const forEachPlatform = forEachPhone("l'App Store");
 
 const article = (number: number, title: string, ...paragraphs: string[]) =>
-  `<p><b><u>Article ${number}&nbsp;: ${title}</u></b></p>${paragraphs.map((text) => `<p>${text}</p>`).join('')}`;
+  articleHTML(`Article ${number}&nbsp;: ${title}`, ...paragraphs);
 
 /** `terms_and_conditions_pieces_count` says how many pieces are shown. */
 export const termsAndConditionsFr = {
