@@ -225,7 +225,7 @@ const items: Leg = {
             itemTab('item-pronostics', 'detailed_view_tab_pronostics', { stops: [tournament] }),
           ],
         }),
-        screen('itemFullInformation', /^(Chansons pour ceux|Songs for)/, {
+        screen('itemFullInformation', /^Nour (et les|and the) Machines/, {
           name: 'event',
           shows: ABOUT,
           stops: [
