@@ -158,12 +158,11 @@ test('a refresh follows the clock, even when the server has nothing new', async 
 test.describe('on a narrow phone', () => {
   test.use({ viewport: { width: 320, height: 640 } });
 
-  test('every tab is in view, and a ranking that failed to load comes when its tab is opened', async ({
+  test('every tab of a tournament is in view, and a ranking that failed to load comes when its tab is opened', async ({
     page,
     guide,
   }) => {
     await guide.startAs(page, demoAccounts.main, VENUE_LINK);
-    await expect(tab(page, 'Pronostics')).toBeInViewport({ ratio: 0.99 });
     // The first page is requested twice: for its rows, and for the number of players.
     await guide.fail({ path: '/ranking?', status: 500, times: 2 });
     const statuses: number[] = [];

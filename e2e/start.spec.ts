@@ -186,6 +186,8 @@ test('a rejected token refresh signs the user out once, and they stay signed out
 
   const guestRequests = recordRequests(page, '/devices/');
   await page.goto('/');
+  // The session may end before the main screens have asked for anything.
+  await page.getByRole('button', { name: 'Passer' }).click();
   await expect.poll(() => guestRequests.join()).toContain('get_notifications');
   expect(refreshes).toHaveLength(1);
 
