@@ -35,9 +35,8 @@ export const accountSettings = clearedAtLogout(
       return action.phase === 'success' ? mergeFetched(state, action) : state;
     if (!isSettingChange(action)) return state;
     const { name, newState } = action.meta;
-    const { [name]: former = state[name] } = state.onServer ?? {};
     const { shown, stored } = followChoice(
-      { shown: state[name], stored: former },
+      { shown: state[name], stored: state.onServer?.[name] ?? state[name] },
       action,
       newState,
       settingKey(name),

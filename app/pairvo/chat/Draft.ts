@@ -4,7 +4,9 @@ import { appendSelectedImages } from '@/ui/images/appendSelectedImages';
 /** What a user has written to another and not sent. */
 export type Draft = { text: string; images: readonly (PendingImage | PickedImage)[] };
 
+export const joinTexts = (first: string, second: string) => [first, second].filter(Boolean).join('\n');
+
 export const joinDrafts = (first: Draft, second: Draft): Draft => ({
-  text: [first.text, second.text].filter(Boolean).join('\n'),
+  text: joinTexts(first.text, second.text),
   images: appendSelectedImages(first.images, second.images),
 });

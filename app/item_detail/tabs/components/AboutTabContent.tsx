@@ -25,11 +25,8 @@ export const AboutTabContent = ({ item, currentUser }: Props) => (
   </ScrollArea>
 );
 
-const ItemAddress = ({ item }: { item: ItemPropType }) => {
-  // The item's own property for this is lower-cased for searching.
-  const { address } = item;
-  return !!address && <IconTextRow icon="address-outline" text={address} />;
-};
+const ItemAddress = ({ item: { address } }: { item: ItemPropType }) =>
+  !!address && <IconTextRow icon="address-outline" text={address} />;
 
 const OpeningStatus = ({ item }: { item: Place }) => {
   const status = item.getDatesTextVerbose(useTranslation().locale);

@@ -12,7 +12,7 @@ import { useChosenImages } from '@/ui/images/useChosenImages';
 import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
-import type { Draft } from '../Draft';
+import { type Draft, joinTexts } from '../Draft';
 
 type Props = {
   /** A spinner stands in for the send button. */
@@ -47,7 +47,7 @@ export const ChatInputBar = ({
 
   const restore = useEffectEvent((draft: Draft) => {
     // The user may have begun the next message meanwhile.
-    setText((next) => [draft.text, next].filter(Boolean).join('\n'));
+    setText((next) => joinTexts(draft.text, next));
     setPlaces((next) => appendSelectedImages(draft.images, next));
   });
   useEffect(() => followDraft((draft) => restore(draft)), [followDraft]);

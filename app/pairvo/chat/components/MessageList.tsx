@@ -6,8 +6,6 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUserAccessToken, getCurrentUserProfile } from '@/core/user/currentUserSelectors';
 import type { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
-import { preloadGlyph } from '@/ui/icons/Glyph';
-import { icons } from '@/ui/icons/icons';
 import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import type { PagingProps } from '@/ui/lists/usePaging';
@@ -47,9 +45,6 @@ export const MessageList = ({
   useEffect(() => {
     if (sendingId) list.current?.scrollToOffset({ offset: 0, animated: false });
   }, [sendingId]);
-
-  // The tick of a message on its way often shows for the first time when the network has just gone.
-  useEffect(() => preloadGlyph(icons['check-thick']), []);
 
   const renderMessage = ({ item, index }: { item: MessageRecord; index: number }) => {
     const previous = messages[index + 1];
