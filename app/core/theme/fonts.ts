@@ -11,4 +11,6 @@ export const fonts = {
   Raleway: 'Raleway-Regular',
   RalewayLight: 'Raleway-Light',
   RalewayBold: 'Raleway-Bold',
+  RalewayItalic: 'Raleway-Italic',
+  RalewayBoldItalic: 'Raleway-BoldItalic',
 };

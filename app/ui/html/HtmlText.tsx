@@ -39,7 +39,7 @@ const HtmlBlock = ({ isHeading, marker, depth, runs, variant, ...textProps }: Ht
       style={depth > 0 && styles.entryText}
     >
       {runs.map((run, index) => (
-        <TextRun key={index} {...run} />
+        <TextRun key={index} {...run} bold={run.bold || isHeading} />
       ))}
     </Typography>
   );

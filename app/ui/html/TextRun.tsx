@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native';
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { fonts } from '@/core/theme/fonts';
 
+import { italicStyles } from '../fonts/italicStyles';
 import { TextLink } from '../text/TextLink';
 import type { Run } from './toBlocks';
 
@@ -10,7 +11,7 @@ import type { Run } from './toBlocks';
 export const TextRun = ({ text, href, bold, italic, underline, struck }: Run) => {
   const style = [
     bold && styles.bold,
-    italic && styles.italic,
+    italic && italicStyles[bold ? 'bold' : 'regular'],
     underline && styles.underline,
     struck && (underline ? styles.underlinedAndStruck : styles.struck),
   ];
@@ -26,7 +27,6 @@ export const TextRun = ({ text, href, bold, italic, underline, struck }: Run) =>
 
 const styles = StyleSheet.create({
   bold: { fontFamily: fonts.RalewayBold },
-  italic: { fontStyle: 'italic' },
   underline: { textDecorationLine: 'underline' },
   struck: { textDecorationLine: 'line-through' },
   underlinedAndStruck: { textDecorationLine: 'underline line-through' },

@@ -23,16 +23,17 @@ export const PrizesTab = ({ venueTournament }: { venueTournament: Tournament }) 
 };
 
 const Block = ({ type, align, marker, depth, runs, endsList }: PrizeBlock & { endsList: boolean }) => {
+  const isHeading = type.startsWith('header') || undefined;
   const text = (
     <Typography
       variant="callout"
       align={align}
-      role={type.startsWith('header') ? 'heading' : undefined}
+      role={isHeading && 'heading'}
       selectable
       style={[styles.text, blockStyles[type]]}
     >
       {runs.map((run, index) => (
-        <TextRun key={index} {...run} />
+        <TextRun key={index} {...run} bold={run.bold || isHeading} />
       ))}
     </Typography>
   );
