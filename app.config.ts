@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
-import { withPodfileProperties } from 'expo/config-plugins';
+import { withEntitlementsPlist, withPodfile, withPodfileProperties } from 'expo/config-plugins';
 
 import { firebaseFiles, readSettings } from './build-settings.js';
 
@@ -36,6 +36,8 @@ const facebook = {
   iosUserTrackingPermission: false,
 };
 
+const offersAppleSignIn = settings.APPLE_SIGN_IN === 'true';
+
 const config: ExpoConfig = {
   name: 'Ulvara',
   slug: 'ulvara',
@@ -67,7 +69,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.ulvara.app',
-    usesAppleSignIn: true,
+    usesAppleSignIn: offersAppleSignIn,
     infoPlist: { CFBundleDevelopmentRegion: 'fr', ...usageDescriptions.fr },
     ...(site && { associatedDomains: [`applinks:${site.hostname}`] }),
     ...(firebaseFiles && { googleServicesFile: firebaseFiles.ios }),
@@ -75,6 +77,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './app/assets/app-icon.png' },
   experiments: { reactCompiler: true },
   plugins: [
+    // This plugin has to be the first. Xcode itself turns its mode into "production" when it signs for distribution.
+    ...(settings.ONE_SIGNAL_APP_ID
+      ? [['onesignal-expo-plugin', { mode: 'development' }] satisfies [string, unknown]]
+      : []),
     'expo-font',
     ['expo-splash-screen', { image: mark, imageWidth: 288, backgroundColor: green }],
     'expo-localization',
@@ -86,9 +92,6 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     'expo-apple-authentication',
     ...(settings.FACEBOOK_APP_ID ? [['react-native-fbsdk-next', facebook] satisfies [string, unknown]] : []),
-    ...(settings.ONE_SIGNAL_APP_ID
-      ? [['onesignal-expo-plugin', { mode: 'production' }] satisfies [string, unknown]]
-      : []),
     ...(firebaseFiles
       ? [['@react-native-firebase/app', { ios: { disableSPM: true } }] satisfies [string, unknown]]
       : []),
@@ -103,4 +106,35 @@ const withFrameworks = (plain: ExpoConfig) =>
     return podfile;
   });
 
-export default firebaseFiles ? withFrameworks(config) : config;
+/**
+ * Facebook's SDK starts with the app, and can't without an app id. `react-native.config.js` leaves out its native
+ * module, but Expo links its start-up code by a list of its own.
+ */
+const withFacebookIfConfigured = (plain: ExpoConfig) =>
+  withPodfile(plain, (podfile) => {
+    const { modResults } = podfile;
+    const linksModules = /use_expo_modules!.*/;
+    if (!linksModules.test(modResults.contents)) throw new Error('The Podfile links no Expo modules.');
+    modResults.contents = modResults.contents.replace(
+      linksModules,
+      settings.FACEBOOK_APP_ID
+        ? 'use_expo_modules!'
+        : "use_expo_modules!(exclude: ['react-native-fbsdk-next'])",
+    );
+    return podfile;
+  });
+
+/** A free developer account can't sign an app with this entitlement, which the installed package always adds. */
+const withoutAppleSignIn = (plain: ExpoConfig) =>
+  withEntitlementsPlist(plain, (entitlements) => {
+    delete entitlements.modResults['com.apple.developer.applesignin'];
+    return entitlements;
+  });
+
+const nativeChanges = [
+  withFacebookIfConfigured,
+  ...(offersAppleSignIn ? [] : [withoutAppleSignIn]),
+  ...(firebaseFiles ? [withFrameworks] : []),
+];
+
+export default nativeChanges.reduce((changed, change) => change(changed), config);

@@ -58,5 +58,7 @@ export const settings = {
   ONE_SIGNAL_APP_ID: given.ONE_SIGNAL_APP_ID || '',
   FACEBOOK_APP_ID: given.FACEBOOK_APP_ID || '',
   FACEBOOK_DISPLAY_NAME: given.FACEBOOK_DISPLAY_NAME || 'Ulvara',
+  /** Only a build that asked for Apple's permission can offer this. */
+  APPLE_SIGN_IN: given.APPLE_SIGN_IN === 'true',
   IS_PRODUCTION_FIREBASE_EVENT: given.IS_PRODUCTION_FIREBASE_EVENT || undefined,
 };

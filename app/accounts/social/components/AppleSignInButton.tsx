@@ -1,3 +1,4 @@
+import { settings } from '@/core/settings';
 import { useTranslation } from '@/localisation/useTranslation';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -6,12 +7,12 @@ import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { ButtonProps } from '@/ui/buttons/Button';
 import { buttonStyleConstants, heightForSizes } from '@/ui/buttons/buttonStyles';
 
-/** Renders nothing on a platform without Sign in with Apple. */
+/** Renders nothing where Sign in with Apple can't work. */
 export const AppleSignInButton = (props: Pick<ButtonProps, 'ref' | 'animationOrder'>) => {
   const { locale } = useTranslation();
   const { appleLogin } = useActionCreators();
   const { callActionCheckingInternet } = useInternetCheck();
-  if (!appleSignIn) return null;
+  if (!appleSignIn || !settings.APPLE_SIGN_IN) return null;
   return (
     <AnimatableView {...props}>
       <appleSignIn.Button
