@@ -1,9 +1,12 @@
-import { screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { geolocation } from '@/platform/geolocation';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { goToTab, launchApp, openLink, openRoute, press, user } from './phone';
+
+// The package's mock keeps the safe area that it starts with.
+jest.mock('react-native-safe-area-context', () => jest.requireActual('react-native-safe-area-context'));
 
 test('a guest can visit every tab, open a link to a place and go back', async () => {
   await launchApp();
@@ -38,4 +41,17 @@ test('a tab opens even when the press lasts long, as it does during a slow rende
   await launchApp();
   await user.longPress(screen.getByLabelText('Préférences'), { duration: 700 });
   await screen.findByRole('button', { name: 'Langue' });
+});
+
+test('a status bar that the device reports only after the launch covers no button', async () => {
+  await launchApp();
+  await fireEvent(screen.getByLabelText('Ulvara'), 'insetsChange', {
+    nativeEvent: {
+      frame: { x: 0, y: 0, width: 390, height: 844 },
+      insets: { top: 59, right: 0, bottom: 34, left: 0 },
+    },
+  });
+  await openRoute('login');
+  const backButton = await screen.findByRole('button', { name: 'Retour' });
+  expect(backButton.parent?.parent).toHaveStyle({ paddingTop: 59 });
 });

@@ -24,7 +24,10 @@ const app = (
 
 const { width, height } = Dimensions.get('window');
 
-/** A browser knows its insets only after a first render. With a guess, that render already shows the app. */
+/**
+ * A browser, and at times a phone, knows its insets only after a first render. With a guess, that render already shows
+ * the app.
+ */
 const initialMetrics = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width, height },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

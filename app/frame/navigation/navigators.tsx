@@ -2,6 +2,7 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType, ReactNode } from 'react';
 
+import { useHeaderMetrics } from '@/core/edition/useHeaderMetrics';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { stackHeaderOptions } from '@/screen/headers/stackHeaderOptions';
 import type { RouteName } from '@/screen/routes';
@@ -69,12 +70,22 @@ const whiteCard = {
   cardShadowEnabled: false,
 } as const;
 
+/** The header's inset follows the safe area, so it can't be among the constant options. */
+const createHeaderedStack = () => {
+  const { Navigator: Stack, ...components } = createStackNavigator() as unknown as NavigatorComponents;
+  const Navigator: typeof Stack = (props) => {
+    const { headerStatusBarHeight } = useHeaderMetrics();
+    return <Stack {...props} screenOptions={{ ...props.screenOptions, headerStatusBarHeight }} />;
+  };
+  return { ...components, Navigator };
+};
+
 /** Cards with the themed header, which a screen's or an entry's own options change or hide. */
 export const createDefaultStackNavigator = (
   entries: readonly RouteEntry[],
   options: StackNavigationOptions = {},
 ) =>
-  createNavigator(createStackNavigator(), entries, {
+  createNavigator(createHeaderedStack(), entries, {
     screenOptions: { ...stackHeaderOptions, ...whiteCard, ...options },
   });
 

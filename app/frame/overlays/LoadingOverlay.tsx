@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { headerHeight } from '@/core/edition/layoutConstants';
+import { useHeaderMetrics } from '@/core/edition/useHeaderMetrics';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
@@ -21,6 +21,7 @@ type Props = {
 /** Covers the whole app during a blocking request. */
 export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
   const { addComponent } = useEntrance(ref);
+  const { headerHeight } = useHeaderMetrics();
 
   return (
     <AnimatableView ref={addComponent} animationOrder={0} style={styles.layer}>
@@ -43,7 +44,12 @@ export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
       </FocusScope>
       {onBackPress && (
         // A keyboard has the browser's Back instead, and a screen reader its own gesture.
-        <Pressable aria-hidden focusable={false} onPress={onBackPress} style={styles.headerButton} />
+        <Pressable
+          aria-hidden
+          focusable={false}
+          onPress={onBackPress}
+          style={[styles.headerButton, { height: headerHeight }]}
+        />
       )}
     </AnimatableView>
   );
@@ -56,7 +62,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: nativeColor('backdrop'),
   },
-  headerButton: { position: 'absolute', top: 0, left: 0, width: 56, height: headerHeight },
+  headerButton: { position: 'absolute', top: 0, left: 0, width: 56 },
   box: { minWidth: 172, minHeight: 120, borderRadius: 6, backgroundColor: nativeColor('surface') },
   animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { marginHorizontal: 16, marginBottom: 16 },

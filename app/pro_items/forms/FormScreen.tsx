@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { headerHeight } from '@/core/edition/layoutConstants';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 
@@ -13,7 +12,7 @@ type Props = {
 
 /** Scrolls a form in the space that the keyboard leaves. */
 export const FormScreen = ({ children, footer }: Props) => (
-  <AboveKeyboard offset={headerHeight}>
+  <AboveKeyboard>
     <ScrollArea bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {children}
     </ScrollArea>

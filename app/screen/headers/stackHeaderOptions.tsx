@@ -1,6 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-import { headerStatusBarHeight, isIOS } from '@/core/edition/layoutConstants';
+import { isIOS } from '@/core/edition/layoutConstants';
 import { nativeColor, stylesForShadowInCurrentTheme } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 
@@ -25,8 +25,6 @@ export const stackHeaderOptions = {
   headerLeft: ({ canGoBack, onPress }) => canGoBack && <HeaderBackButton onPress={onPress} />,
   headerRight: () => <HeaderChatButton />,
   headerTintColor: nativeColor(color),
-  // Android renders edge to edge, so there the library measures the status bar.
-  ...(isIOS && { headerStatusBarHeight }),
   // Beside a left-aligned title the library reserves the width of an icon, so a text button would overlap the title.
   ...(!isIOS && {
     headerLeftContainerStyle: { marginEnd: -8 },

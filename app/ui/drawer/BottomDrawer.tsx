@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { bottomInset, statusBarHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { keyboard } from '@/platform/keyboard';
@@ -58,7 +58,8 @@ export const BottomDrawer = ({
 
   // The drawer is laid out invisibly until it has been measured.
   const [contentHeight, setContentHeight] = useState(0);
-  const maxHeight = useWindowDimensions().height - statusBarHeight - keyboardHeight;
+  const insets = useSafeAreaInsets();
+  const maxHeight = useWindowDimensions().height - insets.top - keyboardHeight;
   const isTall = contentHeight >= maxHeight;
   const scrollView = useRef<ScrollView>(null);
   useEffect(() => {
@@ -109,7 +110,7 @@ export const BottomDrawer = ({
             scrollEnabled={isTall}
             bounces={false}
             keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
+            contentContainerStyle={{ paddingBottom: insets.bottom }}
           >
             {children}
           </ScrollView>
@@ -145,7 +146,6 @@ const styles = StyleSheet.create({
     touchAction: 'none',
     userSelect: 'none',
   },
-  content: { paddingBottom: bottomInset },
   close: { position: 'absolute', top: 4, right: 4, padding: 6 },
   body: { flexShrink: 1, overflow: 'hidden' },
 });

@@ -13,6 +13,8 @@ export const useKeyboardBottomInset = () => {
   const [animatedValue] = useState(() => new Animated.Value(maxValue));
 
   useEffect(() => {
+    // The device may report its safe area only after the first render.
+    animatedValue.setValue(maxValue);
     const moveTo = (toValue: number) =>
       // The native driver cannot animate layout properties such as padding.
       Animated.timing(animatedValue, { toValue, duration: 300, useNativeDriver: false }).start();

@@ -1,7 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { columns, columnSize, fullscreenContainerStyles, navBarHeight } from '@/core/edition/layoutConstants';
+import { columns, columnSize, containerStyles, navBarHeight } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { keyboard } from '@/platform/keyboard';
 
@@ -45,13 +46,14 @@ export const AuthLayout = ({
   children,
 }: Props) => {
   const addComponent = useOwnCoordinator(ref);
+  const { top, bottom } = useSafeAreaInsets();
 
   return (
     <View
       // The responder only gets taps that no child handles.
       onStartShouldSetResponder={({ target }) => hideKeyboardOnBackgroundTap && !keyboard.isTextField(target)}
       onResponderRelease={() => keyboard.dismiss()}
-      style={fullscreenContainerStyles}
+      style={[containerStyles, { paddingTop: top, paddingBottom: bottom }]}
     >
       <NavBar
         ref={addComponent}

@@ -1,7 +1,8 @@
 import type { Ref } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { navBarHeight, statusBarHeight } from '@/core/edition/layoutConstants';
+import { navBarHeight } from '@/core/edition/layoutConstants';
 import { isLightColor } from '@/core/theme/colorUtils';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
@@ -38,12 +39,13 @@ export const NavBar = ({
   backgroundColor = navigationBarTheme.backgroundColor,
 }: Props) => {
   const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
   const addComponent = useOwnCoordinator(ref);
 
   const surface = nativeColor(backgroundColor);
   const { icon, label } = buttons[buttonType];
   return (
-    <View style={[styles.bar, { backgroundColor: surface }]}>
+    <View style={[styles.bar, { paddingTop: top, backgroundColor: surface }]}>
       <StatusBar
         barStyle={isLightColor(surface) ? 'dark-content' : 'light-content'}
         backgroundColor={surface}
@@ -82,8 +84,6 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 8,
-    height: navBarHeight + statusBarHeight,
-    paddingTop: statusBarHeight,
   },
   content: { flexDirection: 'row', alignItems: 'center', height: navBarHeight },
   title: { position: 'absolute', left: navBarHeight, right: navBarHeight },

@@ -1,15 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { InEnglish } from '@/localisation/localeFixtures';
 
 import { SearchBar } from '../search/SearchBar';
 import { AuthLayout } from './AuthLayout';
 import { NavBar } from './NavBar';
-
-jest.mock('react-native-safe-area-context', () => ({
-  ...jest.requireActual<object>('react-native-safe-area-context'),
-  initialWindowMetrics: { insets: { top: 40, right: 0, bottom: 24, left: 0 } },
-}));
 
 test.each([
   ['NavBar', () => <NavBar />, { paddingTop: 40 }],
@@ -19,7 +15,16 @@ test.each([
     { paddingTop: 40 },
   ],
   ['AuthLayout', () => <AuthLayout title="Connexion" />, { paddingTop: 40, paddingBottom: 24 }],
-])("%s stays clear of Android's system bars", async (_, Component, padding) => {
-  await render(<Component />, { wrapper: InEnglish });
-  expect(screen.root).toHaveStyle(padding);
-});
+])(
+  "%s stays clear of Android's system bars, also when they are reported late",
+  async (_, Component, padding) => {
+    const within = (top: number, bottom: number) => (
+      <SafeAreaInsetsContext value={{ top, bottom, left: 0, right: 0 }}>
+        <Component />
+      </SafeAreaInsetsContext>
+    );
+    await render(within(0, 0), { wrapper: InEnglish });
+    await screen.rerender(within(40, 24));
+    expect(screen.root).toHaveStyle(padding);
+  },
+);

@@ -1,7 +1,8 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type BlurEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIOS, statusBarHeight } from '@/core/edition/layoutConstants';
+import { isIOS } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -33,6 +34,8 @@ type Props = {
 
 const { color, backgroundColor, actionsMargin } = navigationBarTheme;
 
+const BAR_HEIGHT = 84;
+
 /** This header sits above a searchable list. Its field is read-only while offline. */
 export const SearchBar = ({
   ref,
@@ -48,6 +51,7 @@ export const SearchBar = ({
   callActionCheckingInternet,
 }: Props) => {
   const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
   const field = useRef<SearchTextFieldHandle>(null);
   const cancelControls = useRef<View>(null);
   useImperativeHandle(ref, () => ({ clearAndUnfocus: () => field.current?.clearAndUnfocus() }), []);
@@ -57,7 +61,7 @@ export const SearchBar = ({
   };
 
   return (
-    <View style={[styles.bar, containerStyle]}>
+    <View style={[styles.bar, { height: BAR_HEIGHT + top, paddingTop: top }, containerStyle]}>
       <View style={styles.lens}>
         <Icon icon="lens" tintColor={color} />
       </View>
@@ -124,8 +128,6 @@ const SLOP = { top: 15, right: 15, bottom: 15, left: 15 };
 
 const styles = StyleSheet.create({
   bar: {
-    height: 84 + statusBarHeight,
-    paddingTop: statusBarHeight,
     flexDirection: 'row',
     alignItems: 'center',
     borderBottomWidth: 0.5,

@@ -1,7 +1,8 @@
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { bottomInset, contentWidth, keyboardVerticalOffset } from '@/core/edition/layoutConstants';
+import { contentWidth } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
@@ -54,6 +55,7 @@ const AccountForm = ({ user }: { user: User }) => {
   useResetOnLeave(resetEditAccountRequest);
   const { hasInternet, callActionCheckingInternet } = useInternetCheck();
   const { scrollviewRef, scrollTo } = useFormScrolling();
+  const { bottom } = useSafeAreaInsets();
   const isSaving = useSelector((state: MyAccountState) => state.editAccountRequest.sending);
   const inputs = editAccountInputs(t, user);
   const [model, setModel] = useState<FormModel>();
@@ -123,7 +125,7 @@ const AccountForm = ({ user }: { user: User }) => {
   }, [navigation, applyText, canSave, save]);
 
   return (
-    <AboveKeyboard offset={keyboardVerticalOffset}>
+    <AboveKeyboard>
       <ScrollView
         ref={scrollviewRef}
         bounces={false}
@@ -137,7 +139,7 @@ const AccountForm = ({ user }: { user: User }) => {
           </View>
           <EditPhotoButton onPick={setPendingImage} disabled={!hasInternet} />
         </View>
-        <View style={styles.form}>
+        <View style={[styles.form, { paddingBottom: spacings.base + bottom }]}>
           <FormGroup
             ref={addAnimatedComponent}
             inputs={inputs}
@@ -190,6 +192,5 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     width: contentWidth,
     paddingTop: spacings.base,
-    paddingBottom: spacings.base + bottomInset,
   },
 });

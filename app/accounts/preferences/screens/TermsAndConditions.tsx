@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
+import { containerStyles } from '@/core/edition/layoutConstants';
 import { spacings } from '@/core/theme/spacings';
 import type { Translate } from '@/localisation/Translate';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
@@ -22,6 +23,7 @@ const piecesOf = (t: Translate) => {
 
 export const TermsAndConditions = () => {
   const { t } = useBaseScreen<'termsAndConditions'>();
+  const { bottom } = useSafeAreaInsets();
   const [showTermsAndConditions, setShowTermsAndConditions] = useState(false);
 
   useEffect(() => {
@@ -31,7 +33,11 @@ export const TermsAndConditions = () => {
 
   return (
     // The text holds no control, so the keyboard needs the view itself to scroll it.
-    <ScrollView tabIndex={0} style={containerStyles} contentContainerStyle={styles.text}>
+    <ScrollView
+      tabIndex={0}
+      style={containerStyles}
+      contentContainerStyle={[styles.text, { paddingBottom: spacings.small + bottom }]}
+    >
       {showTermsAndConditions ? (
         piecesOf(t).map((html, index) => !!html && <HtmlText key={index} html={html} variant="footnote" />)
       ) : (
@@ -48,5 +54,5 @@ TermsAndConditions.navigationOptions = createLocalizedNavigationOptions((_, t) =
 }));
 
 const styles = StyleSheet.create({
-  text: { gap: spacings.base, padding: spacings.small, paddingBottom: spacings.small + bottomInset },
+  text: { gap: spacings.base, padding: spacings.small },
 });

@@ -1,4 +1,5 @@
 import { Image, type ImageSourcePropType, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
   allowAccountTypeSelectionInSignUp,
@@ -7,11 +8,9 @@ import {
   showTitleinlanding,
 } from '@/core/edition/appConfig';
 import {
-  bottomInset,
   contentWidth,
   landingContainerStyles,
   showFacebookLoginButton,
-  statusBarHeight,
   width,
 } from '@/core/edition/layoutConstants';
 import { isLightColor } from '@/core/theme/colorUtils';
@@ -45,6 +44,7 @@ const background = String(landingContainerStyles.backgroundColor);
 export const Landing = () => {
   const { t, currentLocale, navigation, navigateTo, animationsCoordinator, addAnimatedComponent } =
     useBaseScreen<'landing'>();
+  const { top, bottom } = useSafeAreaInsets();
   const { contentColor } = landingStyles;
 
   const createAccount = () => {
@@ -53,7 +53,7 @@ export const Landing = () => {
   };
 
   return (
-    <View style={[landingContainerStyles, styles.safeArea]}>
+    <View style={[landingContainerStyles, { paddingTop: top, paddingBottom: bottom }]}>
       <StatusBar
         barStyle={isLightColor(background) ? 'dark-content' : 'light-content'}
         backgroundColor={background}
@@ -129,7 +129,6 @@ export const Landing = () => {
 };
 
 const styles = StyleSheet.create({
-  safeArea: { paddingTop: statusBarHeight, paddingBottom: bottomInset },
   page: { flexGrow: 1 },
   /** The middle of the skyline is low, so on a short screen the logo can reach into its sky. */
   hero: {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isOriginalLoginScreenLayout } from '@/core/edition/appConfig';
-import { bottomInset } from '@/core/edition/layoutConstants';
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import { useSelector } from '@/core/store/useSelector';
@@ -44,6 +44,7 @@ export const Login = () => {
   const { login, resetLoginRequest, showError } = useActionCreators();
   const closeBanner = useCloseBanner();
   const { scrollviewRef, scrollTo } = useFormScrolling();
+  const { bottom } = useSafeAreaInsets();
   const sending = useSelector((state: SessionState) => state.loginRequest.sending);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const form = useRef<FormGroupHandle>(null);
@@ -142,12 +143,12 @@ export const Login = () => {
           onForgotPasswordPress={onForgotPasswordPress}
         />
       ) : (
-        hasKeyboardBar && <View style={styles.footer}>{forgotPasswordLink}</View>
+        hasKeyboardBar && <View style={[styles.footer, { marginBottom: bottom }]}>{forgotPasswordLink}</View>
       )}
     </AboveKeyboard>
   );
 };
 
 const styles = StyleSheet.create({
-  footer: { height: 56, justifyContent: 'center', marginBottom: bottomInset },
+  footer: { height: 56, justifyContent: 'center' },
 });

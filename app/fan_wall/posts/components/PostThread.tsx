@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
-import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -59,7 +58,7 @@ export const PostThread = ({
   const scrollToNewestComment = () => list.current?.scrollToOffset({ offset: postHeight.current });
 
   return (
-    <AboveKeyboard offset={keyboardVerticalOffset}>
+    <AboveKeyboard>
       <CommentsList
         ref={list}
         items={comments}

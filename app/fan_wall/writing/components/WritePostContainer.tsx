@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
 import type { Image } from '@/core/media/Image';
 import type { ActionResult } from '@/core/store/actions';
 import { useSelector } from '@/core/store/useSelector';
@@ -137,7 +136,7 @@ export const WritePostContainer = ({
 
   if (!currentUser) return null;
   return (
-    <AboveKeyboard offset={keyboardVerticalOffset}>
+    <AboveKeyboard>
       <ScrollArea bounces={false} showsVerticalScrollIndicator={false} keyboardShouldPersistTaps="handled">
         <PostAuthorHeader
           resource={{ id: currentUser.id, title: currentUser.fullName, avatar: currentUser.avatar }}

@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import { getCategories } from '@/catalogue/categories/categoriesSelectors';
@@ -14,7 +15,7 @@ import {
   showCategoryDropdownInFilters,
   showCityDistrictDropdownInFilters,
 } from '@/core/edition/appConfig';
-import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
+import { containerStyles } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
@@ -65,6 +66,7 @@ export const Filters = () => {
   const { navigation, navigationParams, t } = useBaseScreen<'filters'>();
   const { selectedCategory, onFiltersChange, onCategorySelected } = navigationParams;
   const { fetchCitiesForCountry, fetchItems, resetFilters } = useActionCreators();
+  const { bottom } = useSafeAreaInsets();
 
   const [categoryID, setCategoryID] = useState(selectedCategory?.id);
   const category = useSelector((state: State) => getCategories(state).get(categoryID ?? 0));
@@ -130,7 +132,7 @@ export const Filters = () => {
           return <Widget key={filter.id} filter={filter} onChange={() => onFiltersChange?.()} />;
         })}
       </ScrollArea>
-      <View style={styles.footer}>
+      <View style={[styles.footer, { paddingBottom: 12 + bottom }]}>
         <Button
           text={
             remoteDataLoading ? t('filters_text_apply') : t('filters_filtered_items_count_text', { count })
@@ -155,7 +157,6 @@ const styles = StyleSheet.create({
   footer: {
     paddingHorizontal: 16,
     paddingTop: 12,
-    paddingBottom: 12 + bottomInset,
     borderTopWidth: 1,
     borderColor: nativeColor('grey-extra-light-2'),
   },

@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { TagsState } from '@/catalogue/filters/tagsSelectors';
@@ -7,7 +8,6 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { type CatalogueState, getItems } from '@/catalogue/itemsStore/itemsSelectors';
 import { getSearchSectioned } from '@/catalogue/lists/itemsSearchSelectors';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
-import { bottomInset } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -26,6 +26,7 @@ type Props = {
 
 export const SearchResultList = ({ searchText, category, renderHeader, onItemPress }: Props) => {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const sections = useSelector((state: CatalogueState & TagsState & MapCenterState) =>
     getSearchSectioned(state, { items: getItems(state), searchText, category }),
   );
@@ -50,13 +51,12 @@ export const SearchResultList = ({ searchText, category, renderHeader, onItemPre
       }
       stickySectionHeadersEnabled
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingBottom: bottom + 12 }}
     />
   );
 };
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: bottomInset + 12 },
   title: {
     paddingHorizontal: 16,
     paddingTop: 16,

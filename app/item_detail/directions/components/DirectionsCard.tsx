@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { bottomInset, showYangoButton } from '@/core/edition/layoutConstants';
+import { showYangoButton } from '@/core/edition/layoutConstants';
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor, stylesForShadowInCurrentTheme } from '@/core/theme/currentTheme';
@@ -22,13 +23,14 @@ type Props = { item: ItemPropType; directions: Directions; onClose: () => void }
 
 export const DirectionsCard = ({ item, directions, onClose }: Props) => {
   const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
   const from = directions.status === 'loading' ? undefined : directions.origin;
   const to = item.coordinates;
   const routeExists = directions.status === 'ready';
   return (
     // The frame reaches over the map, because Android delivers no touches outside a view's bounds.
     <View style={styles.frame}>
-      <View style={styles.card}>
+      <View style={[styles.card, { paddingBottom: 20 + bottom }]}>
         <View aria-live="polite" style={styles.summary}>
           <Typography variant="title-3" numberOfLines={1} style={styles.name}>
             {capitalize(item.name)}
@@ -85,7 +87,6 @@ const styles = StyleSheet.create({
     gap: 15,
     paddingTop: 24,
     paddingHorizontal: 15,
-    paddingBottom: 20 + bottomInset,
     backgroundColor: nativeColor('surface'),
   },
   summary: { minHeight: 52, alignItems: 'flex-start', gap: 4 },

@@ -3,7 +3,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { enableVisaPaymentsFeature } from '@/core/edition/appConfig';
-import { headerHeight, width } from '@/core/edition/layoutConstants';
+import { width } from '@/core/edition/layoutConstants';
+import { useHeaderMetrics } from '@/core/edition/useHeaderMetrics';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
@@ -28,6 +29,7 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
   const { t } = useTranslation();
   const { showError } = useActionCreators();
   const { top } = useSafeAreaInsets();
+  const { headerHeight, headerStatusBarHeight } = useHeaderMetrics();
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const offersPayment = enableVisaPaymentsFeature && !item.isAnEvent;
   const fade = (from: number, to: number) => ({
@@ -52,7 +54,8 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
   );
 
   return (
-    <View style={[styles.bar, { paddingTop: top }]}>
+    // The bar is as high as the header of any other screen.
+    <View style={[styles.bar, { height: headerHeight, paddingTop: headerStatusBarHeight }]}>
       <Animated.View style={[styles.background, fade(0, 1)]} />
       {renderButton('arrow-left', t('accessibility_back'), onBackPress)}
       {/* The header below has the same name as its heading. */}
@@ -78,11 +81,9 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  /** The bar is as high as the header of any other screen. */
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: headerHeight,
     paddingHorizontal: 8,
     pointerEvents: 'box-none',
   },

@@ -21,11 +21,6 @@ import { signedInUser } from '../../itemDetailFixtures';
 import { itemDetail } from '../../state';
 import { ItemFullInformation } from './ItemFullInformation';
 
-jest.mock(
-  'react-native-safe-area-context',
-  () => jest.requireActual('react-native-safe-area-context/jest/mock').default,
-);
-
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-05-04T10:00:00+02:00') }));
 
 const setUp = (

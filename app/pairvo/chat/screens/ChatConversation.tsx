@@ -1,7 +1,7 @@
 import { useCallback, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { bottomInset, keyboardVerticalOffset } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { HeaderBackButton } from '@/screen/headers/HeaderBackButton';
@@ -45,6 +45,7 @@ export const ChatConversation = () => {
   } = useConversation(params);
   const { isOtherUserTyping, sendTyping, retrySubscription } = useLiveChat(chatId);
   const unsent = useDraft(otherUserId);
+  const { bottom } = useSafeAreaInsets();
   const [confirmation, setConfirmation] = useState<Confirmation>();
   const [selectedId, setSelectedId] = useState<number>();
   const currentUserID = useSelector(getCurrentUserID);
@@ -120,7 +121,7 @@ export const ChatConversation = () => {
   );
 
   return (
-    <AboveKeyboard offset={keyboardVerticalOffset - bottomInset}>
+    <AboveKeyboard coverable={bottom}>
       {status === 'loading' && <Spinner style={styles.filling} />}
       {status === 'failed' && <FailureMessage failure={failureOfRequest(error)} onRetry={reload} />}
       {status === 'ready' && (
@@ -133,7 +134,7 @@ export const ChatConversation = () => {
           onMorePress={openMessageMenu}
         />
       )}
-      <View style={styles.bottom}>
+      <View style={{ paddingBottom: bottom }}>
         {canWrite ? (
           <ChatInputBar
             {...unsent}
@@ -157,6 +158,5 @@ export const ChatConversation = () => {
 
 const styles = StyleSheet.create({
   filling: { flex: 1 },
-  bottom: { paddingBottom: bottomInset },
   notice: { padding: 20 },
 });

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 
-import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
@@ -62,7 +61,7 @@ export const MyChats = () => {
     return <FailureMessage failure={failureOfRequest(status.error)} onRetry={refresh} />;
 
   return (
-    <AboveKeyboard offset={keyboardVerticalOffset}>
+    <AboveKeyboard>
       {hasSearchBar && (
         <ListSearchBar
           isSearching={isSearching}

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { keyboardVerticalOffset } from '@/core/edition/layoutConstants';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderBackButton } from '@/screen/headers/HeaderBackButton';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -21,7 +20,7 @@ const createMatchListScreen = (section: Exclude<MatchSection, 'public_profile'>,
     }, [markAsSeenMatches]);
 
     return (
-      <AboveKeyboard offset={keyboardVerticalOffset}>
+      <AboveKeyboard>
         <ListMatches sectionFor={section} emptyIcon={emptyIcon} />
       </AboveKeyboard>
     );

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { bottomInset, containerStyles } from '@/core/edition/layoutConstants';
+import { containerStyles } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -25,6 +26,7 @@ type Props = { steps: readonly Step[]; isSubmitting: boolean; onSubmit: () => vo
 /** Mounts one step at a time, so the values of the steps must be kept by the parent. */
 export const StepWizard = ({ steps, isSubmitting, onSubmit }: Props) => {
   const [activeStep, setActiveStep] = useState(0);
+  const { bottom } = useSafeAreaInsets();
   const step = steps[activeStep];
   if (!step) return null;
   const isLastStep = activeStep === steps.length - 1;
@@ -42,7 +44,7 @@ export const StepWizard = ({ steps, isSubmitting, onSubmit }: Props) => {
 
   return (
     // A new key starts each step at the top, and moves the keyboard focus there.
-    <FocusScope key={activeStep} takesFocus style={[containerStyles, styles.wizard]}>
+    <FocusScope key={activeStep} takesFocus style={[containerStyles, { paddingBottom: bottom }]}>
       <FormScreen footer={buttons}>
         <StepHeader step={step} activeStep={activeStep} stepCount={steps.length} />
         {step.content}
@@ -130,7 +132,6 @@ const StepButtons = ({
 };
 
 const styles = StyleSheet.create({
-  wizard: { paddingBottom: bottomInset },
   header: { gap: 6, paddingTop: 24, paddingBottom: 16 },
   buttons: {
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { bottomInset } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { Card } from '@/ui/lists/Card';
@@ -38,6 +38,7 @@ export const TournamentPage = ({
   ...props
 }: Props) => {
   const { showTournamentInformationDrawer } = useActionCreators();
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <ScrollArea
@@ -51,7 +52,7 @@ export const TournamentPage = ({
           onMoreInfoPress={() => showTournamentInformationDrawer(venueTournament)}
         />
         {stickyHeader}
-        <Card expand marginBottom={0} containerStyle={styles.card}>
+        <Card expand marginBottom={0} containerStyle={{ paddingBottom: bottom }}>
           {emptyMessage ? (
             <EmptyMessage icon="pronostics" message={emptyMessage} style={styles.empty} />
           ) : (
@@ -66,6 +67,5 @@ export const TournamentPage = ({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: nativeColor('grey-light') },
   content: { flexGrow: 1 },
-  card: { paddingBottom: bottomInset },
   empty: { flexGrow: 1, paddingVertical: 16 },
 });
