@@ -1,4 +1,5 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 
 import { geolocation } from '@/platform/geolocation';
 
@@ -54,4 +55,11 @@ test('a status bar that the device reports only after the launch covers no butto
   await openRoute('login');
   const backButton = await screen.findByRole('button', { name: 'Retour' });
   expect(backButton.parent?.parent).toHaveStyle({ paddingTop: 59 });
+});
+
+test('the notice for minors has dark status icons on its white background', async () => {
+  await launchApp();
+  await openRoute('ageConfirmationNotice');
+  const { setStyle } = NativeModules.StatusBarManager;
+  await waitFor(() => expect(setStyle.mock.lastCall[0]).toBe('dark-content'));
 });

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { landingLogoHeight } from '@/core/edition/appConfig';
@@ -15,6 +15,7 @@ export const AgeConfirmationNotice = () => {
     useBaseScreen<'ageConfirmationNotice'>();
   return (
     <SafeAreaView style={styles.notice}>
+      <StatusBar barStyle="dark-content" />
       <Spacer size="large" />
       <AnimatedLogo
         height={landingLogoHeight}
