@@ -12,6 +12,7 @@ import {
   type Guide,
   holdRequests,
   loseResponse,
+  loseResponseForGood,
   pressOn,
   startAsAdult,
   tab,
@@ -84,6 +85,7 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
   await expect(button(post, /^Photo/)).toHaveCount(1);
 
   await openWall(otherPage, guide, friend);
+  await loseResponseForGood(otherPage, /\/like$/);
   await button(entry(otherPage, 'bouchon lyonnais'), "J'aime").click();
   await expect(button(entry(otherPage, 'bouchon lyonnais'), "1 J'aime")).toHaveAttribute(
     'aria-pressed',

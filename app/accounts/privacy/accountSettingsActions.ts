@@ -1,9 +1,9 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import { isOutage } from '@/core/http/ApiResponse';
 import { accountSettingsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 
 import { type AccountSettings, isPublicSetting, type PrivacySetting } from './AccountSettings';
 import { settingKey } from './accountSettingsReducer';
@@ -37,8 +37,8 @@ const setterOf =
       meta: { name: key, newState },
       changes: [settingKey(key)],
     });
-    // The server may have stored it, and nobody must take for private what is public.
-    if (result.error && !result.stale && isOutage(result.payload)) void dispatch(fetchAccountSettings());
+    // Nobody must take for private what is public.
+    void readAfterOutage(result, () => dispatch(fetchAccountSettings()));
     return result;
   };
 

@@ -4,11 +4,12 @@ import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 
 import { commentKey, likeKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
 import { type CommentRecord, parseComment, parseComments } from './commentParser';
-import { type CommentsState, getPostOldestCommentDate } from './commentSelectors';
+import { type CommentsState, getComment, getPostOldestCommentDate } from './commentSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -51,6 +52,15 @@ export const fetchMoreCommentsForPost =
     return dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent, olderThan));
   };
 
+/** No request returns a single comment, so this one asks for the page that begins with it. */
+const fetchPageFromComment =
+  (postID: string, venueID: number, isAnEvent: boolean, commentID: string): Request =>
+  (dispatch, getState, api) => {
+    const createdAt = getComment(getState(), { commentID })?.createdAt;
+    const cursor = createdAt ? new Date(createdAt.getTime() + 1) : undefined;
+    return dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent, cursor));
+  };
+
 export const createCommentForPost =
   (venueID: number, isAnEvent: boolean, postID: string, body: string): Request =>
   (dispatch, _getState, api) => {
@@ -86,13 +96,16 @@ export const deleteComment =
 const createLikeAction =
   (type: 'FAN_WALL_LIKE_COMMENT' | 'FAN_WALL_UNLIKE_COMMENT', path: 'like' | 'unlike') =>
   (venueID: number, isAnEvent: boolean, postID: string, commentID: string): Request =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type,
       promise: () => api.patch(`${commentURLFor(venueID, isAnEvent, postID, commentID)}/${path}`),
       meta: { commentID },
       changes: [commentKey(commentID), likeKey(commentID)],
     });
+    void readAfterOutage(result, () => dispatch(fetchPageFromComment(postID, venueID, isAnEvent, commentID)));
+    return result;
+  };
 
 export const likeComment = createLikeAction(types.FAN_WALL_LIKE_COMMENT, 'like');
 export const unlikeComment = createLikeAction(types.FAN_WALL_UNLIKE_COMMENT, 'unlike');

@@ -4,6 +4,7 @@ import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
@@ -118,13 +119,16 @@ export const deletePost =
 const createLikeAction =
   (type: 'FAN_WALL_LIKE_POST' | 'FAN_WALL_UNLIKE_POST', path: 'like' | 'unlike') =>
   (venueID: number, isAnEvent: boolean, postID: string): Request =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type,
       promise: () => api.patch(`${venuePostURLFor(venueID, isAnEvent, postID)}/${path}`),
       meta: { venueID, postID },
       changes: [postKey(postID), likeKey(postID)],
     });
+    void readAfterOutage(result, () => dispatch(fetchPost(postID, venueID, isAnEvent)));
+    return result;
+  };
 
 export const likePost = createLikeAction(types.FAN_WALL_LIKE_POST, 'like');
 export const unlikePost = createLikeAction(types.FAN_WALL_UNLIKE_POST, 'unlike');
