@@ -83,9 +83,12 @@ test('keeps every write in storage until the server has responded, and sends one
   expect(phone.endpoints()).toEqual([]);
 });
 
-test('a new write never overtakes a queued one', async () => {
+test.each([
+  ['is lost', transportFailure(null)],
+  ['comes from a gateway', failedWith(502)],
+])('a write whose response %s is queued, and no newer one overtakes it', async (_, failure) => {
   const { dispatcher, send, sent, write } = setUp();
-  send.mockRejectedValueOnce(transportFailure(null));
+  send.mockRejectedValueOnce(failure);
   await Promise.all([write('add'), write('remove')]);
   await write('add again');
   dispatcher.start();

@@ -2,7 +2,7 @@ import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
 
 import { type ApiClient, withIdempotencyKey } from '../http/ApiClient';
 import { ApiResponse, isOutage } from '../http/ApiResponse';
-import { ifIsNetworkRequestFailedError, withResponseTimeout } from '../http/transportFailure';
+import { withResponseTimeout } from '../http/transportFailure';
 import { defaultLogger, type Logger } from '../logging/logger';
 import { createLogErrorInBugsnag } from '../reporting/createLogErrorInBugsnag';
 import { waitDelay } from '../time/waitDelay';
@@ -117,7 +117,7 @@ export class OfflineActionsDispatcher {
   }
 
   /**
-   * Sends a write, or queues it when it gets no response or older writes are queued. Resolves to undefined when it
+   * Sends a write, or queues it when the server gives no response or older writes are queued. Resolves to undefined when it
    * was queued. It is persisted first, so that the next launch replays it if the app is closed meanwhile.
    */
   async sendOrQueue(api: WritingApi, request: OfflineApiRequest): Promise<ApiResponse | undefined> {
@@ -173,7 +173,7 @@ export class OfflineActionsDispatcher {
       this.queue.remove(action);
       return response;
     } catch (failure) {
-      if (!ifIsNetworkRequestFailedError(failure)) {
+      if (!isOutage(failure)) {
         this.queue.remove(action);
         throw failure;
       }
