@@ -233,10 +233,12 @@ test('a failed load is not shown as an empty list, and older comments follow', a
   await expect(entry(page, 'Touchez au saucisson')).toHaveCount(1);
 
   await expect(page.getByText('24 commentaires', { exact: true })).toBeVisible();
-  await chooseInMenu(page, entry(page, 'Touchez au saucisson'), 'Bloquer cet utilisateur');
+  await chooseInMenu(page, entry(page, 'Le débat est clos'), 'Bloquer cet utilisateur');
   await page.getByRole('dialog').getByRole('textbox').fill('Menaces');
   await button(page.getByRole('dialog'), 'Envoyer').click();
   await expect(page.getByText('23 commentaires', { exact: true })).toBeVisible();
+  await goBack(page, 2);
+  await expect(entry(page, 'Qui vient voir le match')).toContainText('Voir le commentaire');
 });
 
 test('a comment on a post whose comments failed to load brings the others', async ({ page, guide }) => {

@@ -6,7 +6,7 @@ import type { FanWallComment } from './FanWallComment';
 
 /** Returns the handler of a comment's more button. */
 export const useCommentMenu = (onEditPress: (commentID: string) => void) => {
-  const { fetchPost, deleteComment, reportComment, openFanWallCommentMenuDrawer } = useActionCreators();
+  const { deleteComment, reportComment, openFanWallCommentMenuDrawer } = useActionCreators();
   const { attempt } = useBanners();
 
   return (
@@ -25,8 +25,6 @@ export const useCommentMenu = (onEditPress: (commentID: string) => void) => {
           'fan_wall_delete_comment_success_banner_message',
         ),
       report: { meta, onSaveButtonPress: (text) => reportComment(meta, text) },
-      // Only the server knows how many of the post's comments are left, since they may not all be loaded.
-      onAuthorBlocked: () => fetchPost(postID, venueID, isAnEvent),
     });
   };
 };

@@ -18,19 +18,12 @@ type Menu = {
   /** It runs once the user has confirmed, and the menu stays open until it settles. */
   onDelete: () => Promise<unknown>;
   report: Omit<ReportDrawerInfo, 'type'>;
-  onAuthorBlocked?: () => void;
 };
 
 /** Authors edit and delete; others report and block. */
 const createMenuAction =
   (kind: 'post' | 'comment') =>
-  ({
-    author,
-    onEdit,
-    onDelete,
-    report,
-    onAuthorBlocked,
-  }: Menu): Thunk<void, CurrentUserState & LocaleState> =>
+  ({ author, onEdit, onDelete, report }: Menu): Thunk<void, CurrentUserState & LocaleState> =>
   (dispatch, getState) => {
     const t = translatorFor(getCurrentLocale(getState()));
     const open = (entries: MenuDrawerEntry[]) =>
@@ -47,15 +40,10 @@ const createMenuAction =
     }
 
     const meta = { authorID: author.id };
-    const block = async (reason: string) => {
-      const result = await dispatch(reportUser(meta, reason));
-      if (!result.error) onAuthorBlocked?.();
-      return result;
-    };
     const reports: ReportDrawerInfo[] = [{ ...report, type: kind }];
     // Blocking the placeholder would hide what all deleted accounts wrote.
     if (!author.isDisabled()) {
-      reports.push({ type: 'user', meta, onSaveButtonPress: block });
+      reports.push({ type: 'user', meta, onSaveButtonPress: (text) => dispatch(reportUser(meta, text)) });
     }
     open(
       reports.map((info) => ({

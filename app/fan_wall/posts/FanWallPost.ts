@@ -10,6 +10,8 @@ export class FanWallPost extends FanWallEntry {
   readonly images: readonly Image[];
   readonly author: FanWallUser;
   readonly commentsQuantity: number;
+  /** The post has to be read again for its count of comments. */
+  readonly isCountOutdated: boolean;
 
   static readonly fromJSON = modelCache((record: PostRecord) => new FanWallPost(record));
 
@@ -19,6 +21,7 @@ export class FanWallPost extends FanWallEntry {
     this.images = record.images.map(Image.fromJSON);
     this.author = FanWallUser.fromJSON(record.poster);
     this.commentsQuantity = record.comments_quantity;
+    this.isCountOutdated = record.is_count_outdated ?? false;
   }
 
   get hasBody() {

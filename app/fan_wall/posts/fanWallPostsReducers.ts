@@ -35,6 +35,12 @@ const storePosts = (posts: Posts, records: (PostRecord & { update_count?: number
 const countComment = (posts: Posts, postID: string, step: 1 | -1) =>
   changeEntry(posts, postID, (post) => ({ comments_quantity: Math.max(post.comments_quantity + step, 0) }));
 
+/** The blocked user may have commented on any post. */
+const hideAuthor = (posts: Posts, authorID: string): Posts =>
+  posts
+    .filter(({ poster }) => poster.id !== authorID)
+    .map((post) => (post.comments_quantity > 0 ? { ...post, is_count_outdated: true } : post));
+
 /** Holds the posts of all walls and profiles. */
 const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
   switch (action.type) {
@@ -75,7 +81,7 @@ const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
     case types.FAN_WALL_SUBMIT_REPORT_POST:
       return wasReported(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_SUBMIT_REPORT_USER:
-      return wasReported(action) ? state.filter(({ poster }) => poster.id !== action.meta.authorID) : state;
+      return wasReported(action) ? hideAuthor(state, action.meta.authorID) : state;
     default:
       return state;
   }

@@ -23,6 +23,8 @@ export type PostRecord = EntryRecord & {
   poster: FanWallUserRecord;
   images: PostImageRecord[];
   comments_quantity: number;
+  /** Comments that the user no longer sees may be counted, since only the server knows them all. */
+  is_count_outdated?: true;
 };
 
 const parseImages = (images: ServerPost['images']) =>

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { cappedCount } from '@/core/numbers/mathUtils';
@@ -20,8 +21,13 @@ type Props = {
 
 export const PostFooter = ({ post, venueIsAnEvent, showShortCommentsCount = false }: Props) => {
   const { t } = useTranslation();
-  const { likePost, unlikePost } = useActionCreators();
+  const { fetchPost, likePost, unlikePost } = useActionCreators();
   const { attempt } = useBanners();
+
+  const { id, venueID, isCountOutdated } = post;
+  useEffect(() => {
+    if (isCountOutdated) void fetchPost(id, venueID, venueIsAnEvent);
+  }, [isCountOutdated, fetchPost, id, venueID, venueIsAnEvent]);
 
   const toggleLike = () => {
     const toggle = post.userHasLiked ? unlikePost : likePost;
