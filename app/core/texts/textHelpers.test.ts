@@ -10,6 +10,7 @@ test.each([
   ['🍷🍷🍷', 3, '🍷'],
   ['🇫🇷🇫🇷', 6, '🇫🇷'],
   ['👍🏽👩‍👩‍👧', 11, '👍🏽'],
+  ['🍷🏴󠁧󠁢󠁥󠁮󠁧󠁿', 6, '🍷'],
 ])('truncates "%s" at a word boundary within %i characters', (text, length, cut) => {
   expect(truncateToWord(text, length)).toBe(cut);
 });

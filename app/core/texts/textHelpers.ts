@@ -11,7 +11,7 @@ export const capitalizeWords = (text: string, count = Infinity) =>
 
 /** Matches what people see as one character. An emoji such as a flag or a family consists of several code points. */
 const VISIBLE_CHARACTER =
-  /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:\u{200D}.|[\u{300}-\u{36F}]|[\u{FE00}-\u{FE0F}]|\u{20E3}|[\u{1F3FB}-\u{1F3FF}])*/gsu;
+  /[\u{1F1E6}-\u{1F1FF}]{2}|.(?:\u{200D}.|[\u{300}-\u{36F}]|[\u{FE00}-\u{FE0F}]|\u{20E3}|[\u{1F3FB}-\u{1F3FF}]|[\u{E0020}-\u{E007F}])*/gsu;
 
 const truncateToCharacter = (text: string, length: number) => {
   const end = [...text.matchAll(VISIBLE_CHARACTER)].findLast(({ index }) => index <= length)?.index;
