@@ -202,10 +202,25 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await expect(banner(page)).toBeVisible();
   await save.click();
   await expect(entry(page, 'Ligne A')).toContainText('(modifié)');
+  await button(page, 'Fermer').click();
+  await openPost(page, 'Écrit dans le métro');
   await expect(text).toHaveValue('Et toi ?');
+  await button(page, 'Envoyer').click();
 
-  await chooseInMenu(page, entry(page, 'Ligne A'), 'Supprimer mon commentaire');
-  await answer(page, 'Oui');
+  // One comment is saved while the user edits another.
+  const respondToEdit = await holdRequests(page, /\/comments\/\d+$/);
+  await chooseInMenu(page, entry(page, 'Ligne A'), 'Modifier mon commentaire');
+  await text.fill('Ligne B');
+  await save.click();
+  await chooseInMenu(page, entry(page, 'Et toi ?'), 'Modifier mon commentaire');
+  respondToEdit();
+  await expect(entry(page, 'Ligne B')).toBeVisible();
+  await button(page, 'Annuler').click();
+
+  for (const comment of ['Ligne B', 'Et toi ?']) {
+    await chooseInMenu(page, entry(page, comment), 'Supprimer mon commentaire');
+    await answer(page, 'Oui');
+  }
   await expect(page.getByText('Pas encore de commentaire')).toBeVisible();
 
   await button(banner(page), 'Fermer').click();

@@ -1,6 +1,7 @@
 import { featureState } from '@/core/store/featureState';
 import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
+import { commentDraftReducers, dropCommentDraft, keepCommentDraft } from './comments/commentDrafts';
 import * as commentsActions from './comments/fanWallCommentsActions';
 import { fanWallCommentsReducers } from './comments/fanWallCommentsReducers';
 import * as drawerActions from './entries/fanWallDrawerActions';
@@ -14,6 +15,8 @@ export const fanWall = featureState({
   actions: {
     ...postsActions,
     ...commentsActions,
+    keepCommentDraft,
+    dropCommentDraft,
     ...drawerActions,
     ...reportActions,
     acceptFanWallTermsAndConditions,
@@ -21,6 +24,7 @@ export const fanWall = featureState({
   reducers: {
     ...fanWallPostsReducers,
     ...fanWallCommentsReducers,
+    ...commentDraftReducers,
     ...fanWallTermsReducers,
     ...reportDrawerReducers,
   },

@@ -1,18 +1,15 @@
-import { useState } from 'react';
-
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/useActionCreators';
 
+import { commentKey, postKey } from '../../entries/entryKeys';
 import { commentFailureText, postFailureText } from '../../entries/failureTexts';
 import { useBanners } from '../../entries/useBanners';
 import { useFocusAfterMenu } from '../../entries/useFocusAfterMenu';
+import { type CommentDraftsState, getCommentDraft } from '../commentDrafts';
 import { type CommentsState, getComment } from '../commentSelectors';
 import { CommentBar } from './CommentBar';
-
-/** This is the key of the comment that doesn't exist yet. */
-const NEW = 'new';
 
 type Props = {
   postID: string;
@@ -22,7 +19,7 @@ type Props = {
   currentEditingCommentID?: string;
   onCommentCreated: () => void;
   /** This is called when an edit is saved or cancelled. After a failure the edit goes on. */
-  onEditEnd: () => void;
+  onEditEnd: (commentID: string) => void;
 };
 
 export const CommentBarContainer = ({
@@ -33,33 +30,28 @@ export const CommentBarContainer = ({
   onCommentCreated,
   onEditEnd,
 }: Props) => {
-  const { createCommentForPost, editComment } = useActionCreators();
+  const { createCommentForPost, editComment, keepCommentDraft, dropCommentDraft } = useActionCreators();
   const { attempt } = useBanners();
   const currentUser = useSelector(getCurrentUser);
   const edited = useSelector((state: CommentsState) => (commentID ? getComment(state, { commentID }) : null));
-  const [isSending, setIsSending] = useState(false);
-  /** Each comment keeps what was typed, also while the user edits another one. */
-  const [drafts, setDrafts] = useState<Partial<Record<string, string>>>({});
-  const draftKey = edited?.id ?? NEW;
-  const text = drafts[draftKey] ?? edited?.body ?? '';
-  const setDraft = (draft?: string) => setDrafts((current) => ({ ...current, [draftKey]: draft }));
+  const draftKey = edited ? commentKey(edited.id) : postKey(postID);
+  const draft = useSelector((state: CommentDraftsState) => getCommentDraft(state, { key: draftKey }));
+  const text = draft?.text ?? edited?.body ?? '';
   const input = useFocusAfterMenu(edited !== null);
 
+  const create = () => createCommentForPost(venueID, venueIsAnEvent, postID, text);
+  const save = (commentID: string) => editComment(venueID, venueIsAnEvent, postID, commentID, text);
+
   const send = async () => {
-    setIsSending(true);
-    const isSent = await (edited
-      ? attempt(() => editComment(venueID, venueIsAnEvent, postID, edited.id, text), commentFailureText)
-      : attempt(() => createCommentForPost(venueID, venueIsAnEvent, postID, text), postFailureText));
-    setIsSending(false);
-    if (!isSent) return;
-    setDraft(undefined);
-    (edited ? onEditEnd : onCommentCreated)();
+    if (!edited) return (await attempt(create, postFailureText)) && onCommentCreated();
+    return (await attempt(() => save(edited.id), commentFailureText)) && onEditEnd(edited.id);
   };
 
   const cancelEdit = () => {
+    if (!edited) return;
     keyboard.dismiss();
-    setDraft(undefined);
-    onEditEnd();
+    dropCommentDraft(draftKey);
+    onEditEnd(edited.id);
   };
 
   return (
@@ -68,9 +60,9 @@ export const CommentBarContainer = ({
       inputRef={input}
       userImage={currentUser?.avatar}
       text={text}
-      onChangeText={setDraft}
+      onChangeText={(typed) => keepCommentDraft(draftKey, typed)}
       editedText={edited?.body}
-      isSending={isSending}
+      isSending={draft?.isSending ?? false}
       onSend={send}
       onCancel={cancelEdit}
     />

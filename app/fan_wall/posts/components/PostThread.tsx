@@ -36,6 +36,8 @@ export const PostThread = ({
   const comments = useSelector((state: CommentsState) => getCommentsForPost(state, { postID }));
   const pages = useSelector((state: CommentsState) => getCommentPages(state, { postID }));
   const [editedCommentID, setEditedCommentID] = useState<string>();
+  /** By the time an edit is saved, the user may be editing another comment. */
+  const endEdit = (id: string) => setEditedCommentID((current) => (current === id ? undefined : current));
 
   const fetchThread = useCallback(async () => {
     const postRequest = fetchPost(postID, venueID, isAnEvent);
@@ -83,7 +85,7 @@ export const PostThread = ({
         venueIsAnEvent={isAnEvent}
         currentEditingCommentID={editedCommentID}
         onCommentCreated={scrollToNewestComment}
-        onEditEnd={() => setEditedCommentID(undefined)}
+        onEditEnd={endEdit}
       />
     </AboveKeyboard>
   );
