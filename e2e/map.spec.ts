@@ -72,6 +72,16 @@ test('a pin brings up its card, which grows into the place, and Back undoes it s
   await card(page, PLACE).locator('..').getByRole('button', { name: 'Ajouter aux favoris' }).tap();
   await expect(button(page, 'Retirer des favoris')).toHaveCount(1);
 
+  // The map has moved to the pin, but the person has not.
+  const location = await card(page, PLACE)
+    .getByText(/\| \d+m$/)
+    .innerText();
+  await goToTab(page, 'Favoris');
+  await button(page, new RegExp(PLACE)).last().click();
+  await expect(page.getByText(location).last()).toBeInViewport();
+  await button(page, 'Retour').click();
+  await goToTab(page, 'Ulvara');
+
   await card(page, PLACE).tap();
   await expect(page.getByRole('heading', { name: PLACE })).toBeVisible();
   await expect(button(page, 'Afficher la liste')).toBeHidden();

@@ -32,7 +32,7 @@ const mergeFetched = (state: ItemRecords, action: Overtaken, records: readonly I
     records.filter(({ id }) => !state.has(id) || !isNewerInStore(action, itemKey(id))),
   );
 
-/** The request for a single item names no reference point, so its distance must not replace the one that cards show. */
+/** The request for a single item names no reference point, so its distance must not replace the one from its list's centre. */
 const mergeKeepingDistance = (state: ItemRecords, action: Overtaken, record: ItemRecord) =>
   mergeFetched(state, action, [{ ...record, distance: state.get(record.id)?.distance ?? record.distance }]);
 

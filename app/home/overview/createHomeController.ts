@@ -6,7 +6,7 @@ import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
 import { fetchItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
-import { setMapCenter } from '@/catalogue/mapCenter/mapCenterActions';
+import { setDistanceOrigin, setMapCenter } from '@/catalogue/mapCenter/mapCenterActions';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { UserLocationService } from '@/core/location/UserLocationService';
@@ -92,10 +92,11 @@ export const createHomeController = (
 
   const nameArea = async () => {
     const { location } = state;
+    const point = store.getState().mapCenter;
     try {
-      const name = await getAreaName(store.getState().mapCenter);
+      const name = await getAreaName(point);
       // A place that was picked meanwhile keeps its name.
-      if (name && state.location === location) send({ type: 'areaNamed', name });
+      if (name && state.location === location) send({ type: 'areaNamed', point, name });
     } catch (error) {
       defaultLogger.log('The area has no name', error);
     }
@@ -137,6 +138,7 @@ export const createHomeController = (
   const send = (event: HomeEvent) => {
     if (isStopped) return;
     const facts = store.getState();
+    const { distanceOrigin } = state;
     const outcome = homeTransition(state, event, {
       viewModeFor: (selection) => getHomeViewMode(facts, selection),
       isFetchingCategories: facts.fetchCategoriesRequest.sending,
@@ -148,6 +150,8 @@ export const createHomeController = (
       state = outcome.state;
       onChange(state);
     }
+    if (state.distanceOrigin && state.distanceOrigin !== distanceOrigin)
+      dispatch(setDistanceOrigin(state.distanceOrigin));
     outcome.effects.forEach(run);
   };
 
@@ -174,6 +178,8 @@ export const createHomeController = (
     start: () => {
       isStopped = false;
       const unsubscribe = watchStore();
+      // Without a position, the lists are those around the stored centre.
+      dispatch(setDistanceOrigin(store.getState().mapCenter));
       send({ type: 'mounted' });
       return () => {
         isStopped = true;

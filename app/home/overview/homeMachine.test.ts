@@ -167,6 +167,19 @@ test('the current location is asked for when it is unknown, and a refusal is rep
   expect(home.send({ type: 'currentLocationPressed' })).toEqual([{ type: 'centerMapOnUser', point: here }]);
 });
 
+test('distances count from the person, or from the place that the filter bar names', () => {
+  const home = mountHome();
+  const originAfter = (event: HomeEvent) => {
+    home.send(event);
+    return home.state.distanceOrigin;
+  };
+  expect(originAfter({ type: 'positionRead', purpose: 'initialList', position: here })).toBe(here);
+  expect(originAfter({ type: 'mapDragged' })).toBe(here);
+  expect(originAfter({ type: 'areaNamed', point: there, name: 'Ainay' })).toBe(there);
+  expect(originAfter({ type: 'positionRead', purpose: 'refresh', position: here })).toBe(there);
+  expect(originAfter({ type: 'mapCentredOnUser', position: here })).toBe(here);
+});
+
 test('a position that arrives after a place was picked does not replace it', () => {
   const home = mountHome();
   home.send({ type: 'placePicked', point: there, name: 'Ainay' });

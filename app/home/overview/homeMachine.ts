@@ -16,6 +16,8 @@ export type HomeState = {
   selectedCategoryID: CategorySelection;
   location: LocationLabel;
   userLocation: Coordinates | null;
+  /** This is the person or the place that `location` names, from which distances are shown. */
+  distanceOrigin: Coordinates | null;
   isMapLoaded: boolean;
   isListLoaded: boolean;
   /** The area follows the user's position until the person chooses another one. */
@@ -52,9 +54,9 @@ export type HomeEvent =
   | { type: 'positionOverdue'; purpose: PositionPurpose }
   | { type: 'positionRead'; purpose: PositionPurpose; position: Coordinates }
   | { type: 'positionFailed'; purpose: PositionPurpose; wasOverdue: boolean }
-  | { type: 'currentLocationPressed' | 'mapDragged' | 'mapCentredOnUser' | 'areaSearched' }
-  | { type: 'placePicked'; point: Coordinates; name: string }
-  | { type: 'areaNamed'; name: string };
+  | { type: 'currentLocationPressed' | 'mapDragged' | 'areaSearched' }
+  | { type: 'mapCentredOnUser'; position: Coordinates }
+  | { type: 'placePicked' | 'areaNamed'; point: Coordinates; name: string };
 
 type MapCommand = 'closeCarousel' | 'hideMarkers';
 
@@ -71,6 +73,7 @@ export const initialHomeState: HomeState = {
   selectedCategoryID: 0,
   location: { kind: 'current' },
   userLocation: null,
+  distanceOrigin: null,
   followsUser: true,
   areListsOutdated: false,
   isMapLoaded: false,
@@ -105,9 +108,19 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     else effects.push({ type: 'fetchLists', reset });
   };
 
+  const showCurrentLocation = (position: Coordinates) => {
+    state.location = { kind: 'current' };
+    state.distanceOrigin = position;
+  };
+
+  const showPlace = ({ point, name }: { point: Coordinates; name: string }) => {
+    state.location = { kind: 'named', text: name };
+    state.distanceOrigin = point;
+  };
+
   const goToPosition = (point: Coordinates) => {
     effects.push({ type: showsMap() ? 'centerMapOnUser' : 'moveCenter', point });
-    state.location = { kind: 'current' };
+    showCurrentLocation(point);
   };
 
   /** Sends the request that waited for the position. Without one it goes around the stored centre. */
@@ -242,6 +255,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'positionRead':
       state.userLocation = event.position;
+      if (state.location.kind === 'current') state.distanceOrigin = event.position;
       if (event.purpose !== 'currentLocation')
         fetchAround(event.purpose, state.followsUser ? event.position : undefined);
       else if (state.followsUser) goToPosition(event.position);
@@ -261,7 +275,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       chooseArea();
       effects.push({ type: 'moveCenter', point: event.point });
       if (showsMap()) effects.push({ type: 'moveMap', point: event.point });
-      state.location = { kind: 'named', text: event.name };
+      showPlace(event);
       break;
     case 'mapDragged':
       // This comes with every frame of a drag, and must not re-render the screen each time.
@@ -270,13 +284,13 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       state.location = { kind: 'moving' };
       break;
     case 'mapCentredOnUser':
-      state.location = { kind: 'current' };
+      showCurrentLocation(event.position);
       break;
     case 'areaSearched':
       effects.push({ type: 'nameArea' });
       break;
     case 'areaNamed':
-      state.location = { kind: 'named', text: event.name };
+      showPlace(event);
       break;
   }
   return { state, effects };

@@ -68,8 +68,8 @@ type Props = MarkerPressHandlers & {
   onUserLocationUnavailable?: () => void;
   /** The map can't centre on the user, or already is. Owners show all their content instead. */
   onLocationButtonCenteredPress?: () => void;
-  /** The map leaves the place that the user searched for. */
-  onResetGooglePlace?: () => void;
+  /** The map leaves the place that the user searched for, and shows their own position. */
+  onResetGooglePlace?: (position: Coordinates) => void;
   onSearchButtonPress?: () => void;
   /** These are further `MarkerView`s and `MapLine`s. */
   children?: ReactNode;
@@ -147,7 +147,7 @@ export const ItemsMap = ({
   };
 
   const centerOn = ({ latitude, longitude }: Coordinates) => {
-    onResetGooglePlace?.();
+    onResetGooglePlace?.({ latitude, longitude });
     animateToRegion({ latitude, longitude, ...USER_DELTAS });
   };
 
@@ -183,7 +183,7 @@ export const ItemsMap = ({
 
   const toggleCentering = () => {
     if (userPosition && !isCentered) return centerOn(userPosition);
-    onResetGooglePlace?.();
+    if (userPosition) onResetGooglePlace?.(userPosition);
     onLocationButtonCenteredPress?.();
   };
 

@@ -3,7 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { formatLocation, formatNextDate } from '@/catalogue/items/itemFacts';
+import { formatNextDate } from '@/catalogue/items/itemFacts';
+import type { Place } from '@/catalogue/items/Place';
+import { useLocationText } from '@/catalogue/items/useLocationText';
 import { includeItemFollowersCount } from '@/core/edition/appConfig';
 import { capitalizeWords } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -52,7 +54,6 @@ export const ListItemCard = memo(function ListItemCard({
   isActive = true,
   onPress,
 }: Props) {
-  const { locale } = useTranslation();
   const look = LOOKS[variant];
   return (
     <CardFrame
@@ -79,10 +80,7 @@ export const ListItemCard = memo(function ListItemCard({
           {item.isAnEvent ? (
             <EventDetails event={item} look={look} />
           ) : (
-            <>
-              <DetailLine icon="marker2" text={formatLocation(item, item.distance, locale)} look={look} />
-              <StarRating rating={item.averageRating} starSize={look.iconSize} gap={look.iconSize / 3.5} />
-            </>
+            <PlaceDetails place={item} look={look} />
           )}
         </View>
       </View>
@@ -103,6 +101,13 @@ const EventDetails = ({ event, look }: { event: Event; look: Look }) => {
     </>
   );
 };
+
+const PlaceDetails = ({ place, look }: { place: Place; look: Look }) => (
+  <>
+    <DetailLine icon="marker2" text={useLocationText(place)} look={look} />
+    <StarRating rating={place.averageRating} starSize={look.iconSize} gap={look.iconSize / 3.5} />
+  </>
+);
 
 const DetailLine = ({ icon, text, look }: { icon: IconName; text: string; look: Look }) => (
   <View style={styles.line}>

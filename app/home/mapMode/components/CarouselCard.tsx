@@ -3,8 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { formatLocation, formatNextDate } from '@/catalogue/items/itemFacts';
+import { formatNextDate } from '@/catalogue/items/itemFacts';
 import type { Place } from '@/catalogue/items/Place';
+import { useLocationText } from '@/catalogue/items/useLocationText';
 import { showItemDescriptionInCarousel } from '@/core/edition/appConfig';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { FavoriteActionButtonContainer } from '@/item_detail/itemActions/components/FavoriteActionButtonContainer';
@@ -53,15 +54,12 @@ const EventFacts = ({ event }: { event: Event }) => {
   );
 };
 
-const PlaceFacts = ({ place }: { place: Place }) => {
-  const { locale } = useTranslation();
-  return (
-    <>
-      <Fact icon="marker2" text={formatLocation(place, place.distance, locale)} />
-      <StarRating rating={place.averageRating} starSize={13} style={styles.stars} />
-    </>
-  );
-};
+const PlaceFacts = ({ place }: { place: Place }) => (
+  <>
+    <Fact icon="marker2" text={useLocationText(place)} />
+    <StarRating rating={place.averageRating} starSize={13} style={styles.stars} />
+  </>
+);
 
 /** Pales a card that is not the current one. If the card itself were translucent, pins would show through it. */
 const Veil = ({ isShown }: { isShown: boolean }) => {

@@ -76,9 +76,6 @@ export const MapWithCarousel = ({
   const { selection, overlay, send } = useMapSelection(items);
   const selectedItemID = selection?.itemID;
 
-  // Selecting a pin moves the map centre, from which the item view would measure. The overlay keeps its card's distance.
-  const cardDistance = selection?.carouselItems.find(({ id }) => id === overlay?.itemID)?.distance;
-
   const { carouselStyle, overlayStyle } = useOverlayTransition(overlay?.phase, {
     onCoverChange: onOverlayCoverChange,
     onTransitionEnd: () => send({ type: 'transitionEnded' }),
@@ -202,11 +199,7 @@ export const MapWithCarousel = ({
       {overlay && (
         <Animated.View style={[styles.overlay, { height: overlayHeight }, overlayStyle]}>
           <FocusScope takesFocus={overlay.phase === 'open'} style={containerStyles}>
-            <ItemFullInformationViewContainer
-              itemID={overlay.itemID}
-              distance={cardDistance}
-              onGoBackPressed={goBack}
-            />
+            <ItemFullInformationViewContainer itemID={overlay.itemID} onGoBackPressed={goBack} />
           </FocusScope>
         </Animated.View>
       )}

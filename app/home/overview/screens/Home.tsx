@@ -127,7 +127,7 @@ export const Home = ({ route }: Props) => {
             onOverlayCoverChange={setOverlayCover}
             onFilterButtonPress={openFilters}
             onPanDrag={() => send({ type: 'mapDragged' })}
-            onResetGooglePlace={() => send({ type: 'mapCentredOnUser' })}
+            onResetGooglePlace={(position) => send({ type: 'mapCentredOnUser', position })}
             onSearchButtonPress={() => send({ type: 'areaSearched' })}
           />
         ) : (

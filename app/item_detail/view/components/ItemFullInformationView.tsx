@@ -20,7 +20,6 @@ type Props = ComponentProps<typeof ItemHeader> & {
 /** Lays out an item's header, social bar and tabs as one scrolling page. */
 export const ItemFullInformationView = ({
   item,
-  distance,
   initialActiveTab,
   onGalleryTap,
   onRelatedItemPress,
@@ -36,7 +35,7 @@ export const ItemFullInformationView = ({
       enableHorizontalScroll={false}
       lazy={isFirstRender}
       topBarComponent={(offset) => <ItemTopBar item={item} scrollOffset={offset} onBackPress={onBackPress} />}
-      headerComponent={() => <ItemHeader item={item} distance={distance} onGalleryTap={onGalleryTap} />}
+      headerComponent={() => <ItemHeader item={item} onGalleryTap={onGalleryTap} />}
       topStickyAdditionComponent={() => item.isPublished && <ItemSocialBar item={item} />}
       renderTabBar={(bar) => <TabBarContainer {...bar} spacing="packed" />}
       style={containerStyles}

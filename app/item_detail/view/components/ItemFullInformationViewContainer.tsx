@@ -14,8 +14,6 @@ type Props = {
   itemID: number;
   /** This model is shown instead of the stored one. */
   item?: ItemPropType;
-  /** In metres. It is shown instead of the item's own distance. */
-  distance?: number | null;
   initialActiveTab?: ItemTabKey;
   fromNotification?: boolean;
   /** It replaces the back arrow's own action, which is to leave the screen. */
@@ -31,7 +29,6 @@ export const ItemFullInformationViewContainer = ({ itemID, item: givenItem, ...p
 
 const OpenedItem = ({
   item,
-  distance,
   initialActiveTab,
   fromNotification = false,
   onGoBackPressed,
@@ -56,7 +53,6 @@ const OpenedItem = ({
       <CheckInPrompt item={item} />
       <ItemFullInformationView
         item={item}
-        distance={distance}
         initialActiveTab={initialActiveTab}
         onGalleryTap={openGallery}
         onRelatedItemPress={({ id }) => showItemFullInformation(id, navigation)}

@@ -2,10 +2,9 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { formatLocation, formatNextDate } from '@/catalogue/items/itemFacts';
-import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import { formatNextDate } from '@/catalogue/items/itemFacts';
+import { useLocationText } from '@/catalogue/items/useLocationText';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
-import { useSelector } from '@/core/store/useSelector';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -22,13 +21,11 @@ export const GALLERY_ASPECT_RATIO = 0.88;
 
 type Props = {
   item: ItemPropType;
-  /** In metres. It is shown instead of the distance from the map centre. */
-  distance?: number | null;
   /** `scrollBy` moves the header's gallery by that many pages. */
   onGalleryTap: (images: readonly string[], index: number, scrollBy: (pages: number) => void) => void;
 };
 
-export const ItemHeader = ({ item, distance, onGalleryTap }: Props) => {
+export const ItemHeader = ({ item, onGalleryTap }: Props) => {
   const gallery = useRef<GalleryHandle>(null);
   // The gallery may contain the cover too.
   const images = item.coverImage ? [...new Set([item.coverImage, ...item.gallery])] : item.gallery;
@@ -58,20 +55,18 @@ export const ItemHeader = ({ item, distance, onGalleryTap }: Props) => {
         <Typography variant="title-2-bold" align="center" role="heading">
           {capitalize(item.name)}
         </Typography>
-        <ItemHeaderLocation item={item} distance={distance} />
+        <ItemHeaderLocation item={item} />
         <ItemHeaderRating item={item} />
       </View>
     </View>
   );
 };
 
-const ItemHeaderLocation = ({ item, distance: givenDistance }: Pick<Props, 'item' | 'distance'>) => {
+const ItemHeaderLocation = ({ item }: Pick<Props, 'item'>) => {
   const { t, locale } = useTranslation();
-  // The record's own distance may be days old, and means nothing for a favourite or an item that was fetched by link.
-  const distance = useSelector((state: MapCenterState) => givenDistance || item.distanceTo(state.mapCenter));
   return (
     <>
-      <Fact icon="marker2" text={formatLocation(item, distance, locale)} />
+      <Fact icon="marker2" text={useLocationText(item)} />
       {item.isAnEvent && <Fact icon="calendar" text={formatNextDate(item, t, locale)} />}
     </>
   );

@@ -7,7 +7,7 @@ import { placeRecord } from '@/catalogue/items/itemFixtures';
 import { Place } from '@/catalogue/items/Place';
 import * as itemsActions from '@/catalogue/itemsStore/itemsActions';
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
-import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
+import { mapCenterReducers } from '@/catalogue/mapCenter/mapCenterReducer';
 import { transportFailure } from '@/core/http/transportFailure';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
 import { geolocation } from '@/platform/geolocation';
@@ -38,7 +38,7 @@ const setUp = (
       ...itemDetail.reducers,
       ...pronostics.reducers,
       accountSettings,
-      mapCenter,
+      ...mapCenterReducers,
       ...reducers,
     },
     actionCreators: { ...itemsActions, ...infoMessageActions, ...itemDetail.actions, ...pronostics.actions },
