@@ -165,6 +165,13 @@ test('a filter fetches the pins again, and a quarter from the search moves the m
     .tap();
   await expect(button(page, /^Recherche, Monplaisir/)).toBeVisible();
   await expect(map(page).getByRole('img', { name: 'Ma position' })).not.toBeInViewport();
+
+  await button(page, /^Filtres/).tap();
+  await button(page, /^VILLE/).tap();
+  await page.getByRole('radio', { name: 'Grenoble' }).check();
+  await button(page, 'Ok').tap();
+  await button(page, 'Appliquer').tap();
+  await expect(page.getByText(/^Désolé, nous n'avons pas de suggestion/)).toBeVisible();
 });
 
 test('without a position and without tiles, all the pins still show, and the tiles come later', async ({

@@ -31,6 +31,8 @@ export const mapLayout = {
   currentLocationButton: { position: 'absolute', right: 8 },
   buttonPosition: { top: { top: BUTTON_MARGIN + barAtTop }, bottom: { bottom: BUTTON_MARGIN + barAtBottom } },
   searchButton: { position: 'absolute', top: BUTTON_MARGIN + categoriesBarHeight, alignSelf: 'center' },
+  /** It lies below the buttons, since the one for the search comes and goes. */
+  notice: { position: 'absolute', top: BUTTON_MARGIN + categoriesBarHeight + 48, alignSelf: 'center' },
   legalLabel: { position: 'absolute', bottom: barAtBottom, alignSelf: 'center' },
   carousel: { width, height: carouselHeight, card: { width: isIOS ? 308 : 295, height: carouselHeight } },
 } as const;

@@ -19,7 +19,10 @@ type Options = {
 
 const MIN_MOVE_IN_METRES = 3;
 
-/** Requests the user's position once, and then follows it. */
+/**
+ * Requests the user's position once, and then follows it. The returned function starts again, because a browser never
+ * tells a watch that was refused that the user has changed their mind.
+ */
 export const useUserPosition = ({
   isEnabled,
   followsMoves,
@@ -29,6 +32,7 @@ export const useUserPosition = ({
 }: Options) => {
   const { locale } = useTranslation();
   const [position, setPosition] = useState<UserPosition>();
+  const [attempt, setAttempt] = useState(1);
   const reportChange = useEffectEvent(onChange);
   const reportUnavailable = useEffectEvent(onUnavailable);
   const request = useEffectEvent(async () => {
@@ -64,7 +68,7 @@ export const useUserPosition = ({
       isCancelled = true;
       stopWatching?.();
     };
-  }, [isEnabled, followsMoves]);
+  }, [isEnabled, followsMoves, attempt]);
 
-  return position;
+  return [position, () => setAttempt(attempt + 1)] as const;
 };

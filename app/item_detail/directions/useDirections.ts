@@ -37,7 +37,7 @@ export const useDirections = (destination: Coordinates | undefined) => {
 
   // A route that has its origin stays valid when the position is lost afterwards.
   const onUserLocationUnavailable = () => {
-    if (!hasOrigin.current) setDirections(noRoute);
+    if (!hasOrigin.current) setDirections({ status: 'failed', errorKey: 'home_no_position_message' });
   };
 
   return { directions, onUserLocationChange, onUserLocationUnavailable };

@@ -30,6 +30,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   );
   const ref = createRef<ItemsMapHandle>();
   const fetchItems = jest.fn();
+  const showError = jest.fn();
   const events = {
     onCenterChange: jest.fn(),
     onUserLocationChange: jest.fn(),
@@ -37,7 +38,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   };
   const { unmount } = await render(
     <Provider store={store}>
-      <ActionCreatorsContext value={{ fetchItems } as unknown as BoundActionCreators}>
+      <ActionCreatorsContext value={{ fetchItems, showError } as unknown as BoundActionCreators}>
         <ItemsMap ref={ref} {...events} {...props} />
       </ActionCreatorsContext>
     </Provider>,
@@ -45,7 +46,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   const moveUser = (to: typeof here) =>
     act(() => watch.mock.calls[0]?.[1]({ coords: { ...to, accuracy: 5 } }));
   const centers = () => events.onCenterChange.mock.calls.map(([region]) => region);
-  return { ref, store, fetchItems, moveUser, centers, unmount, stopWatching, ...events };
+  return { ref, store, fetchItems, showError, moveUser, centers, unmount, stopWatching, ...events };
 };
 
 test('centres on the user once, and follows the position until the map closes', async () => {
@@ -81,6 +82,18 @@ test.each([
     expect(map.centers()).toMatchObject(centers);
   },
 );
+
+test('its location button says that there is no position, and finds one that has been allowed since', async () => {
+  const map = await renderMap(undefined, { restoreRegion: true });
+  await layOutMap();
+  expect(map.showError).not.toHaveBeenCalled();
+  await press('Show everything on the map');
+  expect(map.showError).toHaveBeenCalledWith('home_no_position_message');
+
+  jest.mocked(geolocation.getCurrentPosition).mockResolvedValue({ coords: { ...here, accuracy: 5 } });
+  await press('Show everything on the map');
+  expect(map.centers()).toMatchObject([here]);
+});
 
 test('a move waits until the map is ready', async () => {
   const map = await renderMap(undefined);

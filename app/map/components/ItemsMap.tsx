@@ -11,6 +11,7 @@ import { settings } from '@/core/settings';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import type { MapViewHandle } from '@/platform/map/mapView';
+import { useActionCreators } from '@/screen/useActionCreators';
 import { IconButton } from '@/ui/icons/IconButton';
 import { useChunk } from '@/ui/loading/chunk';
 import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
@@ -123,6 +124,7 @@ export const ItemsMap = ({
   children,
 }: Props) => {
   const { t } = useTranslation();
+  const { showError } = useActionCreators();
   const engine = useChunk(mapChunk).content;
   const mapView = useRef<MapViewHandle>(null);
   const searchButton = useRef<SearchButtonHandle>(null);
@@ -151,17 +153,22 @@ export const ItemsMap = ({
     animateToRegion({ latitude, longitude, ...USER_DELTAS });
   };
 
-  const userPosition = useUserPosition({
+  /** The user has pressed the location button, and no position has arrived since. */
+  const awaitsPosition = useRef(false);
+  const [userPosition, retryPosition] = useUserPosition({
     isEnabled: isReady,
     followsMoves: showsUserLocation,
     checksServices: checkLocationEnabledInAndroid,
     onChange: (position, isFirst) => {
-      if (isFirst && !restoreRegion) centerOn(position);
+      if (awaitsPosition.current || (isFirst && !restoreRegion)) centerOn(position);
+      awaitsPosition.current = false;
       onUserLocationChange?.(position);
     },
     onUnavailable: () => {
       onUserLocationUnavailable?.();
-      if (!restoreRegion) onLocationButtonCenteredPress?.();
+      if (awaitsPosition.current) showError('home_no_position_message');
+      else if (!restoreRegion) onLocationButtonCenteredPress?.();
+      awaitsPosition.current = false;
     },
   });
   const isCentered = isCenteredOn(center, userPosition);
@@ -185,6 +192,9 @@ export const ItemsMap = ({
     if (userPosition && !isCentered) return centerOn(userPosition);
     if (userPosition) onResetGooglePlace?.(userPosition);
     onLocationButtonCenteredPress?.();
+    if (userPosition) return;
+    awaitsPosition.current = true;
+    retryPosition();
   };
 
   if (!engine) return <ChunkPlaceholder chunk={mapChunk} />;

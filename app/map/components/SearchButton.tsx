@@ -16,6 +16,7 @@ import { failureTextKey } from '@/ui/loading/FailureMessage';
 import { Typography } from '@/ui/text/Typography';
 
 import { mapLayout } from '../mapLayout';
+import { MapNotice, OVERLAY_COLOR } from './MapNotice';
 
 export type SearchButtonHandle = { showButton(): void };
 
@@ -53,13 +54,7 @@ export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSea
   const label = t(request.error ? 'general_text_retry' : 'map_search_button_label');
   return (
     <View style={styles.container}>
-      {!!request.error && (
-        <View role="alert" style={styles.failure}>
-          <Typography variant="footnote" color="surface" align="center">
-            {t(failureTextKey(request.error))}
-          </Typography>
-        </View>
-      )}
+      {!!request.error && <MapNotice text={t(failureTextKey(request.error))} />}
       <Touchable
         aria-label={label}
         aria-busy={request.sending}
@@ -89,8 +84,6 @@ export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSea
   );
 };
 
-const BACKGROUND = 'rgba(64, 64, 64, 0.88)';
-
 const styles = StyleSheet.create({
   container: {
     ...mapLayout.searchButton,
@@ -99,13 +92,12 @@ const styles = StyleSheet.create({
     maxWidth: 240,
     pointerEvents: 'box-none',
   },
-  failure: { paddingVertical: 8, paddingHorizontal: 16, borderRadius: 8, backgroundColor: BACKGROUND },
   button: {
     height: heightForSizes.tiny,
     justifyContent: 'center',
     paddingHorizontal: width <= 375 ? 16 : 28,
     borderRadius: 20,
-    backgroundColor: BACKGROUND,
+    backgroundColor: OVERLAY_COLOR,
     boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
   },
   /** The label keeps its place behind the spinner, so that the button doesn't change its width. */

@@ -21,7 +21,10 @@ type ViewProps = Omit<ComponentProps<typeof MapWithCarousel>, 'filtersButton'> &
   onFilterButtonPress: () => void;
 };
 
-type Props = Omit<ViewProps, 'items' | 'isLoading' | 'mapCenter' | 'onCenterChange' | 'areFiltersApplied'>;
+type Props = Omit<
+  ViewProps,
+  'items' | 'isLoading' | 'hasLoaded' | 'mapCenter' | 'onCenterChange' | 'areFiltersApplied'
+>;
 
 const getAreFiltersApplied = (state: FiltersState) => {
   const { selectedFilterCityDistrict, selectedFilterOpeningStatus, ...collections } =
@@ -38,7 +41,7 @@ export const MapModeContainer = (props: Props) => {
   const { selectedCategory } = props;
   const { setMapCenter } = useActionCreators();
   const mapCenter = useSelector((state: State) => state.mapCenter);
-  const isLoading = useSelector((state: State) => state.fetchItemsRequest.sending);
+  const request = useSelector((state: State) => state.fetchItemsRequest);
   const areFiltersApplied = useSelector(getAreFiltersApplied);
   const items = useSelector((state: State) =>
     getItemsForSelectedCategoryAndFilters({
@@ -52,7 +55,8 @@ export const MapModeContainer = (props: Props) => {
     <MapModeView
       {...props}
       items={items}
-      isLoading={isLoading}
+      isLoading={request.sending}
+      hasLoaded={request.success}
       mapCenter={mapCenter}
       onCenterChange={setMapCenter}
       areFiltersApplied={areFiltersApplied}

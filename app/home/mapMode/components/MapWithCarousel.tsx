@@ -16,8 +16,10 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { containerStyles, height, tabBarHeight } from '@/core/edition/layoutConstants';
 import { ItemFullInformationViewContainer } from '@/item_detail/view/components/ItemFullInformationViewContainer';
+import { useTranslation } from '@/localisation/useTranslation';
 import { Attribution } from '@/map/components/Attribution';
 import { ItemsMap, type ItemsMapHandle } from '@/map/components/ItemsMap';
+import { MapNotice } from '@/map/components/MapNotice';
 import { EDGE_PADDING, mapLayout } from '@/map/mapLayout';
 import { getMarkersFromItems } from '@/map/markers/getMarkersFromItems';
 import { useScreenBack } from '@/screen/useScreenBack';
@@ -46,6 +48,8 @@ type Props = MapProps & {
   items: readonly ItemPropType[];
   /** Other items have been requested. */
   isLoading: boolean;
+  /** The last request has succeeded, so these are all items that there are. */
+  hasLoaded: boolean;
   /** It shows in the carousel's place while no item is selected. */
   filtersButton?: ReactNode;
   onOverlayCoverChange: (cover: OverlayCover) => void;
@@ -63,10 +67,12 @@ export const MapWithCarousel = ({
   ref,
   items,
   isLoading,
+  hasLoaded,
   filtersButton,
   onOverlayCoverChange,
   ...mapProps
 }: Props) => {
+  const { t } = useTranslation();
   const container = useRef<View>(null);
   const map = useRef<ItemsMapHandle>(null);
   const mapHeight = useRef(0);
@@ -178,6 +184,11 @@ export const MapWithCarousel = ({
             fitsFirstItems.current = items.length === 0 && !mapProps.restoreRegion;
           }}
         />
+        {hasLoaded && items.length === 0 && (
+          <View style={styles.notice}>
+            <MapNotice text={t('search_items_empty')} />
+          </View>
+        )}
         {!selection && filtersButton}
       </FocusScope>
       {selection && (
@@ -209,6 +220,7 @@ export const MapWithCarousel = ({
 
 const styles = StyleSheet.create({
   container: { ...containerStyles, overflow: 'hidden' },
+  notice: { ...mapLayout.notice, maxWidth: 240, pointerEvents: 'none' },
   /** The card fades out above the growing overlay, and lies below it once that is open. */
   carousel: { position: 'absolute', bottom: 0, zIndex: 15 },
   covered: { zIndex: 5 },

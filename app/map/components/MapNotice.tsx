@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Typography } from '@/ui/text/Typography';
+
+/** A notice and the search button lie over the map with the same background, which white text is legible on. */
+export const OVERLAY_COLOR = 'rgba(64, 64, 64, 0.88)';
+
+/** Says over the map why it lacks what the user may expect. Screen readers read it out when it appears. */
+export const MapNotice = ({ text }: { text: string }) => (
+  <View role="alert" style={styles.notice}>
+    <Typography variant="footnote" color="surface" align="center">
+      {text}
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { paddingVertical: 8, paddingHorizontal: 16, borderRadius: 8, backgroundColor: OVERLAY_COLOR },
+});
