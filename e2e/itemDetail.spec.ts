@@ -131,7 +131,7 @@ test('directions say when there is no position, and show the route once there is
 }) => {
   await startAsAdult(page, PLACE.link);
   await button(page, 'Directions').click();
-  await expect(page.getByText('No route found to destination')).toBeVisible();
+  await expect(page.getByText(/^Your position is not available/)).toBeVisible();
   await expect(button(page, 'Open voice directions')).toBeDisabled();
   await button(page, 'Close').last().click();
 
@@ -144,7 +144,7 @@ test('directions say when there is no position, and show the route once there is
     .context()
     .waitForEvent('request', (request) => request.url().includes('/maps/dir/'));
   await button(page, 'Open voice directions').click();
-  expect((await navigationApp).url()).toMatch(/origin=45\.75.*&destination=45\.76/);
+  expect((await navigationApp).url()).toMatch(/origin=45\.75[^&]*&destination=45\.76[^&]*$/);
 });
 
 test.describe('in a desktop window', () => {

@@ -41,6 +41,9 @@ export const getDrivingRoute = async (
   };
 };
 
-/** This link opens the Google Maps app where it is installed, and its website elsewhere. */
+/**
+ * This link opens the Google Maps app where it is installed, and its website elsewhere. It names no means of transport,
+ * so that the user's own one applies.
+ */
 export const navigationAppURL = (origin: Coordinates, destination: Coordinates) =>
-  `https://www.google.com/maps/dir/?api=1&origin=${pointText(origin)}&destination=${pointText(destination)}&travelmode=driving`;
+  `https://www.google.com/maps/dir/?api=1&origin=${pointText(origin)}&destination=${pointText(destination)}`;
