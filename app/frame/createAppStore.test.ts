@@ -106,6 +106,15 @@ test("a launch that has lost the token shows none of the former user's content",
   expect(store.getState().itemsStore.items.size).toBe(1);
 });
 
+test('a launch without a connection lists the newest favourites first, as the server does', async () => {
+  const { store } = await launch(() => ({ status: 200 }));
+  store.dispatch(signIn);
+  await caches.favoritePlaces.saveAll([{ id: 3 }, { id: 7 }]);
+  await caches.favoriteEvents.saveAll([{ id: 5 }]);
+  await store.dispatch(loadCachedDataToState());
+  expect(store.getState().favoriteItems.toArray()).toEqual([7, 3, 5]);
+});
+
 test("a guest's browser tab does not overwrite a sign-in in another tab", async () => {
   const guest = await launch(() => ({ status: 200 }));
   const signedIn = await launch(() => ({ status: 200 }), guest.device);

@@ -18,6 +18,9 @@ type Api = Pick<ApiClient, 'get' | WriteMethod>;
 
 export type FavoritesPayload = [places: Favorite[], events: Favorite[]];
 
+/** The server's list begins with the oldest favourite, and the cached one with the lowest id. */
+export const newestFirst = <Item>(favorites: readonly Item[]) => [...favorites].reverse();
+
 /** Manages the user's favourite places or favourite events. Offline changes are queued and replayed. */
 export class FavoritesApi {
   private readonly api: CachedApi<Favorite>;
@@ -38,13 +41,12 @@ export class FavoritesApi {
     return new FavoritesApi(api, cache, favoritesURL(true));
   }
 
-  /** The list is reversed, because the server sends the oldest first. */
   async get(): Promise<Favorite[]> {
     await requireNetwork();
     const list = await this.api.get(this.url, ({ data }: { data: (Favorite | null)[] }) =>
       data.filter((item) => item !== null),
     );
-    return [...list].reverse();
+    return newestFirst(list);
   }
 
   async markAsFavorite(item: Pick<Item, 'id' | 'paramsForAnalytics'>) {

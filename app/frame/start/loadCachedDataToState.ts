@@ -1,5 +1,6 @@
 import { setCategories, setLinkCategories } from '@/catalogue/categories/categoriesActions';
 import { parseAllTypesCachedCategories } from '@/catalogue/categories/CategoriesApi';
+import { newestFirst } from '@/catalogue/itemsStore/FavoritesApi';
 import { forgetOldItems, setFavoriteItems } from '@/catalogue/itemsStore/itemsActions';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { caches, clearUserCaches, hasUserCaches } from '@/core/cache/caches';
@@ -18,7 +19,8 @@ const loadCategories = async (dispatch: Dispatch) => {
 
 const loadFavorites = async (dispatch: Dispatch) => {
   const lists = await Promise.all([caches.favoritePlaces.getAll(), caches.favoriteEvents.getAll()]);
-  dispatch(setFavoriteItems(lists.flatMap((cached) => cached?.data.map(({ id }) => id) ?? [])));
+  const favorites = lists.flatMap((cached) => newestFirst(cached?.data ?? []));
+  dispatch(setFavoriteItems(favorites.map(({ id }) => id)));
 };
 
 const loadNotifications = async (dispatch: Dispatch) => {
