@@ -74,6 +74,7 @@ test('a deletion offline shows after the retries, and reaches the server later',
 
   await goOffline(page);
   await expect(row(page, 'Ce soir sur les quais')).toBeDisabled();
+  await expect(row(page, 'Ce soir sur les quais')).toHaveCSS('opacity', '1');
   await deleteRow(page, 'Ce soir sur les quais');
   await expect(row(page, 'Ce soir sur les quais')).toBeHidden({ timeout: 20_000 });
   expect(await titles()).toContain('Ce soir sur les quais');

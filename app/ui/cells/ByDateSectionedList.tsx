@@ -6,7 +6,7 @@ import { WithPagination } from '../lists/WithPagination';
 import { createSections, type DatedCellData } from './createSections';
 import { SwipeableSectionList } from './SwipeableSectionList';
 
-type Props = Omit<ComponentProps<typeof SwipeableSectionList>, 'sections' | 'headerBackgroundColor'> & {
+type Props = Omit<ComponentProps<typeof SwipeableSectionList>, 'sections'> & {
   data: readonly DatedCellData[];
   currentLocale?: string;
 };

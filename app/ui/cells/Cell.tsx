@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
-import { disabledStyle } from '../buttons/disabledStyle';
 import { Touchable } from '../buttons/Touchable';
 import { Icon } from '../icons/Icon';
 import { Typography } from '../text/Typography';
@@ -124,7 +123,7 @@ const Row = ({ onPress, disabled = false, role, isChecked, isHighlighted, style,
         role,
         'aria-checked': isChecked,
       })}
-      style={[style, disabled && disabledStyle]}
+      style={style}
     >
       {children}
     </Touchable>

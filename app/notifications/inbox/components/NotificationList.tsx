@@ -24,6 +24,8 @@ export const NotificationList = (props: Props) => {
       data={getNotificationsListData({ notifications, currentLocale }, { onPress, disabled })}
       currentLocale={currentLocale}
       separator={false}
+      // The list's own colour is that of unread rows.
+      headerBackgroundColor="grey-light-2"
       bounce
       refreshing={refreshing}
       onRefresh={onRefresh}
