@@ -18,6 +18,8 @@ export type CardVariant = 'large' | 'small';
 type Props = {
   variant: CardVariant;
   imageURL: string | null | undefined;
+  /** It shows until the image has loaded, for a card that has no texts of its own. */
+  placeholder?: string;
   accessibilityLabel: string;
   /** Only a carousel's active card is a tab stop. The arrow keys lead to the others. */
   isActive: boolean;
@@ -37,7 +39,15 @@ const BOXES = {
 /** The gradient reaches just above the texts, which take up more of a small card. A card without texts has none. */
 const GRADIENT_TOPS = { large: '45%', small: '30%' } as const;
 
-export const CardFrame = ({ variant, imageURL, accessibilityLabel, isActive, onPress, children }: Props) => {
+export const CardFrame = ({
+  variant,
+  imageURL,
+  placeholder,
+  accessibilityLabel,
+  isActive,
+  onPress,
+  children,
+}: Props) => {
   const { borderRadius } = BOXES[variant];
   return (
     <View style={[styles.card, styles.shadow, BOXES[variant]]}>
@@ -51,6 +61,7 @@ export const CardFrame = ({ variant, imageURL, accessibilityLabel, isActive, onP
       >
         <CardImage
           url={imageURL}
+          placeholder={placeholder}
           borderRadius={borderRadius}
           gradientTop={children ? GRADIENT_TOPS[variant] : '100%'}
         />

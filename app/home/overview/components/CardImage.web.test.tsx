@@ -5,11 +5,13 @@ import { CardImage } from './CardImage';
 
 Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: true });
 
-test('an image that failed is loaded again when the network returns', () => {
+test('an image that failed leaves its placeholder, and is loaded again when the network returns', () => {
   const card = document.createElement('div');
-  act(() => createRoot(card).render(<CardImage url="/terrace.png" borderRadius={15} gradientTop="45%" />));
+  const image = <CardImage url="/terrace.png" placeholder="Top 10" borderRadius={15} gradientTop="45%" />;
+  act(() => createRoot(card).render(image));
   act(() => void card.querySelector('img')?.dispatchEvent(new Event('error')));
   expect(card.querySelector('img')).toBeNull();
+  expect(card.textContent).toBe('Top 10');
   act(() => void window.dispatchEvent(new Event('online')));
   expect(card.querySelector('img')).not.toBeNull();
 });

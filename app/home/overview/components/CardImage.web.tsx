@@ -5,12 +5,13 @@ import { nativeColor } from '@/core/theme/currentTheme';
 
 import { CAROUSEL_CARD_GRADIENT_COLORS, CAROUSEL_CARD_GRADIENT_LOCATIONS } from '../cardGradient';
 import type { CardImageProps } from './CardImage';
+import { CardPlaceholder } from './CardPlaceholder';
 
 /**
  * Cards mount in the middle of a swipe. In a browser Expo's image and gradient render several times after mounting,
  * and each time the page is painted again, whereas plain elements render once.
  */
-export const CardImage = memo(({ url, borderRadius, gradientTop }: CardImageProps) => {
+export const CardImage = memo(({ url, placeholder, borderRadius, gradientTop }: CardImageProps) => {
   const [failedURL, setFailedURL] = useState<string>();
 
   useEffect(() => {
@@ -22,6 +23,7 @@ export const CardImage = memo(({ url, borderRadius, gradientTop }: CardImageProp
 
   return (
     <View style={[styles.frame, { borderRadius }]}>
+      {placeholder && <CardPlaceholder text={placeholder} />}
       {url && url !== failedURL && (
         <img
           src={url}
@@ -37,7 +39,8 @@ export const CardImage = memo(({ url, borderRadius, gradientTop }: CardImageProp
   );
 });
 
-const cover: CSSProperties = { width: '100%', height: '100%', objectFit: 'cover' };
+/** Without a position of its own, the image would lie below the placeholder. */
+const cover: CSSProperties = { position: 'relative', width: '100%', height: '100%', objectFit: 'cover' };
 
 const stops = CAROUSEL_CARD_GRADIENT_LOCATIONS.map(
   (location, index) => `${CAROUSEL_CARD_GRADIENT_COLORS[index]} ${Math.round(100 * location)}%`,
