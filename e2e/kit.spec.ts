@@ -80,6 +80,11 @@ test('a picker is operated with the arrow keys, and Escape keeps its value', asy
   await focusNextOption();
   await page.keyboard.press('Enter');
   await expect(picker).toHaveText('Irigny');
+
+  await page.getByTestId('Many options').getByRole('button').press('Enter');
+  await expect(options.getByRole('radio', { name: 'Quartier 201' })).toBeFocused();
+  await page.keyboard.press('Home');
+  await expect(options.getByRole('radio', { name: 'Quartier 1', exact: true })).toBeFocused();
 });
 
 test('a list loads its next page when scrolled to the end, or when it is too short to scroll', async ({

@@ -23,6 +23,8 @@ const CITIES = [
   'Villeurbanne',
 ].map((label, value) => ({ label, value }));
 
+const MANY = Array.from({ length: 240 }, (_, value) => ({ label: `Quartier ${value + 1}`, value }));
+
 type Props = {
   chosen?: number;
   items?: typeof CITIES;
@@ -53,6 +55,7 @@ export const gallery: GalleryPage = {
   states: [
     { name: 'Nothing chosen', render: () => <CityPicker /> },
     { name: 'Chosen', render: () => <CityPicker chosen={6} showRequiredCharacter={false} /> },
+    { name: 'Many options', render: () => <CityPicker items={MANY} chosen={200} /> },
     { name: 'Alternative design', render: () => <CityPicker chosen={1} alternativeDesign /> },
     { name: 'Disabled', render: () => <CityPicker chosen={1} disabled /> },
     { name: 'No options', render: () => <CityPicker items={[]} /> },

@@ -67,6 +67,9 @@ const OpenList = <Value,>({
     Math.max(0, Math.min(index - 2, items.length - Math.floor(VISIBLE_ROWS))),
   );
 
+  // A browser's list renders no further rows at its top for as long as it has that index.
+  const [hasScrolled, setHasScrolled] = useState(false);
+
   const confirm = () => {
     const item = items[index];
     if (item) onConfirm(item.value);
@@ -92,7 +95,8 @@ const OpenList = <Value,>({
           extraData={index}
           keyExtractor={(_, place) => String(place)}
           getItemLayout={(_, place) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * place, index: place })}
-          initialScrollIndex={initialScrollIndex}
+          initialScrollIndex={hasScrolled ? undefined : initialScrollIndex}
+          onScroll={() => setHasScrolled(true)}
           renderItem={({ item, index: place }) => (
             <Option
               label={item.label}
