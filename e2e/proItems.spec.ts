@@ -274,6 +274,15 @@ test.describe('in English, in a desktop window', () => {
     expect(updates).toEqual([]);
     await press(page, 'Confirm');
     await expectBanner(page, 'Your place has been successfully updated.');
+
+    // The place is deleted on another device meanwhile.
+    await press(page, 'Basic Information');
+    await field(page, 'NAME OF PLACE').fill('Chez Gustin');
+    await guide.callApi(`core/data/places/${place.id}`, { method: 'DELETE', as: demoAccounts.professional });
+    await press(page, 'Save');
+    await expectBanner(page, 'This place or event is no longer available.');
+    await expect(heading(page, 'My Places')).toBeVisible();
+    await expect(button(page, /^Chez/)).toBeHidden();
   });
 });
 

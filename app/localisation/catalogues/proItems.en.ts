@@ -100,6 +100,8 @@ export const proItemsEn = {
   item_detail_conceal_confirm_text: 'Confirm',
   item_detail_conceal_description:
     "Are you sure you want to conceal the venue? It won't be visible to other users in the app",
+  item_detail_conceal_event_description:
+    "Are you sure you want to conceal the event? It won't be visible to other users in the app",
 
   delete_place_success_banner_text_message: 'Your place has been successfully deleted.',
   delete_place_error_banner_text_message: 'There was an error deleting the place.',
@@ -151,7 +153,7 @@ export const proItemsEn = {
   notification_visibility_description: 'You can choose to notify everyone or individual users.',
   notification_visibility_everyone: 'Sending to Everyone',
   notification_visibility_quantity: 'Sending to',
-  notification_visibility_users_text: 'users',
+  notification_visibility_users_text: { one: 'user', other: 'users' },
   notification_create_error_banner_text_message: 'There was an error creating the notification.',
   notification_create_success_banner_text_message: 'Your notification was sent successfully!',
 
@@ -161,5 +163,5 @@ export const proItemsEn = {
   sent_on_text: 'Sent on:',
   notifications_empty_text: 'There are no notifications here yet',
   edit_additional_information_confirmation_popup_body:
-    'Are you sure you want to cancel? You will lose unsaved changes.',
+    'Are you sure you want to leave? You will lose unsaved changes.',
 };

@@ -106,6 +106,8 @@ export const proItemsFr: typeof proItemsEn = {
   item_detail_conceal_confirm_text: 'Confirmer',
   item_detail_conceal_description:
     "Êtes-vous sûr de vouloir cacher ce lieu? Il ne sera pas visible par les autres utilisateurs de l'application",
+  item_detail_conceal_event_description:
+    "Êtes-vous sûr de vouloir cacher cet événement? Il ne sera pas visible par les autres utilisateurs de l'application",
 
   delete_place_success_banner_text_message: 'Votre lieu a été supprimé avec succès.',
   delete_place_error_banner_text_message: 'Il y a eu une erreur en supprimant le lieu.',
@@ -156,7 +158,7 @@ export const proItemsFr: typeof proItemsEn = {
   notification_visibility_description: "Vous pouvez l'envoyer à tout le monde ou à certains utilisateurs.",
   notification_visibility_everyone: 'Envoyer à tous',
   notification_visibility_quantity: 'Envoyer à',
-  notification_visibility_users_text: 'utilisateurs',
+  notification_visibility_users_text: { one: 'utilisateur', other: 'utilisateurs' },
   notification_create_error_banner_text_message:
     'Il y a eu une erreur lors de la création de la notification.',
   notification_create_success_banner_text_message: 'Votre notification a été envoyée avec succès!',
@@ -167,5 +169,5 @@ export const proItemsFr: typeof proItemsEn = {
   sent_on_text: 'Envoyé le',
   notifications_empty_text: 'Pas encore de notification',
   edit_additional_information_confirmation_popup_body:
-    'Êtes-vous sûr de vouloir annuler? Vous perdrez les modifications non enregistrées.',
+    'Êtes-vous sûr de vouloir quitter? Vous perdrez les modifications non enregistrées.',
 };

@@ -4,6 +4,7 @@ import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { PageMeta, PagePayload } from '@/core/store/pagination';
 
+import { dropIfGone } from '../myItems/myItemsActions';
 import {
   createNotificationURL,
   fetchItemNotificationsPage,
@@ -29,13 +30,16 @@ type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, Follower
 
 export const createNotification =
   (form: FollowerNotificationForm, isEvent: boolean): Request<ApiResponse<{ data?: { id?: number } }>> =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type: ProItemsActionTypes.CREATE_NOTIFICATION,
       promise: api.post(createNotificationURL, serializeNotification(form, isEvent), {
         'Content-Type': 'multipart/form-data',
       }),
     });
+    await dispatch(dropIfGone(form.itemID, result));
+    return result;
+  };
 
 export const resetCreateNotificationRequest = () => ({ type: ProItemsActionTypes.RESET_CREATE_NOTIFICATION });
 

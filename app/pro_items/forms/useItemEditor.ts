@@ -1,4 +1,5 @@
 import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
@@ -46,6 +47,8 @@ export const useItemEditor = ({
     const { error, payload, stale } = await updateItem(form, itemID, isAnEvent, discarded);
     if (stale) return;
     if (error) {
+      // Nothing is left to save to. The item's detail closes, too.
+      if (isRequestNotFound(payload)) leaveSaved(() => navigation.goBack());
       if (!discarded.aborted) showFailure(payload, `update_${kind}_error_banner_text_message`);
     } else {
       leaveSaved(() => navigation.goBack());

@@ -3,9 +3,11 @@ import { withExtraArgument } from 'redux-thunk';
 
 import { catalogue } from '@/catalogue/state';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import type { Dispatch } from '@/core/store/actions';
+import type { Dispatch, Thunk } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 
+import { createNotification } from '../followerNotifications/followerNotificationsActions';
+import { createItem, updateItem } from '../saving/savingActions';
 import { proItems } from '../state';
 import { changeMyItemStatus, deleteItem, fetchNotPublishedItems } from './myItemsActions';
 
@@ -56,12 +58,19 @@ test.each([
   expect(store.getState().createdItems.has(1)).toBe(isKept);
 });
 
-test('drops an item that a status change no longer finds, and keeps one whose change is refused', async () => {
+const notification = { title: '', content: '', selectedUsers: new Map() };
+
+test.each([
+  ['status change', (id: number) => changeMyItemStatus(id, false, 'approved')],
+  ['save', (id: number) => updateItem({}, id)],
+  ['notification', (id: number) => createNotification({ ...notification, itemID: id }, false)],
+  ['new event', (id: number) => createItem({ placeID: id }, true)],
+])('drops an item that a %s no longer finds, and keeps one that refuses it', async (_, write) => {
   const { api, dispatch, statuses, publicIDs } = await setUp();
   await dispatch(changeMyItemStatus(1, false, 'published'));
   api.post.mockRejectedValueOnce({ status: 404 }).mockRejectedValueOnce({ status: 422 });
-  await dispatch(changeMyItemStatus(1, false, 'approved'));
-  await dispatch(changeMyItemStatus(2, false, 'published'));
+  await dispatch(write(1) as Thunk);
+  await dispatch(write(2) as Thunk);
   expect([statuses(), publicIDs()]).toEqual([{ 2: 'approved' }, []]);
 });
 

@@ -27,6 +27,7 @@ declare module '@/core/actionTypes/ActionShapes' {
     FETCH_MY_CREATED_ITEMS: Async<ItemRecord[]>;
     RESET_FETCH_MY_CREATED_ITEMS: Plain;
     DELETE_ITEM_REQUEST: Async<unknown, { itemID: number }>;
+    DROP_MY_ITEM: Plain<number>;
     CHANGE_MY_ITEM_STATUS: Async<unknown, { itemID: number; nextStatus: NextStatus }>;
   }
 }
@@ -62,6 +63,19 @@ export const updatePublicCopy =
   async (dispatch, getState) => {
     const record = getCreatedItemRecord(getState(), { itemID });
     if (record?.status === ITEM_STATUS_PUBLISHED) await dispatch(setItemCache(record));
+  };
+
+/** The lists only add items, so one that was deleted elsewhere stays until a write no longer finds it. */
+export const dropIfGone =
+  (itemID: number, { error, stale, payload }: ActionResult): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!error || stale || !isRequestNotFound(payload)) return;
+    dispatch({
+      type: ProItemsActionTypes.DROP_MY_ITEM,
+      payload: itemID,
+      changes: [createdItemKey(itemID)],
+    });
+    await dispatch(removeItem(itemID));
   };
 
 export const resetFetchMyItems = () => ({ type: ProItemsActionTypes.RESET_FETCH_MY_CREATED_ITEMS });
@@ -102,6 +116,6 @@ export const changeMyItemStatus =
       meta: { itemID, nextStatus },
       changes: [createdItemKey(itemID)],
     });
-    if (result.error && isRequestNotFound(result.payload)) await dispatch(removeItem(itemID));
+    await dispatch(dropIfGone(itemID, result));
     return result;
   };

@@ -6,7 +6,7 @@ import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
-import { isPostNotFoundError, isRequestNotFound } from '@/core/store/missingRecords';
+import { isPostNotFoundError } from '@/core/store/missingRecords';
 import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
@@ -27,9 +27,7 @@ const createdItems = (state: CreatedItems = Map(), action: Action): CreatedItems
     const isGone = phase === 'success' || (phase === 'failure' && isItemNotFoundError(payload));
     return isGone ? state.delete(meta.itemID) : state;
   }
-  // Any other status refuses the move of an item that still exists.
-  if (type === ProItemsActionTypes.CHANGE_MY_ITEM_STATUS && phase === 'failure')
-    return isRequestNotFound(payload) ? state.delete(meta.itemID) : state;
+  if (type === ProItemsActionTypes.DROP_MY_ITEM) return state.delete(payload);
   if (phase !== 'success') return state;
   switch (type) {
     case ProItemsActionTypes.FETCH_MY_CREATED_ITEMS:

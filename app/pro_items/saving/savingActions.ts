@@ -5,7 +5,7 @@ import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
-import { updatePublicCopy } from '../myItems/myItemsActions';
+import { dropIfGone, updatePublicCopy } from '../myItems/myItemsActions';
 import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
 import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
@@ -35,11 +35,14 @@ export const createItem =
     isEvent = false,
     cancelled?: AbortSignal,
   ): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type: ProItemsActionTypes.CREATE_ITEM_REQUEST,
       promise: postForm(api, createItemURL(isEvent), form, isEvent, cancelled),
     });
+    if (form.placeID) await dispatch(dropIfGone(form.placeID, result));
+    return result;
+  };
 
 export const updateItem =
   (
@@ -56,6 +59,7 @@ export const updateItem =
       promise: postForm(api, updateItemURL(isEvent, itemID), form, isEvent, cancelled).then(parse),
       changes: [createdItemKey(itemID)],
     });
+    await dispatch(dropIfGone(itemID, result));
     if (!result.error && !result.stale) await dispatch(updatePublicCopy(itemID));
     return result;
   };

@@ -1,3 +1,4 @@
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -7,9 +8,12 @@ import { useRefusalBanner } from '@/screen/useRefusalBanner';
 export const useResultBanners = () => {
   const { t } = useTranslation();
   const { showSuccessMessage } = useActionCreators();
+  const showRefusal = useRefusalBanner();
   return {
     showSuccess: (messageKey: TextKey) =>
       showSuccessMessage(t('new_item_create_place_success_banner_text_title'), t(messageKey)),
-    showFailure: useRefusalBanner(),
+    /** Without reasons from the server, it shows the text of `fallbackKey`, or that the item was deleted elsewhere. */
+    showFailure: (failure: unknown, fallbackKey: TextKey) =>
+      showRefusal(failure, isRequestNotFound(failure) ? 'item_not_available' : fallbackKey),
   };
 };

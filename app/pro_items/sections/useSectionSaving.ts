@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { defaultLanguage } from '@/core/edition/appConfig';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useStore } from '@/core/store/useStore';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -114,10 +115,17 @@ export const useSectionSaving = (itemID: number) => {
       distrustItem();
       // The editor opens with the latest texts. A save whose response was lost may still reach the server after this
       // reload, so the next save reloads once more.
-      void actions
-        .refreshMyItems(item.type === 'event')
-        .then((results) => results.every(({ stale }) => !stale) && distrustItem());
-      return fail(result.payload);
+      const reloading = actions.refreshMyItems(item.type === 'event').then((lists) => {
+        if (lists.every(({ stale }) => !stale)) distrustItem();
+        return lists;
+      });
+      if (!isRequestNotFound(result.payload)) return fail(result.payload);
+      // The section may have been deleted alone, or with its item.
+      const isItemGone = (await reloading).every(
+        (list) => !list.error && !list.stale && list.payload.every(({ id }) => id !== itemID),
+      );
+      if (isItemGone) await actions.dropIfGone(itemID, result);
+      return fail(isItemGone ? result.payload : undefined);
     }
     rememberSaved(section, { values: input.additionalInformation, exists: !isEmpty });
     await actions.refreshMyItems(item.type === 'event');

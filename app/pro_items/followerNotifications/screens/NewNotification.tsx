@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { venuePath } from '@/core/http/apiURLs';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
@@ -45,6 +46,7 @@ export const NewNotification = () => {
     const result = await createNotification({ itemID, title, content, selectedUsers }, isAnEvent);
     if (result.stale) return;
     if (result.error) {
+      if (isRequestNotFound(result.payload) && navigation.isFocused()) navigation.goBack();
       showFailure(result.payload, 'notification_create_error_banner_text_message');
     } else {
       // The form stays open if the user has moved on, and must not offer the same notification again.
@@ -66,7 +68,7 @@ export const NewNotification = () => {
   const count = serializeMap(selectedUsers).length;
   const receivers =
     count > 0
-      ? `${t('notification_visibility_quantity')} ${count} ${t('notification_visibility_users_text')}`
+      ? `${t('notification_visibility_quantity')} ${count} ${t('notification_visibility_users_text', { count })}`
       : t('notification_visibility_everyone');
 
   return (

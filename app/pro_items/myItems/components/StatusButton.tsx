@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -6,7 +5,6 @@ import type { Item } from '@/catalogue/items/Item';
 import { ITEM_STATUS_IN_REVIEW } from '@/catalogue/items/itemStatuses';
 import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
-import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getHomeKey } from '@/home/overview/homeKey';
 import { useTranslation } from '@/localisation/useTranslation';
 import { NavigationService } from '@/screen/NavigationService';
@@ -23,7 +21,6 @@ const refreshHome = () => NavigationService.setParamsOf(getHomeKey(), { updateIt
 /** Offers the one move that the item's status allows. */
 export const StatusButton = ({ item }: { item: Item }) => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
   const { changeMyItemStatus, refreshMyItems } = useActionCreators();
   const { showFailure } = useResultBanners();
   const [isConfirming, setIsConfirming] = useState(false);
@@ -37,11 +34,7 @@ export const StatusButton = ({ item }: { item: Item }) => {
     const { error, payload, stale } = await changeMyItemStatus(item.id, item.isAnEvent, nextStatus);
     setIsChanging(false);
     if (stale) return;
-    if (error && isRequestNotFound(payload)) {
-      // The item was deleted elsewhere and has left the store, so its detail has nothing to show.
-      if (navigation.isFocused()) navigation.goBack();
-      showFailure(payload, 'item_not_available');
-    } else if (error) {
+    if (error) {
       showFailure(payload, 'general_errors_unknown_error');
       // The status may have changed on the server, which then refuses this move every time.
       void refreshMyItems(item.isAnEvent);
@@ -63,7 +56,7 @@ export const StatusButton = ({ item }: { item: Item }) => {
       <ConfirmPopup
         visible={isConfirming}
         icon="eye-barred"
-        textKey="item_detail_conceal_description"
+        textKey={item.isAnEvent ? 'item_detail_conceal_event_description' : 'item_detail_conceal_description'}
         onOkPress={changeStatus}
         onCancelPress={() => setIsConfirming(false)}
       />

@@ -19,12 +19,14 @@ import { Typography } from '@/ui/text/Typography';
 import { StatusButton } from '../components/StatusButton';
 import { CONFIG_BY_STATUS } from '../configByStatus';
 import { itemMenu } from '../itemMenu';
+import { useCloseWhenGone } from '../useCloseWhenGone';
 import { useCreatedItem } from '../useCreatedItem';
 
 export const ItemDetail = () => {
   const { navigation, navigationParams, t, currentLocale } = useBaseScreen<'itemDetail'>();
   const { refreshMyItems } = useActionCreators();
   const item = useCreatedItem(navigationParams.itemID);
+  useCloseWhenGone(item !== undefined);
 
   // The notification of an approval may lead back to a detail that is still open, with the former status.
   useFocusEffect(
