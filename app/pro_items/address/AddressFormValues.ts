@@ -23,6 +23,8 @@ export type AddressFormValues = typeof SAVED_FIELDS & {
   districtName: string;
   /** The point comes from the map, and its address is still to be looked up. */
   fromMap: boolean;
+  /** The lookup fails or takes long, so saving no longer waits for it. */
+  isLookupDelayed: boolean;
   /** The user has typed these since choosing a point on the map, so its address must not replace them. */
   typedFields: Partial<Record<TypedField, string>>;
 };
@@ -35,6 +37,7 @@ export const EMPTY_ADDRESS: AddressFormValues = {
   cityName: '',
   districtName: '',
   fromMap: false,
+  isLookupDelayed: false,
   typedFields: {},
 };
 
@@ -70,5 +73,8 @@ export const pointOf = ({
     ? { latitude: Number(latitude), longitude: Number(longitude) }
     : undefined;
 
+/** While a new point is being looked up, the form still shows the former point's street. */
+const isLookedUp = ({ fromMap, isLookupDelayed }: AddressFormValues) => !fromMap || isLookupDelayed;
+
 export const isAddressValid = (address: AddressFormValues) =>
-  !!address.selectedCountry && !!address.selectedCity && !!pointOf(address);
+  !!address.selectedCountry && !!address.selectedCity && !!pointOf(address) && isLookedUp(address);

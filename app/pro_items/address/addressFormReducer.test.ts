@@ -92,6 +92,11 @@ test.each<[string, AddressFormEvent[], Partial<AddressFormValues>]>([
     { selectedCity: '2', cityName: '' },
   ],
   [
+    'a late response leaves a chosen district alone',
+    [pressed, { type: 'districtChosen', id: 102 }, { ...lookedUp, result: found }],
+    { selectedDistrict: '102', districtName: '' },
+  ],
+  [
     'a typed coordinate is not looked up',
     [pressed, { type: 'typed', field: 'latitude', text: '45' }],
     { fromMap: false },
@@ -105,6 +110,15 @@ test('starts a new address where the user stands', () =>
     latitude: '45.700000',
     fromMap: true,
   }));
+
+test.each<[boolean, AddressFormEvent[]]>([
+  [false, [pressed]],
+  [true, [pressed, { type: 'lookupDelayed' }]],
+  [false, [pressed, { type: 'lookupDelayed' }, pressed]],
+  [true, [pressed, { ...lookedUp, result: found }]],
+])('waits for the address of a new point, unless it takes long: %s after %j', (isValid, events) =>
+  expect(isAddressValid(after(events))).toBe(isValid),
+);
 
 test.each(['91', '', '45,7'])('is invalid with the latitude "%s", whatever is chosen afterwards', (text) =>
   expect(

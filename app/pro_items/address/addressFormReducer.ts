@@ -7,6 +7,7 @@ export type AddressFormEvent =
   | { type: 'typed'; field: TypedField; text: string }
   | { type: 'countryChosen' | 'cityChosen' | 'districtChosen'; id?: number | string }
   | { type: 'mapPressed' | 'userLocated'; point: Coordinates }
+  | { type: 'lookupDelayed' }
   | { type: 'addressFound'; result: AddressSearchResult }
   /** There is no result when nothing is known about the point. */
   | { type: 'pointLookedUp'; latitude: string; longitude: string; result?: AddressSearchResult };
@@ -16,6 +17,7 @@ const withPoint = (values: AddressFormValues, { latitude, longitude }: Coordinat
   latitude: latitude.toFixed(6),
   longitude: longitude.toFixed(6),
   fromMap: true,
+  isLookupDelayed: false,
 });
 
 /** The selector also reports the country that it is given, which must not empty the city. */
@@ -56,11 +58,18 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
       };
     }
     case 'districtChosen':
-      return { ...values, selectedDistrict: String(event.id ?? ''), districtName: '' };
+      return {
+        ...values,
+        selectedDistrict: String(event.id ?? ''),
+        fromMap: values.fromMap && !!values.districtName,
+        districtName: '',
+      };
     case 'mapPressed':
       return { ...withPoint(values, event.point), typedFields: {} };
     case 'userLocated':
       return values.latitude || values.longitude ? values : withPoint(values, event.point);
+    case 'lookupDelayed':
+      return { ...values, isLookupDelayed: true };
     case 'addressFound':
       return withResult(values, event.result);
     case 'pointLookedUp': {

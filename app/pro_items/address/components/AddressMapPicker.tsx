@@ -18,8 +18,9 @@ type Props = Pick<AddressFormValues, 'latitude' | 'longitude' | 'fromMap'> & {
   onEvent: (event: AddressFormEvent) => void;
 };
 
-/** In milliseconds. */
+/** These are in milliseconds. */
 const LOOKUP_RETRY_DELAY = 5000;
+const LONGEST_WAIT = 5000;
 
 const STREET_LEVEL = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
 
@@ -37,8 +38,11 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
   }, [latitude, longitude]);
 
   useEffect(() => {
+    if (!fromMap) return;
+    const stopWaiting = () => onEvent({ type: 'lookupDelayed' });
     // A point that was set without a connection is looked up once there is one.
-    if (!fromMap || !hasInternet) return;
+    if (!hasInternet) return stopWaiting();
+    const patience = setTimeout(stopWaiting, LONGEST_WAIT);
     let retry: ReturnType<typeof setTimeout> | undefined;
     let isCurrent = true;
     const lookUp = () =>
@@ -50,11 +54,14 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
         // The pin stays, and the address can be typed meanwhile.
         .catch((error: unknown) => {
           defaultLogger.log('The point could not be looked up', error);
-          if (isCurrent) retry = setTimeout(lookUp, LOOKUP_RETRY_DELAY);
+          if (!isCurrent) return;
+          stopWaiting();
+          retry = setTimeout(lookUp, LOOKUP_RETRY_DELAY);
         });
     void lookUp();
     return () => {
       isCurrent = false;
+      clearTimeout(patience);
       clearTimeout(retry);
     };
   }, [latitude, longitude, fromMap, hasInternet, onEvent]);
