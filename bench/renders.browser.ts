@@ -10,7 +10,7 @@ const { call, dispatch } = inPage;
 const as = demoAccounts.main;
 
 /** The profile's pages load when they are first shown. */
-const PROFILE_PAGES = ['Visites', 'FanWall', 'Pairvo', 'Pronostics'];
+const PROFILE_PAGES = ['Visites', 'Espace Fan', 'Pairvo', 'Pronostics'];
 const TAB_NAMES = ['Favoris', 'Notifications', 'Préférences', 'Mon Profil', ...PROFILE_PAGES, 'Ulvara'];
 
 /** These are the components of each tab's rows. */

@@ -113,7 +113,7 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
     await goToTab(odile, 'Mon Profil');
     const traces = {
       Visites: VENUE_NAME,
-      FanWall: 'Première quenelle',
+      'Espace Fan': 'Première quenelle',
       Pronostics: 'Trophée des Gones',
       Pairvo: /Mes Matchs\s*1/,
     };

@@ -173,7 +173,7 @@ test('after one person has used everything and signed out, the next finds nothin
       'Mon Profil',
       'Photos',
       'Visites',
-      'FanWall',
+      'Espace Fan',
       'Pronostics',
       'Favoris',
       'Notifications',
@@ -247,7 +247,7 @@ test('after one person has used everything and signed out, the next finds nothin
     const emptyTexts = {
       Photos: "Vous n'avez pas encore de photos.",
       Visites: 'Vous ne vous êtes encore enregistré dans aucun lieu.',
-      FanWall: "Vous n'avez pas encore de posts.",
+      'Espace Fan': "Vous n'avez pas encore de posts.",
       Pronostics: "Vous n'avez pas encore de paris.",
     };
     for (const [name, text] of Object.entries(emptyTexts)) {

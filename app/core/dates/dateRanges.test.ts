@@ -26,7 +26,7 @@ test.each([
   [formatDateRangeForTournamentsList, evening, nextYear, 'en', '05/06/2020 - 02/01/2021'],
   [formatDateRangeForPhasesList, evening, nextYear, 'en', '(from 05/06/20 - till 02/01/21)'],
   [getDateRange, evening, late, 'en', 'Jun 05'],
-  [getDateRange, evening, night, 'de', 'juin 05 - juin 06'],
+  [getDateRange, evening, night, 'de', '05 juin - 06 juin'],
   [getDateRange, night, undefined, 'en', 'Jun 06 - Jun 05'],
   [getDateRange, undefined, night, 'en', undefined],
 ])('%p of %p and %p in %s', (format, start, end, locale, text) => {

@@ -68,8 +68,9 @@ export const formatGameDate = (date: DateInput, locale: string) => {
 export const getDateRange = (start: DateInput, end: DateInput, locale: string) => {
   if (!start) return undefined;
   const [from, to] = [localizedDate(start, locale), localizedDate(end, locale)];
-  const first = from.format('MMM DD');
-  return from.isSame(to, 'day') ? first : `${first} - ${to.format('MMM DD')}`;
+  const format = translatorFor(locale)('general_date_format_day');
+  const first = from.format(format);
+  return from.isSame(to, 'day') ? first : `${first} - ${to.format(format)}`;
 };
 
 export const formatChatMessageDate = (date: DateInput, locale: string) =>

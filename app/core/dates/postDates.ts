@@ -1,8 +1,10 @@
+import { translatorFor } from '@/localisation/i18n';
+
 import { type DateInput, localizedDate } from './dateLocale';
 
 /** Formats as "Jun 5, 2020". */
 export const formatPostDateTime = (date: DateInput, locale: string) =>
-  localizedDate(date, locale).format('MMM D[,] YYYY');
+  localizedDate(date, locale).format(translatorFor(locale)('general_date_format_day_and_year'));
 
 export const formatPostTime = (date: DateInput, locale: string) =>
   localizedDate(date, locale).format('HH:mm');

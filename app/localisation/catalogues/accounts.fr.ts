@@ -47,7 +47,7 @@ export const accountsFr: typeof accountsEn = {
   create_an_account_password_field_label: 'MOT DE PASSE',
   create_an_account_confirm_password_field_label: 'CONFIRMATION DU MOT DE PASSE',
   create_an_account_text_accept_informations:
-    "J'accepte de recevoir des informations et promotions de la part des partenaires d'Ulvara.",
+    "J'accepte de recevoir des informations et promotions de la part d'Ulvara et de ses partenaires.",
   create_an_account_text_accept_terms_n_conditions_link: "J'accepte les {0} d'utilisation",
   create_an_account_text_accept_terms_n_conditions_value: 'termes et conditions',
   create_an_account_text_unknown_error: "Le compte n'a pas pu être créé, merci de réessayer plus tard",
@@ -104,7 +104,7 @@ export const accountsFr: typeof accountsEn = {
   notifications_settings_enable_push_notifications_title: 'Activer les notifications push',
   notifications_settings_enable_push_notifications_description:
     "Vous serez averti même quand l'application est fermée.",
-  notifications_settings_enable_check_in_alert_title: 'Activer les alertes de check-in',
+  notifications_settings_enable_check_in_alert_title: "Activer les alertes d'arrivée",
   notifications_settings_enable_check_in_alert_description:
     'Une alerte vous proposera de vous enregistrer dans les lieux où vous vous trouvez.',
 
@@ -133,8 +133,8 @@ export const accountsFr: typeof accountsEn = {
   content_privacy_menu_favorites_text: 'Lieux favoris',
   content_privacy_favorites_screen_title: 'Visibilité des lieux favoris',
 
-  location_privacy_menu_checked_in_status_text: 'Check-in en cours',
-  location_privacy_checked_in_status_screen_title: 'Visibilité du check-in',
+  location_privacy_menu_checked_in_status_text: 'Présence dans un lieu',
+  location_privacy_checked_in_status_screen_title: 'Visibilité de la présence',
 
   setting_not_saved: 'Votre réglage n’a pas pu être enregistré. Veuillez réessayer.',
   privacy_options_public_text: 'Public',

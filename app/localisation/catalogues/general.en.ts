@@ -55,6 +55,8 @@ export const generalEn = {
   general_date_open_until: 'open, will close at {{closing_time}}',
   general_date_closed_will_open: 'closed, will open at {{opening_time}}',
   general_date_closed_today: 'closed today',
+  general_date_format_day: 'MMM DD',
+  general_date_format_day_and_year: 'MMM D, YYYY',
   general_date_format_daytime_with_minutes: 'h:mmA',
   general_date_format_daytime_without_minutes: 'hA',
 

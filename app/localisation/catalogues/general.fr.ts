@@ -63,6 +63,8 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_date_open_until: 'ouvert, ferme à {{closing_time}}',
   general_date_closed_will_open: 'fermé, ouvre à {{opening_time}}',
   general_date_closed_today: "fermé aujourd'hui",
+  general_date_format_day: 'DD MMM',
+  general_date_format_day_and_year: 'D MMM YYYY',
   general_date_format_daytime_with_minutes: 'H[h]mm',
   general_date_format_daytime_without_minutes: 'H[h]mm',
 
@@ -115,8 +117,8 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   choose_language_text_apply: 'Appliquer',
   choose_language_lang_fr: 'Français',
   choose_language_lang_en: 'Anglais',
-  choose_language_lang_mg: 'Malagasy',
-  choose_language_lang_am: 'Amharic',
+  choose_language_lang_mg: 'Malgache',
+  choose_language_lang_am: 'Amharique',
   choose_language_lang_es: 'Espagnol',
   choose_language_lang_pt: 'Portugais',
 };

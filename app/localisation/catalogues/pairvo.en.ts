@@ -28,7 +28,7 @@ export const pairvoEn = {
       clear_chat_history: 'Clear the chat history',
     },
     popup_messages: {
-      cancel_request: 'Are you sure you want to cancel the request?',
+      cancel_request: 'Are you sure you want to withdraw the request?',
       unmatch_request: 'Are you sure you want to unmatch {{username}}?',
       block_request: 'Are you sure you want to block {{username}}?',
       unblock_request: 'Are you sure you want to unblock {{username}}?',

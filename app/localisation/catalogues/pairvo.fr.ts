@@ -30,7 +30,7 @@ export const pairvoFr: typeof pairvoEn = {
       clear_chat_history: 'Effacer la conversation',
     },
     popup_messages: {
-      cancel_request: 'Êtes-vous sûr de vouloir annuler la demande?',
+      cancel_request: 'Êtes-vous sûr de vouloir retirer la demande?',
       unmatch_request: 'Voulez-vous vraiment dématcher {{username}}?',
       block_request: 'Voulez-vous vraiment bloquer {{username}}?',
       unblock_request: 'Voulez-vous vraiment débloquer {{username}}?',

@@ -6,7 +6,7 @@ export const profilesEn = {
   user_profile_fan_wall_tab: 'FanWall',
   user_profile_pairvo_tab: 'Pairvo',
   user_profile_photos_tab: 'Photos',
-  user_profile_pronostics_tab: 'Pronostics',
+  user_profile_pronostics_tab: 'Predictions',
 
   user_profile_gallery_screen_title: 'Gallery',
   user_profile_age: '{{age}} years old',

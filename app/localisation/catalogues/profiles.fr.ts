@@ -5,7 +5,7 @@ export const profilesFr: typeof profilesEn = {
   user_profile_title: 'Profil',
 
   user_profile_visits_tab: 'Visites',
-  user_profile_fan_wall_tab: 'FanWall',
+  user_profile_fan_wall_tab: 'Espace Fan',
   user_profile_pairvo_tab: 'Pairvo',
   user_profile_photos_tab: 'Photos',
   user_profile_pronostics_tab: 'Pronostics',

@@ -75,7 +75,7 @@ export const termsAndConditionsFr = {
   ),
   terms_and_conditions_piece_10: article(
     10,
-    'Check-in',
+    'Présence dans un lieu',
     "Quand vous vous enregistrez dans un lieu, les autres utilisateurs peuvent voir que vous y êtes. Les réglages de confidentialité vous permettent de choisir qui le voit. Vous êtes retiré du lieu lorsque vous le quittez ou que votre position n'est plus disponible.",
   ),
   terms_and_conditions_piece_11: article(
