@@ -109,6 +109,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expect(button(page, 'Publier')).toBeVisible();
   await press(page, 'Retour');
   await page.getByRole('tab', { name: 'Brouillon' }).click();
+  await expect(button(page, /^Le Zinc/)).toContainText('Approuvé');
   await expectAccessible(page);
   await press(page, /^Le Zinc/);
   await press(page, 'Publier');

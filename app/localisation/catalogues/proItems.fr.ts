@@ -66,6 +66,11 @@ export const proItemsFr: typeof proItemsEn = {
   my_items_published: 'Publié',
   my_items_last_updated: 'Mis à jour le {{date}}',
   my_items_draft: 'Brouillon',
+  item_status_draft: 'Brouillon',
+  item_status_paid: 'Payé',
+  item_status_in_review: 'En validation',
+  item_status_rejected: 'Refusé',
+  item_status_approved: 'Approuvé',
   my_published_events_content_empty: "Vous n'avez pas encore d'événement publié.",
   my_not_published_events_content_empty:
     "Vous n'avez pas encore de brouillon d'événement. Commencez par en créer un.",
