@@ -159,15 +159,38 @@ test('a message arrives once though its response is lost, and is marked as read 
   await expect(bubble(page, 'Une seule fois')).toHaveCount(1);
 });
 
+/** A browser page that nobody sees is an app in the background. */
+const setVisibility = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 test('a message notification leads to its conversation, and is gone once that is read', async ({
   page,
   guide,
 }) => {
+  const isNotifiedOf = async (text: string) => {
+    await guide.callSwitch('chat-messages', { from: friend, to: main, texts: [text] });
+    const inbox = await guide.callApi('system/push_web_notifications/account/get_notifications', {
+      as: main,
+    });
+    return JSON.stringify(inbox).includes(text);
+  };
+  /** Without the app's word, the server takes a chat for open for 40 seconds, which is longer than a poll lasts. */
+  const expectNotified = (text: string, expected = true) =>
+    expect.poll(() => isNotifiedOf(text)).toBe(expected);
+
   await guide.startAs(page, main);
   await goToTab(page, 'Notifications');
   await button(page, /Idris vous a écrit/).click();
   await expect(bubble(page, 'On se retrouve au concert ?')).toBeVisible();
+  await expectNotified('Tu es là ?', false);
+  await setVisibility(page, 'hidden');
+  await expectNotified('Tu as fermé l’app ?');
+  await setVisibility(page, 'visible');
   await button(page, 'Idris Montel').click();
+  await expectNotified('Tu lis mon profil ?');
   await tab(page, 'Pairvo').click();
   await expect(page.getByText('Total des Matchs: 4')).toBeVisible();
   await expectAccessible(page);
@@ -175,14 +198,7 @@ test('a message notification leads to its conversation, and is gone once that is
   await button(page, 'Retour').click();
   await expect(button(page, /Aya aimerait/)).toBeVisible();
   await expect(button(page, /Idris vous a écrit/)).toBeHidden();
-
-  await expect(async () => {
-    await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Tu es partie ?'] });
-    const inbox = await guide.callApi('system/push_web_notifications/account/get_notifications', {
-      as: main,
-    });
-    expect(JSON.stringify(inbox)).toContain('Tu es partie ?');
-  }).toPass();
+  await expectNotified('Tu es partie ?');
 });
 
 test('what was not sent stays in its chat, after a late failure and while a push opens another one', async ({

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
 import { useStore } from '@/core/store/useStore';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -18,6 +18,8 @@ const setActiveChat = (chatId: number | null) => {
   HeartbeatReference.execute?.();
 };
 
+const isInBackground = () => appState.current() === 'background';
+
 /** Tells the server and the other user that the chat is open and its messages are read, and follows their typing. */
 export const useLiveChat = (chatId: number | null) => {
   const { markChatAsSeen, markMessagesAsSeen, deleteRelatedNotifications } = useActionCreators();
@@ -26,9 +28,11 @@ export const useLiveChat = (chatId: number | null) => {
   const store = useStore<ChatState>();
   const [isOtherUserTyping, setIsOtherUserTyping] = useState(false);
   const presence = useRef<Presence>(undefined);
+  const isAppHidden = useSyncExternalStore(appState.subscribe, isInBackground);
 
   useEffect(() => {
-    if (!chatId) return;
+    // The server notifies of messages only once the user has left the channel.
+    if (!chatId || isAppHidden) return;
     presence.current = joinPresence(chatId, getCurrentUserID(store.getState()), {
       // The server knows of a read mark that came too early to be heard here.
       onJoin() {
@@ -40,7 +44,7 @@ export const useLiveChat = (chatId: number | null) => {
       onSeen: () => markMessagesAsSeen(chatId),
     });
     return presence.current.leave;
-  }, [chatId, store, markMessagesAsSeen, fetchChatMessagesPaginated]);
+  }, [chatId, isAppHidden, store, markMessagesAsSeen, fetchChatMessagesPaginated]);
 
   useEffect(() => {
     if (!chatId || !isFocused) return;
