@@ -4,6 +4,8 @@ import { invalidFields } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
 import { storeUpload } from '../images/uploads';
+import { announceChat } from '../pairvo/announceChat';
+import { chatsOf } from '../pairvo/chats';
 import type { Account, AccountSettings } from './Account';
 import { checkAccountFields } from './accountFields';
 import { defaultSettings } from './defaultSettings';
@@ -75,6 +77,7 @@ export const accountRoutes = router()
       deleted_at: now,
     } satisfies Partial<Account>);
     revokeTokensOf(c.var.world, user.id);
+    chatsOf(c.var.world, user.id).forEach((chat) => announceChat(c, chat));
     return c.json({ data: {} });
   })
   .post('/account/edit_profile', async (c) => {

@@ -4,6 +4,8 @@ import { type Context, router } from '../http/Context';
 import { HttpError, invalidFields, notFound } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { announceChat } from './announceChat';
+import { chatBetween } from './chats';
+import type { Match } from './Match';
 import { addMatch, isMember, matchBetween, matches, removeMatch } from './matches';
 import { notifyOfAcceptance, notifyOfRequest } from './pairvoNotifications';
 import { serializeMatch } from './serializeMatch';
@@ -26,6 +28,12 @@ const ownMatch = (c: Context, id: string) => {
   return { user, match };
 };
 
+/** A change of a match opens or closes the chat of its members. */
+const announceChatOf = (c: Context, { requester_user_id, receiver_user_id }: Match) => {
+  const chat = chatBetween(c.var.world, requester_user_id, receiver_user_id);
+  if (chat) announceChat(c, chat);
+};
+
 export const matchRoutes = router()
   .post('/pairvo/requests', async (c) => {
     const { world } = c.var;
@@ -46,7 +54,7 @@ export const matchRoutes = router()
     match.status = 'blocked';
     match.blocked_by = [...new Set([...match.blocked_by, user.id])];
     match.updated_at = world.now().toISOString();
-    announceChat(c, match);
+    announceChatOf(c, match);
     return c.json(serializeMatch(c, match, user.id));
   })
 
@@ -56,7 +64,7 @@ export const matchRoutes = router()
     if (!match.blocked_by.includes(user.id)) throw forbidden('Only the user who blocked can unblock.');
     match.blocked_by = match.blocked_by.filter((id) => id !== user.id);
     if (match.blocked_by.length === 0) removeMatch(c.var.world, match);
-    announceChat(c, match);
+    announceChatOf(c, match);
     return c.json({ id: match.id });
   })
 
@@ -73,7 +81,7 @@ export const matchRoutes = router()
     match.updated_at = world.now().toISOString();
     if (status === 'matched') {
       notifyOfAcceptance(world, user, match.requester_user_id);
-      announceChat(c, match);
+      announceChatOf(c, match);
     }
     return c.json(serializeMatch(c, match, user.id));
   })
@@ -85,6 +93,6 @@ export const matchRoutes = router()
       throw forbidden('Only the user who blocked can remove this request.');
     removeMatch(c.var.world, match);
     // A request that nobody has accepted changes nothing about an earlier chat.
-    if (match.status !== 'pending') announceChat(c, match);
+    if (match.status !== 'pending') announceChatOf(c, match);
     return c.json(serializeMatch(c, match, user.id));
   });

@@ -7,6 +7,7 @@ import { startServer } from '../index';
 import { hubOf } from '../realtime/RealtimeHub';
 import { ServerControl } from '../ServerControl';
 import { testClient } from '../testClient';
+import { inboxChannel } from './chats';
 
 const { main, friend, newcomer } = demoAccounts;
 const to = (email: string) => ({ receiver_user_id: accountID(email) });
@@ -79,6 +80,14 @@ test('a chat has one notification, and none while it is open', async () => {
   socket.emit('close');
   await write('quatre');
   expect(await inbox()).toMatchObject([{ contents: expect.stringContaining('quatre') }]);
+});
+
+test('the others learn at once that an account has ended', async () => {
+  const { world, fetchJSON } = testClient();
+  const publish = jest.spyOn(hubOf(world), 'publish');
+  await callerOf(fetchJSON)(friend, 'DELETE account/user');
+  const chat = expect.objectContaining({ id: 1, receiver: {} });
+  expect(publish).toHaveBeenCalledWith(inboxChannel(accountID(main)), 'new-pairvo-chat', { chat });
 });
 
 test('a channel takes only the socket that its own user has had signed', async () => {
