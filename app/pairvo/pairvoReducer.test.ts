@@ -104,11 +104,12 @@ test('a chat is read-only after a block, and stays so after the unblock', () => 
 });
 
 test('a refused message closes its chat, and is kept for it until the logout', () => {
+  const draft = { returned: 'Hello?', typed: '', images: [] };
   const refusal: Action = {
     ...failure(Types.SEND_MESSAGE_CHAT, 403, {
       receiverUserId: 'user 1',
       tempMessage: { id: 0.33, chat_id: 7 },
-      draft: { text: 'Hello?', images: [] },
+      draft,
     }),
     payload: new ApiResponse(new Response(null, { status: 403 })),
   };
@@ -116,7 +117,7 @@ test('a refused message closes its chat, and is kept for it until the logout', (
   const drafts = [after(refusal), after(refusal, { type: actionTypes.RESET })].map(({ pairvo }) =>
     pairvo.chatDrafts.get('user 1'),
   );
-  expect(drafts).toEqual([{ text: 'Hello?', images: [] }, undefined]);
+  expect(drafts).toEqual([draft, undefined]);
 });
 
 test('a chat is read-only after an unmatch, and open again after a new match', () => {

@@ -1,12 +1,27 @@
 import type { PendingImage, PickedImage } from '@/platform/mediaPicker';
 import { appendSelectedImages } from '@/ui/images/appendSelectedImages';
 
+export type DraftText = {
+  /** Failed sends gave this back. It comes before what was typed since. */
+  returned: string;
+  typed: string;
+};
+
 /** What a user has written to another and not sent. */
-export type Draft = { text: string; images: readonly (PendingImage | PickedImage)[] };
+export type Draft = DraftText & { images: readonly (PendingImage | PickedImage)[] };
 
-export const joinTexts = (first: string, second: string) => [first, second].filter(Boolean).join('\n');
+export const NO_TEXT: DraftText = { returned: '', typed: '' };
 
-export const joinDrafts = (first: Draft, second: Draft): Draft => ({
-  text: joinTexts(first.text, second.text),
-  images: appendSelectedImages(first.images, second.images),
+const joinLines = (...lines: string[]) => lines.filter(Boolean).join('\n');
+
+export const textOf = ({ returned, typed }: DraftText) => joinLines(returned, typed);
+
+export const joinTexts = (earlier: DraftText, later: DraftText): DraftText => ({
+  returned: joinLines(earlier.returned, later.returned),
+  typed: joinLines(earlier.typed, later.typed),
+});
+
+export const joinDrafts = (earlier: Draft, later: Draft): Draft => ({
+  ...joinTexts(earlier, later),
+  images: appendSelectedImages(earlier.images, later.images),
 });

@@ -43,7 +43,7 @@ import {
 } from './chatRecords';
 import { type ChatState, getChatById, getConversation, getMessagesForChat } from './chatSelectors';
 import { newestServerId, nextTemporaryId } from './conversation';
-import type { Draft } from './Draft';
+import { type Draft, textOf } from './Draft';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -185,7 +185,7 @@ export const sendMessageTo =
         receiverUserId,
         shouldCreateChat: !chatId,
         tempMessage,
-        draft: { text, images: files },
+        draft: { returned: text, typed: '', images: files },
       },
       changes: messageKeys(tempMessage),
     });
@@ -279,7 +279,7 @@ export const markMessagesAsSeen = (chatId: number) => ({
 export const keepChatDraft =
   (userId: string, draft: Draft): Thunk<void, ChatState> =>
   (dispatch, getState) => {
-    if (!getCurrentUserID(getState()) || (!draft.text && draft.images.length === 0)) return;
+    if (!getCurrentUserID(getState()) || (!textOf(draft) && draft.images.length === 0)) return;
     dispatch({ type: Types.KEEP_CHAT_DRAFT, payload: { userId, draft } });
   };
 

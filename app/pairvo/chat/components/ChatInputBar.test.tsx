@@ -4,7 +4,7 @@ import { InEnglish } from '@/localisation/localeFixtures';
 
 import { ChatInputBar } from './ChatInputBar';
 
-test('what a failed message gives back comes before the next one, and does not end its typing', async () => {
+test('what failed messages give back comes before the next one, whose typing ends with a pause or the bar', async () => {
   jest.useFakeTimers();
   const signals = { onStartTyping: jest.fn(), onStopTyping: jest.fn() };
   const followDraft = jest.fn();
@@ -17,11 +17,16 @@ test('what a failed message gives back comes before the next one, and does not e
   await fireEvent.changeText(field, 'Hello');
   await userEvent.press(screen.getByRole('button', { name: 'Send' }));
   await fireEvent.changeText(field, 'And');
-  await act(async () => followDraft.mock.lastCall[0]({ text: 'Hello', images: [] }));
-  expect(field).toHaveDisplayValue('Hello\nAnd');
+  for (const returned of ['Hello', 'Sam'])
+    await act(async () => followDraft.mock.lastCall[0]({ returned, typed: '', images: [] }));
+  expect(field).toHaveDisplayValue('Hello\nSam\nAnd');
   expect(signals.onStopTyping).not.toHaveBeenCalled();
 
   await act(async () => jest.advanceTimersByTime(1000));
   expect(signals.onStartTyping).toHaveBeenCalledTimes(1);
   expect(signals.onStopTyping).toHaveBeenCalledTimes(1);
+
+  await fireEvent.changeText(field, 'And then');
+  await screen.unmount();
+  expect(signals.onStopTyping).toHaveBeenCalledTimes(2);
 });

@@ -12,7 +12,7 @@ import { useChosenImages } from '@/ui/images/useChosenImages';
 import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
-import { type Draft, joinTexts } from '../Draft';
+import { type Draft, joinTexts, NO_TEXT, textOf } from '../Draft';
 
 type Props = {
   /** A spinner stands in for the send button. */
@@ -37,31 +37,34 @@ export const ChatInputBar = ({
   onStopTyping,
 }: Props) => {
   const { t } = useTranslation();
-  const [text, setText] = useState('');
+  const [draftText, setDraftText] = useState(NO_TEXT);
+  const text = textOf(draftText);
   const { places, images, setPlaces, takePhoto, choosePhotos, removeImage } = useChosenImages();
   const field = useRef<TextInput>(null);
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const canSend = !showLoader && images !== undefined && (text.trim() !== '' || images.length > 0);
 
-  useEffect(() => () => clearTimeout(stopTimer.current), []);
-
   const restore = useEffectEvent((draft: Draft) => {
-    // The user may have begun the next message meanwhile.
-    setText((next) => joinTexts(draft.text, next));
-    setPlaces((next) => appendSelectedImages(draft.images, next));
+    setDraftText((current) => joinTexts(current, draft));
+    setPlaces((current) => appendSelectedImages(current, draft.images));
   });
   useEffect(() => followDraft((draft) => restore(draft)), [followDraft]);
 
-  const close = useEffectEvent(() => keepDraft({ text, images: places }));
-  useEffect(() => () => close(), []);
-
   const stopTyping = () => {
+    clearTimeout(stopTimer.current);
     stopTimer.current = undefined;
     onStopTyping();
   };
 
+  const close = useEffectEvent(() => {
+    keepDraft({ ...draftText, images: places });
+    // A chat that becomes read-only closes the bar, but stays open itself.
+    if (stopTimer.current !== undefined) stopTyping();
+  });
+  useEffect(() => () => close(), []);
+
   const changeText = (next: string) => {
-    setText(next);
+    setDraftText({ returned: '', typed: next });
     if (stopTimer.current === undefined) onStartTyping();
     clearTimeout(stopTimer.current);
     stopTimer.current = setTimeout(stopTyping, STOP_TYPING_DELAY);
@@ -73,7 +76,7 @@ export const ChatInputBar = ({
     sendMessage(text, images);
     // In a browser a press moves the focus to the send button.
     if (text) field.current?.focus();
-    setText('');
+    setDraftText(NO_TEXT);
     setPlaces([]);
   };
 
