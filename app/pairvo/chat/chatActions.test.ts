@@ -11,7 +11,7 @@ import { currentUserReducers } from '@/core/user/currentUserReducers';
 import { pairvoReducers } from '../pairvoReducer';
 import { addNewMessage, deleteMessageTwoWay, fetchChatMessagesPaginated } from './chatActions';
 import { parseMessage, type StoredMessage } from './chatRecords';
-import { getChatList, getMessagesForChat } from './chatSelectors';
+import { getChatList, getConversation } from './chatSelectors';
 
 const users = { sender_user_id: 'them', receiver_user_id: 'me' };
 
@@ -47,8 +47,12 @@ test('a chat that is not loaded appears with its new message, and shows the one 
   expect(lastMessages()).toEqual([1]);
 });
 
-test('loading the newest messages again keeps the old ones that somebody is reading', async () => {
-  const { dispatch, getState } = setUp(50);
-  for (const page of [1, 2, 1]) await dispatch(fetchChatMessagesPaginated(7, page));
-  expect(getMessagesForChat(getState(), { chatId: 7 }).at(-1)?.id).toBeLessThanOrEqual(21);
+test('loading the newest messages again keeps the old ones that somebody is reading, and brings no older ones', async () => {
+  const { dispatch, getState, messages } = setUp(50);
+  await dispatch(fetchChatMessagesPaginated(7));
+  messages.unshift({ id: 51, chat_id: 7, ...users });
+  for (let reload = 0; reload < 2; reload++) await dispatch(fetchChatMessagesPaginated(7));
+  const conversation = getConversation(getState(), { chatId: 7 });
+  expect(conversation.messages.map(({ id }) => id)).toEqual(messages.slice(0, 16).map(({ id }) => id));
+  expect(conversation.hasMore).toBe(true);
 });

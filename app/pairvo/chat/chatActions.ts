@@ -96,20 +96,15 @@ const fetchChatWithNewMessage =
     return dispatch(takeLatest({ type: Types.FETCH_CHAT, promise }, { key: chatId }));
   };
 
-/** Somebody who reads old messages keeps their place when page 1 is loaded again, because it replaces all pages. */
-const messagesPerPage = (loadedCount: number, page: number) =>
-  page === 1 && loadedCount > CHAT_MESSAGES_PER_PAGE
-    ? loadedCount + CHAT_MESSAGES_PER_PAGE
-    : CHAT_MESSAGES_PER_PAGE;
-
 export const fetchChatMessagesPaginated =
   (chatId: number, page = 1): Request =>
   (dispatch, getState, api) => {
-    const { length } = getMessagesForChat(getState(), { chatId });
-    const promise = api
-      .get(messagesPaginatedURL(chatId, page, messagesPerPage(length, page)))
-      .then(({ json }) => parsePage(json, parseMessage));
     const meta = { chatId, reset: page === 1 };
+    // The first page replaces all messages. Somebody who reads old ones keeps their place, though some were missed.
+    const replacedCount = meta.reset ? getMessagesForChat(getState(), { chatId }).length : 0;
+    const promise = api
+      .get(messagesPaginatedURL(chatId, page, replacedCount + CHAT_MESSAGES_PER_PAGE))
+      .then(({ json }) => parsePage(json, parseMessage));
     return dispatch(
       takeLatest({ type: Types.FETCH_CHAT_MESSAGES, promise, meta }, { key: chatId, appends: !meta.reset }),
     );

@@ -99,7 +99,8 @@ export const withOlderPage = (
 
 /**
  * The first page replaces the list, because there may be a gap between it and what was loaded before. Only what is newer
- * than the page stays, and so do the read marks.
+ * than the page stays, and so do the read marks. What the page holds beyond the oldest loaded message is left for later,
+ * or the list would grow with each reload.
  */
 export const withFirstPage = (
   conversation: Conversation,
@@ -107,7 +108,10 @@ export const withFirstPage = (
   isNewer = noneIsNewer,
 ): Conversation => {
   const messages = conversation.messages.filter(isNewer);
-  return withOlderPage({ ...conversation, messages, isLoaded: true }, page, isNewer);
+  const oldestId = conversation.messages.at(-1)?.id ?? Infinity;
+  const items = page.items.filter(({ id }, index) => index < CHAT_MESSAGES_PER_PAGE || id >= oldestId);
+  const reloaded = withOlderPage({ ...conversation, messages, isLoaded: true }, { ...page, items }, isNewer);
+  return { ...reloaded, hasMore: reloaded.hasMore || items.length < page.items.length };
 };
 
 export const seenByOtherUser = (conversation: Conversation): Conversation => ({
