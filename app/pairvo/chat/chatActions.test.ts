@@ -38,13 +38,20 @@ const setUp = (count: number) => {
 
 test('a chat that is not loaded appears with its new message, and shows the one before when that is deleted', async () => {
   const { dispatch, getState, messages } = setUp(2);
-  const newest = parseMessage(messages[0]) as StoredMessage;
   const lastMessages = () => getChatList(getState()).map(({ lastMessage }) => lastMessage?.id);
-  await dispatch(addNewMessage(newest));
-  expect(lastMessages()).toEqual([2]);
-  messages.shift();
-  await dispatch(deleteMessageTwoWay(newest));
+  const receiveAndDelete = async () => {
+    const newest = parseMessage(messages[0]) as StoredMessage;
+    await dispatch(addNewMessage(newest));
+    expect(lastMessages()).toEqual([newest.id]);
+    messages.shift();
+    await dispatch(deleteMessageTwoWay(newest));
+  };
+  await receiveAndDelete();
   expect(lastMessages()).toEqual([1]);
+  // The app has missed the third message.
+  messages.unshift(...[4, 3].map((id) => ({ id, chat_id: 7, ...users })));
+  await receiveAndDelete();
+  expect(lastMessages()).toEqual([3]);
 });
 
 test('loading the newest messages again keeps the old ones that somebody is reading, and brings no older ones', async () => {

@@ -244,9 +244,8 @@ export const deleteMessageTwoWay =
     const chatId = message.chat_id;
     dispatch({ type: Types.DELETE_MESSAGE_TWO_WAY, payload: message, changes: messageKeys(message) });
     const isLast = getChatById(getState(), { chatId })?.lastMessage?.id === message.id;
-    // The chat list shows the last message of chats whose messages were never loaded.
-    if (isLast && !getConversation(getState(), { chatId }).isLoaded)
-      await dispatch(fetchChatMessagesPaginated(chatId));
+    // The one before may be missing here, since events reach the app only while the chats are open.
+    if (isLast) await dispatch(fetchChatMessagesPaginated(chatId));
     dispatch(refreshLastMessage(message));
   };
 
