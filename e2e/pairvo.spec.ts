@@ -230,6 +230,10 @@ test('what was not sent stays in its chat, after a late failure and while a push
   await openPush();
   await press(page, 'Retour');
   await expect(messageField(page)).toHaveValue('Ne me perds pas');
+  await press(page, 'Idris Montel', 'Écrire à Idris Montel');
+  await expect(messageField(page)).toHaveValue('Ne me perds pas');
+  await press(page, 'Retour', 'Fermer');
+  await expect(messageField(page)).toHaveValue('Ne me perds pas');
   await press(page, 'Retour');
   await expect(button(page, /Hugo Tavel/)).toBeVisible();
 });

@@ -12,6 +12,15 @@ export type Draft = DraftText & { images: readonly (PendingImage | PickedImage)[
 
 export const NO_TEXT: DraftText = { returned: '', typed: '' };
 
+export const NO_DRAFT: Draft = { ...NO_TEXT, images: [] };
+
+export type DraftListeners = {
+  /** Gets what was written before and not sent. */
+  onTake: (draft: Draft) => void;
+  /** Gets a message whose sending failed. */
+  onReturn: (draft: Draft) => void;
+};
+
 const joinLines = (...lines: string[]) => lines.filter(Boolean).join('\n');
 
 export const textOf = ({ returned, typed }: DraftText) => joinLines(returned, typed);

@@ -33,7 +33,7 @@ import {
   withoutMessage,
   withSentMessage,
 } from './conversation';
-import { type Draft, joinDrafts, NO_TEXT } from './Draft';
+import { type Draft, joinDrafts, NO_DRAFT } from './Draft';
 
 /** The chat with the latest activity comes first. */
 type ChatList = { ids: OrderedSet<number>; hasMore: boolean; currentPage: number };
@@ -188,8 +188,6 @@ const chatMessagesPaginated = (state: Conversations = Map(), action: Action): Co
       return state;
   }
 };
-
-const NO_DRAFT: Draft = { ...NO_TEXT, images: [] };
 
 /** Holds the drafts of the conversations that are not on screen, by the other user's id: a chat may not exist yet. */
 const chatDrafts = (state = Map<string, Draft>(), { type, phase, payload, meta }: Action) => {

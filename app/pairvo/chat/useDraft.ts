@@ -5,28 +5,31 @@ import { useStore } from '@/core/store/useStore';
 import { useActionCreators } from '@/screen/useActionCreators';
 
 import type { PairvoState } from '../pairvoReducer';
-import type { Draft } from './Draft';
+import { type Draft, type DraftListeners, NO_DRAFT } from './Draft';
 
 /** Connects the input bar with what was written to `userId` and not sent, which outlives the bar. */
 export const useDraft = (userId = '') => {
   const { keepChatDraft, takeChatDraft } = useActionCreators();
   const store = useStore<PairvoState>();
-  // The same conversation can lie below a profile, and be open again above it.
   const isFocused = useIsFocused();
 
   const followDraft = useCallback(
-    (restore: (draft: Draft) => void) => {
+    ({ onTake, onReturn }: DraftListeners) => {
       const take = () => {
         const draft = store.getState().pairvo.chatDrafts.get(userId);
-        if (!draft) return;
-        takeChatDraft(userId);
-        restore(draft);
+        if (draft) takeChatDraft(userId);
+        return draft;
       };
-      if (!isFocused) return;
-      take();
-      return store.subscribe(take);
+      onTake(take() ?? NO_DRAFT);
+      return store.subscribe(() => {
+        const draft = take();
+        if (draft) onReturn(draft);
+      });
     },
-    [userId, isFocused, store, takeChatDraft],
+    [userId, store, takeChatDraft],
   );
-  return { followDraft, keepDraft: (draft: Draft) => keepChatDraft(userId, draft) };
+  return {
+    followDraft: isFocused ? followDraft : undefined,
+    keepDraft: (draft: Draft) => keepChatDraft(userId, draft),
+  };
 };

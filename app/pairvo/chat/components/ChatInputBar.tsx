@@ -12,15 +12,15 @@ import { useChosenImages } from '@/ui/images/useChosenImages';
 import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
-import { type Draft, joinTexts, NO_TEXT, textOf } from '../Draft';
+import { type Draft, type DraftListeners, joinTexts, NO_DRAFT, NO_TEXT, textOf } from '../Draft';
 
 type Props = {
   /** A spinner stands in for the send button. */
   showLoader: boolean;
   sendMessage: (text: string, images: readonly PickedImage[]) => void;
-  /** Gives back what was written before and not sent: at first, and whenever a send fails. */
-  followDraft: (restore: (draft: Draft) => void) => (() => void) | undefined;
-  /** The bar calls this when it closes. */
+  /** This is undefined while the bar is covered, because the same conversation can be open again above it. */
+  followDraft: ((listeners: DraftListeners) => () => void) | undefined;
+  /** The bar calls this when it is covered or closes. */
   keepDraft: (draft: Draft) => void;
   onStartTyping: () => void;
   onStopTyping: () => void;
@@ -44,24 +44,39 @@ export const ChatInputBar = ({
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const canSend = !showLoader && images !== undefined && (text.trim() !== '' || images.length > 0);
 
-  const restore = useEffectEvent((draft: Draft) => {
-    setDraftText((current) => joinTexts(current, draft));
-    setPlaces((current) => appendSelectedImages(current, draft.images));
-  });
-  useEffect(() => followDraft((draft) => restore(draft)), [followDraft]);
-
   const stopTyping = () => {
     clearTimeout(stopTimer.current);
     stopTimer.current = undefined;
     onStopTyping();
   };
 
-  const close = useEffectEvent(() => {
+  const setDraft = (draft: Draft) => {
+    setDraftText(draft);
+    setPlaces(draft.images);
+  };
+
+  const onReturn = useEffectEvent((draft: Draft) => {
+    setDraftText((current) => joinTexts(current, draft));
+    setPlaces((current) => appendSelectedImages(current, draft.images));
+  });
+  // A covered bar still shows what it has passed on, so that nothing vanishes during a transition.
+  const onTake = useEffectEvent(setDraft);
+  const passOn = useEffectEvent(() => {
     keepDraft({ ...draftText, images: places });
     // A chat that becomes read-only closes the bar, but stays open itself.
     if (stopTimer.current !== undefined) stopTyping();
   });
-  useEffect(() => () => close(), []);
+  useEffect(() => {
+    if (!followDraft) return;
+    const unfollow = followDraft({
+      onTake: (draft) => onTake(draft),
+      onReturn: (draft) => onReturn(draft),
+    });
+    return () => {
+      unfollow();
+      passOn();
+    };
+  }, [followDraft]);
 
   const changeText = (next: string) => {
     setDraftText({ returned: '', typed: next });
@@ -76,8 +91,7 @@ export const ChatInputBar = ({
     sendMessage(text, images);
     // In a browser a press moves the focus to the send button.
     if (text) field.current?.focus();
-    setDraftText(NO_TEXT);
-    setPlaces([]);
+    setDraft(NO_DRAFT);
   };
 
   return (
