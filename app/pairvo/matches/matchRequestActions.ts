@@ -45,7 +45,7 @@ type Change = {
 
 const readJSON = ({ json }: ApiResponse): unknown => json;
 
-/** The status in the body says whether the request itself is gone. A gateway, say, sends a 404 without such a body. */
+/** The status in the body says whether the request is gone. Only a response without JSON is judged by its HTTP status. */
 const removeRequest = (api: ApiClient, matchID: number) =>
   api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON, (failure: unknown) => {
     throw (failure instanceof ApiResponse && failure.json) || failure;
