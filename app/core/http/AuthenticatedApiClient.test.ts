@@ -1,3 +1,5 @@
+import { otherTabs } from '@/platform/otherTabs';
+
 import { serializeObjectAsFormData } from '../serialization/serializationHelpers';
 import { waitDelay } from '../time/waitDelay';
 import { AuthenticatedApiClient } from './AuthenticatedApiClient';
@@ -103,6 +105,17 @@ describe('the key of a write', () => {
   const photo = (uri: string) => ({ uri, name: 'a.jpg', type: 'image/jpeg' });
   const formOf = (uri: string) => serializeObjectAsFormData({ slug: Math.random(), images: [photo(uri)] });
 
+  /** Checks out in another tab of the same browser. */
+  const checkOutElsewhere = (client: AuthenticatedApiClient) => {
+    const tabs: ((message: never) => void)[] = [];
+    jest.spyOn(otherTabs, 'join').mockImplementation((_channel, onMessage) => {
+      tabs.push(onMessage);
+      return (message) => tabs.forEach((receive) => receive !== onMessage && receive(message as never));
+    });
+    client.followOtherTabs();
+    return setUp(answer).client.followOtherTabs().post('visits/check_out');
+  };
+
   test('stays the same through retries and a token refresh', async () => {
     const { client, keys } = setUp((call, count) =>
       call.url === 'save' && count === 1 ? unreachable() : onlyFor('Bearer ann2')(call),
@@ -120,7 +133,9 @@ describe('the key of a write', () => {
     ['the same photo', true, () => undefined, formOf('blob:1'), formOf('blob:1')],
     ['another photo', false, () => undefined, formOf('blob:1'), formOf('blob:2')],
     ['the same content after unrelated writes', true, (client) => client.patch('visits/like')],
+    ['what has been liked meanwhile', true, (client) => client.patch('visits/check_in/7/like')],
     ['what another verb has undone', false, (client) => client.post('visits/check_out')],
+    ['what another browser tab has undone', false, checkOutElsewhere],
     ['what other content has replaced', false, (client) => client.post('visits/check_in', { place: 2 })],
     ['what has been deleted', false, (client) => client.delete('visits/check_in/7')],
     ['the same content a day later', false, () => jest.advanceTimersByTimeAsync(24 * 3600_000)],

@@ -28,7 +28,7 @@ export class AuthenticatedApiClient extends ApiClient {
 
   /** Returns the client that the whole app shares. */
   static default() {
-    return (this._instance ??= new AuthenticatedApiClient(refreshTokenURL));
+    return (this._instance ??= new AuthenticatedApiClient(refreshTokenURL).followOtherTabs());
   }
 
   /**
@@ -48,6 +48,12 @@ export class AuthenticatedApiClient extends ApiClient {
     fetch?: SendFunction,
   ) {
     super(fetch);
+  }
+
+  /** Only the shared client does, since nobody leaves the channel. */
+  followOtherTabs() {
+    this.unanswered.followOtherTabs();
+    return this;
   }
 
   get authenticationToken(): AuthenticationToken | undefined {

@@ -1,3 +1,5 @@
+import { otherTabs } from '@/platform/otherTabs';
+
 export type Write = { method: string; url: string; content: string | undefined };
 
 type Unanswered = Write & { key: string; since: number };
@@ -10,19 +12,28 @@ const parentOf = (write: Write) => pathOf(write).replace(/[^/]*\/$/, '');
 
 const isSame = (a: Write, b: Write) => a.method === b.method && a.url === b.url && a.content === b.content;
 
-/** One may undo the other: they change the same resource, or are two verbs of one, such as check-in and check-out. */
-const areRelated = (a: Write, b: Write) =>
-  pathOf(a).startsWith(pathOf(b)) ||
-  pathOf(b).startsWith(pathOf(a)) ||
-  (a.method === b.method && parentOf(a) === parentOf(b));
+/**
+ * A write may undo an earlier one when it changes the same resource, edits or deletes the record that the earlier one has
+ * created, or is another verb of its resource, such as a check-out after a check-in. Likes and comments undo nothing.
+ */
+const mayUndo = (write: Write, earlier: Write) =>
+  pathOf(write) === pathOf(earlier) ||
+  (['PUT', 'DELETE'].includes(write.method) && parentOf(write) === pathOf(earlier)) ||
+  (write.method === earlier.method && parentOf(write) === parentOf(earlier));
 
 /**
  * Remembers the writes that got no verdict, and which the server may have handled all the same. When the person sends one
  * again, it gets the same key. A key that is reused for a new write would lose it, so a key is forgotten as soon as a
- * related write has been answered.
+ * write that may have undone it has been answered.
  */
 export class UnansweredWrites {
   private writes: Unanswered[] = [];
+  private tellOtherTabs?: (answered: Write) => void;
+
+  /** Another browser tab may undo what this one has sent. */
+  followOtherTabs() {
+    this.tellOtherTabs = otherTabs.join<Write>('answered-writes', (answered) => this.forgetUndone(answered));
+  }
 
   keyOf(write: Write): string | undefined {
     const isRecent = ({ since }: Unanswered) => Date.now() - since < REPEAT_TIME;
@@ -35,13 +46,19 @@ export class UnansweredWrites {
   }
 
   settle(write: Write) {
-    // A deletion can't be undone, so only its own answer settles it.
-    this.writes = this.writes.filter((known) =>
-      known.method === 'DELETE' ? !isSame(known, write) : !areRelated(known, write),
-    );
+    this.forgetUndone(write);
+    // What a tab has written, such as a password, is none of the others' business.
+    this.tellOtherTabs?.({ ...write, content: undefined });
   }
 
   clear() {
     this.writes = [];
+  }
+
+  private forgetUndone(write: Write) {
+    // A deletion can't be undone, so only its own answer settles it.
+    this.writes = this.writes.filter((known) =>
+      known.method === 'DELETE' ? !isSame(known, write) : !mayUndo(write, known),
+    );
   }
 }
