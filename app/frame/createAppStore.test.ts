@@ -1,3 +1,5 @@
+import { logout } from '@/accounts/session/sessionActions';
+import { fetchCurrentUser } from '@/accounts/session/userActions';
 import { setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import { caches } from '@/core/cache/caches';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
@@ -25,6 +27,13 @@ const signIn = setCurrentUser({
   email: 'ada@example.com',
   authentication: tokens('old'),
 } as CurrentUserRecord);
+
+const friend = {
+  id: '8',
+  first_name: 'Idris',
+  last_name: 'Belkacem',
+  role: { group: { slug: 'individuals' } },
+};
 
 const ratedItem = { id: 1 } as Parameters<typeof setItemCache>[0];
 
@@ -210,6 +219,27 @@ test('a refused refresh signs the user out once, for however many requests', asy
   expect(navigate.mock.calls).toEqual([['landing']]);
   expect(api.authorization).toBeUndefined();
   expect(await caches.favoritePlaces.getAll()).toBeUndefined();
+});
+
+test('storage that hangs keeps nobody from logging out or signing in', async () => {
+  const { store } = await launch(() => ({ status: 200 }));
+  store.dispatch(signIn);
+  jest.useFakeTimers();
+  const hang = () => new Promise<never>(() => undefined);
+  const mocks = (['getItem', 'setItem', 'removeItem'] as const).map((operation) =>
+    jest.spyOn(keyValueStore, operation).mockImplementation(hang),
+  );
+  const send = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => new Response(JSON.stringify({ data: friend })));
+  void store.dispatch(logout());
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(store.getState().currentUser).toBeNull();
+  void store.dispatch(fetchCurrentUser(tokens('new')));
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(store.getState().currentUser?.id).toBe('8');
+  [...mocks, send].forEach((mock) => mock.mockRestore());
+  jest.useRealTimers();
 });
 
 test('the services are notified once per change of user', async () => {

@@ -1,7 +1,8 @@
 import { compactJSON } from '@/platform/compactJSON';
-import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
+import type { KeyValueStore } from '@/platform/keyValueStore';
 
 import { defaultLogger, type Logger } from '../logging/logger';
+import { storeWithTimeout } from './storeWithTimeout';
 
 export type CacheEntry<Data> = {
   data: Data;
@@ -14,7 +15,7 @@ export type CacheEntry<Data> = {
 export class CacheStorage<Data> {
   constructor(
     private readonly name: string,
-    private readonly store: Pick<KeyValueStore, 'getItem' | 'setItem' | 'removeItem'> = keyValueStore,
+    private readonly store: Pick<KeyValueStore, 'getItem' | 'setItem' | 'removeItem'> = storeWithTimeout,
     private readonly logger: Pick<Logger, 'log'> = defaultLogger,
   ) {}
 

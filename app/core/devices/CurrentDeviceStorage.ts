@@ -1,4 +1,6 @@
-import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
+import type { KeyValueStore } from '@/platform/keyValueStore';
+
+import { storeWithTimeout } from '../cache/storeWithTimeout';
 
 const STORAGE_KEY = 'currentDevice';
 
@@ -10,7 +12,7 @@ export type CurrentDevice = {
 };
 
 export class CurrentDeviceStorage {
-  constructor(private readonly store: Pick<KeyValueStore, 'getItem' | 'setItem'> = keyValueStore) {}
+  constructor(private readonly store: Pick<KeyValueStore, 'getItem' | 'setItem'> = storeWithTimeout) {}
 
   /** Resolves to null when nothing is stored, and to undefined when storage is unreadable. */
   async getCurrentDevice(): Promise<CurrentDevice | null | undefined> {

@@ -1,5 +1,6 @@
-import { keyValueStore, type KeyValueStore } from '@/platform/keyValueStore';
+import type { KeyValueStore } from '@/platform/keyValueStore';
 
+import { storeWithTimeout } from '../cache/storeWithTimeout';
 import { type ApiClient, withIdempotencyKey } from '../http/ApiClient';
 import { ApiResponse, isOutage } from '../http/ApiResponse';
 import { withResponseTimeout } from '../http/transportFailure';
@@ -70,7 +71,7 @@ export class OfflineActionsDispatcher {
     private userApi: WritingApi | undefined,
     private clientsApi: WritingApi | undefined,
     private getCurrentUserID: () => string | null,
-    store: Pick<KeyValueStore, 'getItem' | 'setItem'> = keyValueStore,
+    store: Pick<KeyValueStore, 'getItem' | 'setItem'> = storeWithTimeout,
     private readonly logger: Pick<Logger, 'log'> = defaultLogger,
     private readonly isServerThere = canReachServer,
   ) {
