@@ -3,7 +3,7 @@ import type { ApiClient } from '@/core/http/ApiClient';
 import { ApiResponse } from '@/core/http/ApiResponse';
 
 import { CategoriesApi } from './CategoriesApi';
-import { serverCategory } from './categoryFixtures';
+import { malformedCategory, serverCategory } from './categoryFixtures';
 import type { ServerCategory } from './categoryRecord';
 
 const response = (status: number, data?: ServerCategory[], etag = 'new') =>
@@ -29,14 +29,14 @@ test('keeps the order of the last valid list after a 304 or a malformed response
   get.mockReturnValueOnce(response(304));
   expect(await orderOfCategories()).toEqual(inOrder);
 
-  get.mockReturnValueOnce(response(200, [serverCategory(3, { colors: 'red' })]));
+  get.mockReturnValueOnce(response(200, [malformedCategory(3)]));
   expect(await orderOfCategories()).toEqual(inOrder);
   expect(await cache.getAll()).toMatchObject({ etag: 'good' });
 });
 
 test('fails when the first response is malformed', async () => {
   await cache.clear();
-  get.mockReturnValueOnce(response(200, [serverCategory(3, { colors: 'red' })]));
+  get.mockReturnValueOnce(response(200, [malformedCategory(3)]));
   await expect(api.get()).rejects.toBeDefined();
   expect(await cache.getAll()).toBeUndefined();
 });

@@ -12,3 +12,7 @@ export const serverCategory = (id: number, fields: Partial<ServerCategory> = {})
   section_templates: [],
   ...fields,
 });
+
+/** Lacks the fields that a category can't do without. */
+export const malformedCategory = (id: number, fields: Partial<ServerCategory> = {}) =>
+  ({ id, ...fields }) as ServerCategory;

@@ -1,14 +1,14 @@
 import type { ServerFilterAttribute } from '../filters/filterRecord';
 import type { ServerSectionTemplate } from '../sections/sectionTemplateRecord';
 import { parseAllTypesCachedCategories, parseCategoriesResponse } from './CategoriesApi';
-import { serverCategory } from './categoryFixtures';
+import { malformedCategory, serverCategory } from './categoryFixtures';
 import type { ServerCategory } from './categoryRecord';
 
 const parse = (...data: ServerCategory[]) => parseAllTypesCachedCategories(parseCategoriesResponse({ data }));
 
 const parseOne = (fields: Partial<ServerCategory>) => parse(serverCategory(1, fields)).establishments;
 
-test('orders categories and links together, and drops children of links, orphans and cycles', () => {
+test('orders categories and links together, and drops malformed ones, children of links, orphans and cycles', () => {
   const { establishments, links } = parse(
     serverCategory(5),
     serverCategory(6, { website_url: 'https://ulvara.com' }),
@@ -19,6 +19,9 @@ test('orders categories and links together, and drops children of links, orphans
     serverCategory(11, { parent_id: 12 }),
     serverCategory(12, { parent_id: 11 }),
     serverCategory(13, { parent_id: 12 }),
+    malformedCategory(14),
+    serverCategory(15, { parent_id: 14 }),
+    malformedCategory(16, { website_url: 'https://ulvara.com' }),
   );
   expect(establishments.categories).toMatchObject([
     { id: 5, sort_order: 1 },
@@ -52,6 +55,7 @@ test.each<[Partial<ServerCategory>, object]>([
   ],
   [{ icon_code: 'bars', icon: { url: 'https://ulvara.com/a.png' } }, { icon: 'https://ulvara.com/a.png' }],
   [{ icon_code: 'bars', icon: { url: '' } }, { icon: 'bars' }],
+  [{ colors: 'red' }, { slug: 'category_1', color: undefined }],
   [malformed, { slug: '', name: '', description: '', icon: undefined, color: undefined }],
   [{ descendants: [{ id: 7 }, { id: 9, is_top_10: true }] }, { descendants: [7, 9], top_10_id: 9 }],
 ])('parses %j', (fields, record) => {

@@ -1,6 +1,12 @@
 import { Map } from 'immutable';
 
-import { fieldsOf, parseOptionalString, parseText } from '@/core/serialization/serializationHelpers';
+import {
+  fieldsOf,
+  parseOptionalJSON,
+  parseOptionalString,
+  parseText,
+  tryWithDefault,
+} from '@/core/serialization/serializationHelpers';
 import { capitalize } from '@/core/texts/textHelpers';
 import type { TranslationRecord } from '@/localisation/localizedProperties';
 
@@ -98,7 +104,7 @@ export const parse = (server: ServerCategory) => {
     ...filter_sections.map(parseFilterSection),
     ...filter_attributes.map(parseFilterAttribute),
   ];
-  const colors = fieldsOf(server.colors && JSON.parse(server.colors));
+  const colors = fieldsOf(parseOptionalJSON(server.colors));
   const slug = parseText(server.slug);
 
   const category: CategoryRecord = {
@@ -128,15 +134,20 @@ export const parse = (server: ServerCategory) => {
   return { category, filters, tags, section_templates, attribute_values };
 };
 
-/** Drops links, and categories whose ancestors include a link, a missing category or a cycle. */
+/**
+ * Drops links, malformed categories, and those whose ancestors include one of these, a missing category or a cycle. A list
+ * of nothing but malformed categories throws, because it must not look as if there were none.
+ */
 export const parseCachedCategories = (list: ServerCategory[]): ParsedCategories => {
   const categories = list.filter((category) => !parseWebsiteURL(category));
-  const parentIDs = Map(categories.map(({ id, parent_id }) => [id, parent_id]));
+  const wellFormed = categories.flatMap((category) => tryWithDefault(() => [parse(category)], []));
+  if (categories.length > 0 && wellFormed.length === 0) throw new Error('All categories are malformed');
+  const parentIDs = Map(wellFormed.map(({ category }) => [category.id, category.parent_id]));
   const reachesRoot = (id: number, unvisited = parentIDs): boolean => {
     const parentID = unvisited.get(id);
     return parentID ? reachesRoot(parentID, unvisited.delete(id)) : unvisited.has(id);
   };
-  const parsed = categories.filter(({ id }) => reachesRoot(id)).map(parse);
+  const parsed = wellFormed.filter(({ category }) => reachesRoot(category.id));
   return {
     categories: parsed.map(({ category }) => category),
     filters: parsed.flatMap(({ filters }) => filters),

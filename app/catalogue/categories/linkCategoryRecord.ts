@@ -1,4 +1,4 @@
-import { parseText } from '@/core/serialization/serializationHelpers';
+import { parseText, tryWithDefault } from '@/core/serialization/serializationHelpers';
 import { type LocalizedFields, parseTranslations } from '@/localisation/localizedProperties';
 
 import { parseIcon, parseWebsiteURL, type ServerCategory } from './categoryRecord';
@@ -23,5 +23,6 @@ export const parse = (server: ServerCategory): LinkCategoryRecord => ({
   website_url: parseWebsiteURL(server),
 });
 
+/** Malformed links are dropped, as malformed categories are. */
 export const parseArray = (list: ServerCategory[]): LinkCategoryRecord[] =>
-  list.filter(parseWebsiteURL).map(parse);
+  list.filter(parseWebsiteURL).flatMap((link) => tryWithDefault(() => [parse(link)], []));
