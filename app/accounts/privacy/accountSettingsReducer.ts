@@ -2,7 +2,7 @@ import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action, Success } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
-import { followChoice } from '@/core/store/followChoice';
+import { followSetting, type Settings } from '@/core/store/followSetting';
 import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
@@ -14,12 +14,10 @@ const isSettingChange = (action: Action): action is Action<SettingActionType> =>
 
 export const settingKey = (key: keyof AccountSettings) => recordKey('accountSetting', key);
 
-type Settings = AccountSettings & {
-  /** These are the values that the server has, for settings that the person has changed since the last fetch. */
-  onServer?: Partial<AccountSettings>;
-};
-
-const mergeFetched = (state: Settings, action: Success<'FETCH_ACCOUNT_SETTINGS'>): Settings => {
+const mergeFetched = (
+  state: Settings<AccountSettings>,
+  action: Success<'FETCH_ACCOUNT_SETTINGS'>,
+): Settings<AccountSettings> => {
   const keepNewer = <Values extends object>(values: Values) =>
     Object.fromEntries(
       Object.entries(values).filter(([key]) =>
@@ -30,18 +28,12 @@ const mergeFetched = (state: Settings, action: Success<'FETCH_ACCOUNT_SETTINGS'>
 };
 
 export const accountSettings = clearedAtLogout(
-  (state: Settings = initialAccountSettings, action: Action): Settings => {
+  (state: Settings<AccountSettings> = initialAccountSettings, action: Action): Settings<AccountSettings> => {
     if (action.type === actionTypes.FETCH_ACCOUNT_SETTINGS)
       return action.phase === 'success' ? mergeFetched(state, action) : state;
     if (!isSettingChange(action)) return state;
     const { name, newState } = action.meta;
-    const { shown, stored } = followChoice(
-      { shown: state[name], stored: state.onServer?.[name] ?? state[name] },
-      action,
-      newState,
-      settingKey(name),
-    );
-    return { ...state, [name]: shown, onServer: { ...state.onServer, [name]: stored } };
+    return followSetting(state, action, name, newState, settingKey(name));
   },
 );
 

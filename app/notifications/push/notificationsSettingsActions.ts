@@ -1,10 +1,10 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { createClientAppApi } from '@/core/app/createClientAppApi';
-import type { ActionResult, Thunk } from '@/core/store/actions';
+import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 
 import { clearNotifications } from '../inbox/notificationsActions';
-import type { NotificationsSettingsState, SettingsChange } from './notificationsSettingsReducers';
+import { notificationsSettingKey, type SettingsChange } from './notificationsSettingsReducers';
 import { NotificationsSwitchApi } from './NotificationsSwitchApi';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -14,35 +14,36 @@ declare module '@/core/actionTypes/ActionShapes' {
   }
 }
 
-type Toggle = Thunk<Promise<ActionResult<void>>, NotificationsSettingsState>;
+type Toggle = Thunk<Promise<ActionResult<void>>>;
+
+const change =
+  (
+    type: 'TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED' | 'TOGGLE_PUSH_NOTIFICATIONS_ENABLED',
+    meta: SettingsChange,
+    send: (api: NotificationsSwitchApi, dispatch: Dispatch) => Promise<void>,
+  ): Toggle =>
+  (dispatch) =>
+    dispatch({
+      type,
+      promise: () => send(new NotificationsSwitchApi(createClientAppApi(dispatch)), dispatch),
+      meta,
+      changes: meta.names.map(notificationsSettingKey),
+    });
 
 /** The push switch follows this one. After a failure each returns to its own former value. */
-export const toggleNotificationsSystemEnabled =
-  (enabled: boolean): Toggle =>
-  (dispatch, getState) => {
-    const toggle = async () => {
-      await new NotificationsSwitchApi(createClientAppApi(dispatch)).toggleNotificationsSystemEnabled(
-        enabled,
-      );
+export const toggleNotificationsSystemEnabled = (enabled: boolean) =>
+  change(
+    actionTypes.TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED,
+    { names: ['notificationsSystemEnabled', 'pushNotificationsEnabled'], newState: enabled },
+    async (api, dispatch) => {
+      await api.toggleNotificationsSystemEnabled(enabled);
       if (!enabled) await dispatch(clearNotifications());
-    };
-    const meta: SettingsChange = {
-      originalState: getState().notificationsSettings,
-      newState: { notificationsSystemEnabled: enabled, pushNotificationsEnabled: enabled },
-    };
-    return dispatch({ type: actionTypes.TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED, promise: toggle(), meta });
-  };
+    },
+  );
 
-export const togglePushNotificationsEnabled =
-  (enabled: boolean): Toggle =>
-  (dispatch, getState) => {
-    const { pushNotificationsEnabled } = getState().notificationsSettings;
-    const meta: SettingsChange = {
-      originalState: { pushNotificationsEnabled },
-      newState: { pushNotificationsEnabled: enabled },
-    };
-    const promise = new NotificationsSwitchApi(createClientAppApi(dispatch)).togglePushNotificationsEnabled(
-      enabled,
-    );
-    return dispatch({ type: actionTypes.TOGGLE_PUSH_NOTIFICATIONS_ENABLED, promise, meta });
-  };
+export const togglePushNotificationsEnabled = (enabled: boolean) =>
+  change(
+    actionTypes.TOGGLE_PUSH_NOTIFICATIONS_ENABLED,
+    { names: ['pushNotificationsEnabled'], newState: enabled },
+    (api) => api.togglePushNotificationsEnabled(enabled),
+  );

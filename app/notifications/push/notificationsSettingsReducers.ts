@@ -1,8 +1,9 @@
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Action } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
-import { handleOptimistic } from '@/core/store/handleOptimistic';
+import { followSetting, type Settings } from '@/core/store/followSetting';
 import { keptAtLogout } from '@/core/store/keptAtLogout';
+import { recordKey } from '@/core/store/newerInStore';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 type NotificationsSettings = {
@@ -12,8 +13,11 @@ type NotificationsSettings = {
   pushNotificationsEnabled: boolean;
 };
 
-/** Both hold just the settings that the switch changes. */
-export type SettingsChange = Record<'originalState' | 'newState', Partial<NotificationsSettings>>;
+/** The switch for the whole system moves both. */
+export type SettingsChange = { names: readonly (keyof NotificationsSettings)[]; newState: boolean };
+
+export const notificationsSettingKey = (name: keyof NotificationsSettings) =>
+  recordKey('notificationsSetting', name);
 
 const { TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED, TOGGLE_PUSH_NOTIFICATIONS_ENABLED } = actionTypes;
 
@@ -24,18 +28,19 @@ const initialSettings: NotificationsSettings = {
 
 /** The settings belong to the device, so a logout leaves them alone. */
 const notificationsSettings = (
-  state: NotificationsSettings = initialSettings,
+  state: Settings<NotificationsSettings> = initialSettings,
   action: Action,
-): NotificationsSettings => {
+): Settings<NotificationsSettings> => {
   if (
     action.type !== TOGGLE_NOTIFICATIONS_SYSTEM_ENABLED &&
     action.type !== TOGGLE_PUSH_NOTIFICATIONS_ENABLED
   )
     return state;
-  return handleOptimistic(state, action, {
-    apply: () => ({ ...state, ...action.meta.newState }),
-    revert: () => ({ ...state, ...action.meta.originalState }),
-  });
+  const { names, newState } = action.meta;
+  return names.reduce(
+    (settings, name) => followSetting(settings, action, name, newState, notificationsSettingKey(name)),
+    state,
+  );
 };
 
 export const notificationsSettingsReducers = {
