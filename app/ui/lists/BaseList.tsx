@@ -46,8 +46,10 @@ export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, For
     /** The empty message fills the list's height. */
     expandEmpty?: boolean;
     refreshing?: boolean;
-    /** While it has no rows, the list shows this error of its first page and offers a retry. */
+    /** While it has no rows or isn't loaded, the list shows this error of its first page and offers a retry. */
     loadError?: unknown;
+    /** Without its first page, a list may still have rows that the person has just added. */
+    isLoaded?: boolean;
     /** This style applies to the scroll view's content container. */
     containerStyle?: StyleProp<ViewStyle>;
   };
@@ -72,13 +74,17 @@ export const BaseList = <Item extends ListItem>({
   expandEmpty = false,
   refreshing = false,
   loadError,
+  isLoaded = true,
   scrollEventThrottle = 400,
   containerStyle,
   ...props
 }: BaseListProps<Item>) => {
+  const failure = !!loadError && !refreshing && props.onRefresh && (
+    <ListFailure error={loadError} onRetry={props.onRefresh} />
+  );
   const renderEmpty = () => {
     if (refreshing) return null;
-    if (loadError && props.onRefresh) return <ListFailure error={loadError} onRetry={props.onRefresh} />;
+    if (failure) return failure;
     return (
       emptyMessage && (
         <Card inverted={props.inverted === true} expand={expandEmpty} marginBottom={0}>
@@ -103,6 +109,7 @@ export const BaseList = <Item extends ListItem>({
       data={items}
       renderItem={(info) => <Row {...info} renderItem={renderItem} />}
       ListEmptyComponent={empty}
+      ListFooterComponent={(items.length > 0 && !isLoaded && failure) || props.ListFooterComponent}
       refreshing={refreshing}
       // Virtualisation needs frequent scroll events, so they are only throttled for a caller's own listener.
       scrollEventThrottle={props.onScroll ? scrollEventThrottle : undefined}

@@ -1,6 +1,8 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { Text } from 'react-native';
+
 import { transportFailure } from '@/core/http/transportFailure';
 import type { ActionResult } from '@/core/store/actions';
 import { InEnglish } from '@/localisation/localeFixtures';
@@ -18,11 +20,14 @@ const reportConnection = (isConnected: boolean) =>
       listener({ isConnected, isInternetReachable: isConnected } as NetInfoState);
   });
 
-const List = ({ listKey }: { listKey: string }) => (
+type Props = { listKey: string; added?: string[] };
+
+const List = ({ listKey, added = [] }: Props) => (
   <PaginatedList
     {...usePagedList(fetchPage, fetchPage, listKey)}
-    items={[]}
-    renderItem={() => null}
+    items={added.map((id) => ({ id }))}
+    renderItem={({ item }) => <Text>{item.id}</Text>}
+    isLoaded={added.length === 0}
     emptyMessage={{ icon: 'image', text: 'Nothing here' }}
   />
 );
@@ -41,6 +46,10 @@ test('tells a failed first page from an empty list, and loads again on a press, 
   expect(fetchPage.mock.calls).toEqual([['a'], ['a'], ['b']]);
 
   await respond({ error: true, payload: transportFailure(undefined) });
+  await screen.rerender(<List listKey="b" added={['My own']} />);
+  expect(screen.getByText('My own')).toBeOnTheScreen();
+  expect(screen.getByText(/lost internet connection/)).toBeOnTheScreen();
+
   await reportConnection(false);
   await reportConnection(true);
   expect(fetchPage.mock.calls.slice(3)).toEqual([['b']]);

@@ -11,12 +11,10 @@ import { CommentCell } from './CommentCell';
 type Props = Omit<ComponentProps<typeof PaginatedList<FanWallComment>>, 'renderItem'> & {
   venueID: number;
   venueIsAnEvent: boolean;
-  /** A list that failed to load doesn't claim that there are no comments. */
-  hasFailed: boolean;
   onEditPress: (commentID: string) => void;
 };
 
-export const CommentsList = ({ venueID, venueIsAnEvent, hasFailed, onEditPress, ...listProps }: Props) => {
+export const CommentsList = ({ venueID, venueIsAnEvent, onEditPress, ...listProps }: Props) => {
   const { t } = useTranslation();
   const renderComment = useCallback<ListRenderItem<FanWallComment>>(
     ({ item }) => (
@@ -33,7 +31,7 @@ export const CommentsList = ({ venueID, venueIsAnEvent, hasFailed, onEditPress, 
     <PaginatedList
       {...listProps}
       renderItem={renderComment}
-      emptyMessage={hasFailed ? undefined : { icon: 'comment', text: t('fan_wall_no_comments_message') }}
+      emptyMessage={{ icon: 'comment', text: t('fan_wall_no_comments_message') }}
       emptyStyle={entryStyles.empty}
       expandEmpty
       style={entryStyles.list}

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
+import { isLoaded } from '@/core/store/pagination';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -48,8 +49,6 @@ export const PostThread = ({
   }, [fetchPost, fetchCommentsForPost, showFailure, postID, venueID, isAnEvent]);
   const thread = usePagedList(fetchThread, fetchMoreCommentsForPost, postID, venueID, isAnEvent);
   useRefill(comments.length, pages, thread);
-  // The banner reports a failure, so the list only has to leave out its empty message.
-  const { loadError, ...paging } = thread;
 
   useEffect(() => {
     if (shouldMarkAsRead) void markPostAsRead(postID);
@@ -66,7 +65,6 @@ export const PostThread = ({
         items={comments}
         venueID={venueID}
         venueIsAnEvent={isAnEvent}
-        hasFailed={!!loadError}
         onEditPress={setEditedCommentID}
         ListHeaderComponent={
           <FullPostCard
@@ -76,7 +74,8 @@ export const PostThread = ({
             onLayout={({ nativeEvent }) => (postHeight.current = nativeEvent.layout.height)}
           />
         }
-        {...paging}
+        {...thread}
+        isLoaded={isLoaded(pages)}
         hasMoreItems={pages?.hasMore}
       />
       <CommentBarContainer

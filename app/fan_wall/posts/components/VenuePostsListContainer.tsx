@@ -3,6 +3,7 @@ import { useCallback, useRef } from 'react';
 import { type FlatList, type ListRenderItem } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { isLoaded } from '@/core/store/pagination';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -64,6 +65,7 @@ export const VenuePostsListContainer = ({ venue }: { venue: ItemPropType }) => {
       emptyStyle={entryStyles.empty}
       expandEmpty
       {...paging}
+      isLoaded={isLoaded(pages)}
       hasMoreItems={pages?.hasMore}
       nestedScrollEnabled
       style={entryStyles.list}

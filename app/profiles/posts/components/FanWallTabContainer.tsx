@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import type { ListRenderItem } from 'react-native';
 
+import { isLoaded } from '@/core/store/pagination';
 import { useSelector } from '@/core/store/useSelector';
 import { useRefill } from '@/fan_wall/entries/useRefill';
 import type { FanWallPost } from '@/fan_wall/posts/FanWallPost';
@@ -34,6 +35,7 @@ export const FanWallTabContainer = (props: ProfilePageProps) => {
   return (
     <PaginatedList
       {...loading}
+      isLoaded={isLoaded(pages)}
       items={posts}
       renderItem={renderPost}
       hasMoreItems={pages?.hasMore}
