@@ -237,7 +237,7 @@ test('a failed load is not shown as an empty list, and older comments follow', a
   await guide.fail({ path: '/comments', status: 500 });
   await button(page, 'Retenter').click();
   await openPost(page, 'Nous refaisons l’ardoise');
-  await expect(banner(page)).toBeVisible();
+  await expect(button(page, 'Retenter')).toBeVisible();
   await expect(page.getByText('Pas encore de commentaire')).toHaveCount(0);
 
   await pressOn(button(page, 'Actualiser'), 'Enter');
@@ -260,7 +260,7 @@ test('a comment on a post whose comments failed to load brings the others', asyn
   await openWall(page, guide, main);
   await guide.fail({ path: '/comments', status: 500 });
   await openPost(page, 'Nous refaisons l’ardoise');
-  await expect(banner(page)).toBeVisible();
+  await expect(button(page, 'Retenter')).toBeVisible();
   await page.getByRole('textbox').fill('Le gratin');
   await button(page, 'Envoyer').click();
   await expect(entry(page, 'Le gratin')).toBeVisible();
