@@ -4,6 +4,7 @@ import type { Reducer } from 'redux';
 import { accountSettings } from '@/accounts/privacy/accountSettingsReducer';
 import { categoriesReducers } from '@/catalogue/categories/categoriesReducers';
 import { placeRecord } from '@/catalogue/items/itemFixtures';
+import type { PlaceRecord } from '@/catalogue/items/itemRecord';
 import { Place } from '@/catalogue/items/Place';
 import * as itemsActions from '@/catalogue/itemsStore/itemsActions';
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
@@ -57,14 +58,23 @@ const answer = {
   rating: { average: 4, count: 2 },
 };
 
-test('loads the item of a link and shows it', async () => {
+const storedPlaces = (...places: PlaceRecord[]): Reducer => {
+  const initial = itemsReducers.itemsStore(undefined, { type: '' });
+  const items = initial.items.merge(places.map((place) => [place.id, place]));
+  return (state = { ...initial, items }, action) => itemsReducers.itemsStore(state, action);
+};
+
+test.each([
+  ['was not stored', []],
+  ['was stored before its owner changed it', [placeRecord({ id: 12, slug: 'le-zinc', status: 'published' })]],
+])('loads the item of a link that %s, and shows it', async (_, places) => {
   const get = jest.fn(async () => ({ json: { data: [answer] } }));
-  await setUp(bySlug, get);
-  expect(get.mock.calls).toEqual([
-    [expect.stringMatching(/core\/data\/places\?search=slug:le-zinc$/)],
-    [expect.stringMatching(/core\/data\/places\/12\/followers\?&page=1&per_page=15$/)],
-    [expect.stringMatching(/tournament/)],
-    [expect.stringMatching(/tournament/)],
+  await setUp(bySlug, get, { itemsStore: storedPlaces(...places) });
+  expect(get.mock.calls.flat().sort()).toEqual([
+    expect.stringMatching(/core\/data\/places\/12\/followers\?&page=1&per_page=15$/),
+    expect.stringMatching(/core\/data\/places\?search=slug:le-zinc$/),
+    expect.stringMatching(/tournament/),
+    expect.stringMatching(/tournament/),
   ]);
   expect(screen.getByRole('heading', { name: 'Le Zinc' })).toBeOnTheScreen();
   expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();

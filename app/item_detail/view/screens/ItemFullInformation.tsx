@@ -39,8 +39,9 @@ export const ItemFullInformation = () => {
     showFailure(failure, 'item_not_available');
   });
 
-  // Its owner may have changed a given item since it was stored. A draft must stay out of the store.
-  const needsFetch = !isDraft && (!!givenItem || !storedItem || !!storedItem.incomplete);
+  // Its owner may have changed an item since it was given or stored. Only a list has just loaded what it opens, and it
+  // passes no slug, as a link does. A draft must stay out of the store.
+  const needsFetch = !isDraft && (!!givenItem || !!itemSlug || !storedItem || !!storedItem.incomplete);
   useEffect(() => {
     if (!needsFetch) return undefined;
     let isCurrent = true;
