@@ -121,7 +121,7 @@ test.each<[AttributeType, AttributeFormValue['value'], unknown[]]>([
   expect(attribute_values.map(({ attributable }) => attributable)).toEqual(expected);
 });
 
-test('an update keeps the place of its section, and a text that exists only in another language', () => {
+test('an update keeps the place of its section, texts in another language only, and what its template lacks', () => {
   const translations = { en: { content: 'Line A' } };
   const common = { id: 1, display_order: 4, translations: {} };
   const text: AttributeRecord = {
@@ -131,14 +131,15 @@ test('an update keeps the place of its section, and a text that exists only in a
     type: 'RAW_TEXT',
     value: { translations },
   };
+  const attributes = [text, { ...text, attribute_id: 8 }];
   const body = serializeSection({
     section: templateOf('RAW_TEXT'),
-    stored: { ...common, slug: 'horaires', display_collapsable: false, attributes: [text] },
-    additionalInformation: formValuesFromAttributes([text], false),
+    stored: { ...common, slug: 'horaires', display_collapsable: false, attributes },
+    additionalInformation: formValuesFromAttributes(attributes, false),
     locale: 'fr',
   });
   expect(body).toMatchObject({
     mobile_display_order: 4,
-    attribute_values: [{ attributable: { translations } }],
+    attribute_values: [7, 8].map((attribute_id) => ({ attribute_id, attributable: { translations } })),
   });
 });

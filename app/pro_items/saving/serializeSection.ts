@@ -26,7 +26,7 @@ export type ItemSectionInput = {
   additionalInformation: AdditionalInformationValues;
   /** Changed texts are sent in this language. */
   locale: string;
-  /** An update keeps the position of this section and the languages of its unchanged texts. */
+  /** An update keeps this section's position, the languages of its unchanged texts, and what its template lacks. */
   stored?: SectionRecord;
   /** Only a new section has the next three. */
   itemName?: string;
@@ -94,6 +94,12 @@ const serializeValue = (
   }
 };
 
+/** The template that the app has loaded may lack an attribute that was filled in elsewhere. */
+const attributesBeyondTemplate = ({ section, stored }: ItemSectionInput): AttributeLayout[] =>
+  (stored?.attributes ?? [])
+    .filter(({ attribute_id }) => !section.attributes.some(({ id }) => id === attribute_id))
+    .map(({ attribute_id, type, ...displayOptions }) => ({ id: attribute_id, type, displayOptions }));
+
 /** Builds the body of a section request, which the body of a new item also nests. */
 export const serializeSection = (input: ItemSectionInput) => {
   const { section, itemName, sectionableID, sectionableType, stored } = input;
@@ -104,7 +110,7 @@ export const serializeSection = (input: ItemSectionInput) => {
     mobile_display_order: stored?.display_order ?? section.displayOrder,
     mobile_display_collapsable: section.displayCollapsable ? 1 : 0,
     translations: section.translations,
-    attribute_values: section.attributes.flatMap((attribute) => {
+    attribute_values: [...section.attributes, ...attributesBeyondTemplate(input)].flatMap((attribute) => {
       const value = valueOf(attribute, input);
       if (value === undefined) return [];
       const { display_label, display_type, display_alignment, display_order } = attribute.displayOptions;

@@ -86,15 +86,15 @@ export const useSectionSaving = (itemID: number) => {
 
     const input = {
       section,
-      stored,
       additionalInformation: { ...values, ...entered },
       locale: defaultLanguage,
     };
+    // A section is deleted when nothing is left that its editor shows.
     const isEmpty = serializeSection(input).attribute_values.length === 0;
 
     const send = () => {
       if (stored && isEmpty) return actions.deleteItemSection(stored.id);
-      if (stored) return actions.updateItemSection(input, stored.id);
+      if (stored) return actions.updateItemSection({ ...input, stored }, stored.id);
       if (isEmpty) return undefined;
       const itemName = getLocalizedProperty(item.translations, 'name', defaultLanguage) ?? '';
       return actions.createItemSection({
