@@ -110,8 +110,10 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   await word.pressSequentially(', voyez ');
   await press(page, 'Lien');
   await field(page, 'Titre').fill('La "carte" <du jour>');
-  await field(page, 'Ajoutez votre lien').fill(' Java\tScript:alert(1)');
-  await expect(button(page, 'Insérer')).toBeDisabled();
+  for (const deadLink of ['carte', ' Java\tScript:alert(1)']) {
+    await field(page, 'Ajoutez votre lien').fill(deadLink);
+    await expect(button(page, 'Insérer')).toBeDisabled();
+  }
   await expectAccessible(page);
   await field(page, 'Ajoutez votre lien').fill('https://zinc.example/carte?a=1&b=2');
   await press(page, 'Insérer');

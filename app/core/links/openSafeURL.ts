@@ -1,6 +1,8 @@
 import { links } from '@/platform/links';
 
 import { isIOS } from '../edition/layoutConstants';
+import { isEmail } from '../texts/formatValidators';
+import { getEmailURI } from './uriHelpers';
 
 const SAFE_URL = isIOS ? /^(https?:\/\/|mailto:|tel:|telprompt:)/i : /^(https?:\/\/|mailto:|tel:)/i;
 
@@ -8,8 +10,13 @@ export const isSafeURL = (url: string) => SAFE_URL.test(url);
 
 const BARE_ADDRESS = /^[^\s/?#:@.]+(\.[^\s/?#:@.]+)+(:\d+)?([/?#]|$)/;
 
-/** People type web addresses without a scheme, such as "example.org/menu". */
-export const withScheme = (url: string) => (BARE_ADDRESS.test(url.trim()) ? `https://${url.trim()}` : url);
+/** People type addresses without a scheme, such as "example.org/menu". Returns undefined for what doesn't open. */
+export const safeURLOfLink = (typed: string) => {
+  const text = typed.trim();
+  if (isEmail(text)) return getEmailURI(text);
+  const url = BARE_ADDRESS.test(text) ? `https://${text}` : text;
+  return isSafeURL(url) ? url : undefined;
+};
 
 /**
  * Every URL from outside input (server content, posts, links) must be opened through this function, because other

@@ -25,7 +25,7 @@ test('ranges overlap, count code points and stop at the end of the text, and onl
       },
     ],
     entityMap: {
-      0: { data: { url: 'https://ulvara.example' } },
+      0: { data: { url: 'ulvara.example' } },
       1: { data: { url: 'javascript:alert(1)' } },
     },
   });

@@ -1,4 +1,4 @@
-import { isSafeURL } from '@/core/links/openSafeURL';
+import { safeURLOfLink } from '@/core/links/openSafeURL';
 import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import type { Run } from '@/ui/html/toBlocks';
 
@@ -47,7 +47,8 @@ const clamp = (value: unknown, max: number) => Math.min(Math.max(Math.trunc(Numb
 
 const linkTo = (entity: unknown): Format | undefined => {
   const { url } = fieldsOf(fieldsOf(entity).data);
-  return typeof url === 'string' && isSafeURL(url) ? { href: url } : undefined;
+  const href = typeof url === 'string' ? safeURLOfLink(url) : undefined;
+  return href ? { href } : undefined;
 };
 
 /** Cuts the text wherever a range starts or ends. Ranges may overlap, and may reach beyond the text. */

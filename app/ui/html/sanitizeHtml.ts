@@ -8,7 +8,7 @@ const KEPT = /^(p|div|blockquote|h[1-6]|ul|ol|li|b|strong|i|em|u|s)$/;
 const SCHEME = /^[a-z][a-z\d+-]*:/i;
 
 /** A link needs a scheme that the app opens, or none. Browsers ignore white space and control characters in one. */
-export const isAllowedLink = (url: string) => {
+const isAllowedLink = (url: string) => {
   const compact = url.replace(/[\s\p{Cc}]/gu, '');
   return !SCHEME.test(compact) || isSafeURL(compact);
 };

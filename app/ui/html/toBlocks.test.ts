@@ -26,6 +26,11 @@ test.each([
   ],
   ['links', '<a href="https://lyon.fr">Lyon</a>', ['[Lyon|https://lyon.fr]']],
   ['links without a scheme', '<a href="lyon.fr/a">a</a><a href="/b">b</a>', ['[a|https://lyon.fr/a]b']],
+  [
+    'links as people paste them',
+    '<a href=" https://a.fr ">a</a><a href="a@b.fr">b</a>',
+    ['[a|https://a.fr][b|mailto:a@b.fr]'],
+  ],
   ['links with an unsafe scheme', '<a href="javascript:alert(1)">Lyon</a>', ['Lyon']],
   ['unknown tags', '<font color="red">rouge</font><img src="x" onerror="alert(1)">', ['rouge']],
   ['scripts and styles', '<style>p{}</style><script>alert(1)</script><p>lu</p>', ['lu']],

@@ -1,4 +1,4 @@
-import { isSafeURL, withScheme } from '@/core/links/openSafeURL';
+import { safeURLOfLink } from '@/core/links/openSafeURL';
 
 import type { HtmlNode } from './HtmlNode';
 
@@ -67,9 +67,8 @@ export const toBlocks = (nodes: HtmlNode[]): Block[] => {
   };
 
   const readInline = ({ tag, href, children }: Element, context: Context) => {
-    const url = tag === 'a' && href ? withScheme(href) : '';
-    const link = isSafeURL(url) ? { href: url } : undefined;
-    const format = { ...context.format, ...formats[tag], ...link };
+    const url = tag === 'a' && href ? safeURLOfLink(href) : undefined;
+    const format = { ...context.format, ...formats[tag], ...(url && { href: url }) };
     children.forEach((child) => read(child, { ...context, format }));
   };
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 
+import { safeURLOfLink } from '@/core/links/openSafeURL';
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { KeyboardAvoidingView } from '@/platform/KeyboardAvoidingView';
 import { Button } from '@/ui/buttons/Button';
 import { FieldError } from '@/ui/forms/fields/FieldError';
-import { isAllowedLink } from '@/ui/html/sanitizeHtml';
 import { Modal } from '@/ui/popups/Modal';
 import { MAX_FONT_SCALE } from '@/ui/text/fontScale';
 import { Typography } from '@/ui/text/Typography';
@@ -20,8 +20,9 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
   const { t } = useTranslation();
   const [title, setTitle] = useState('');
   const [url, setURL] = useState('');
-  const isRefused = !isAllowedLink(url);
-  const isTypingScheme = /^https?:\/?$/i.test(url);
+  const [isTypingURL, setIsTypingURL] = useState(false);
+  // The editor would show it as a link, and visitors would get plain text.
+  const opens = safeURLOfLink(url) !== undefined;
 
   return (
     <Modal
@@ -41,15 +42,17 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
             autoCorrect={false}
             value={url}
             onChangeText={setURL}
+            onFocus={() => setIsTypingURL(true)}
+            onBlur={() => setIsTypingURL(false)}
           />
-          {isRefused && !isTypingScheme && <FieldError message={t('new_item_add_link_refused')} />}
+          {url !== '' && !opens && !isTypingURL && <FieldError message={t('new_item_add_link_refused')} />}
           <View style={styles.buttons}>
             <Button
               text={t('new_item_add_link_insert_text')}
               size="small"
               surfaceColor="primary"
               color="onPrimary"
-              disabled={!title || !url || isRefused}
+              disabled={!title || !opens}
               onPress={() => onDone({ title, url })}
               style={styles.button}
             />
