@@ -135,7 +135,9 @@ test('a sign-in and a logout survive a reload as soon as the next screen shows',
   await coverWithKeyboard(page, 300);
   const loginBar = await button(page, 'Login').boundingBox();
   expect(loginBar?.y).toBeLessThan(544);
-  await logIn(page, { EMAIL: demoAccounts.main, PASSWORD: DEMO_PASSWORD });
+  await fill(page, { EMAIL: demoAccounts.main, PASSWORD: DEMO_PASSWORD });
+  // The press takes the focus from the field, and the bar must not move away under it.
+  await press(page, 'Login');
   await tab(page, 'Ulvara').waitFor();
   await reload();
   await openPreferences(page, 'Logout');

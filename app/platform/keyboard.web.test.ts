@@ -1,6 +1,6 @@
 import { keyboard } from './keyboard.web';
 
-test('reports when the keyboard shows, moves and hides, but not when the focus moves to another field', () => {
+test('reports when the keyboard shows, moves and hides, but not when only the focus moves', () => {
   const viewport = Object.assign(new EventTarget(), { height: window.innerHeight, offsetTop: 0, scale: 1 });
   Object.assign(window, { visualViewport: viewport });
   document.body.innerHTML = '<input /><textarea></textarea>';
@@ -19,6 +19,9 @@ test('reports when the keyboard shows, moves and hides, but not when the focus m
   viewport.offsetTop = 40;
   viewport.dispatchEvent(new Event('scroll'));
   keyboard.dismiss();
+  expect(heard).toEqual(['shown, 300', 'shown, 260']);
+  viewport.height += 300;
+  viewport.dispatchEvent(new Event('resize'));
   expect(heard).toEqual(['shown, 300', 'shown, 260', 'hidden']);
   stop();
 });

@@ -7,12 +7,12 @@ const isTextInput = (element: unknown): element is HTMLElement =>
   element instanceof HTMLElement && (element.isContentEditable || element.matches('input, textarea'));
 
 /**
- * Browsers have no keyboard events, so the height is inferred from the viewport while a text field has the focus. A
- * browser may also move the page up behind the keyboard, which then covers less of it.
+ * Browsers have no keyboard events, so the height is inferred from the viewport. A browser may also move the page up
+ * behind the keyboard, which then covers less of it.
  */
 const coveredHeight = () => {
   const viewport = window.visualViewport;
-  if (!viewport || !isTextInput(document.activeElement)) return undefined;
+  if (!viewport) return undefined;
   const height = window.innerHeight - viewport.height * viewport.scale;
   return height >= MIN_KEYBOARD_HEIGHT ? Math.max(height - viewport.offsetTop, 0) : undefined;
 };
@@ -22,26 +22,23 @@ export const keyboard: Keyboard = {
     let covered: number | undefined;
     const update = () => {
       const height = coveredHeight();
-      if (height === covered) return;
+      // Only a text field opens the keyboard. A press on a button takes the focus away first, and the button must stay in
+      // its place until the keyboard has really gone, or the press misses it.
+      const isOpening = covered === undefined;
+      if (height === covered || (isOpening && !isTextInput(document.activeElement))) return;
       covered = height;
       if (height === undefined) onHide?.();
       else onShow?.(height);
-    };
-    // Nothing has the focus for a moment between two fields, but the keyboard stays open.
-    const onFocusOut = ({ relatedTarget }: FocusEvent) => {
-      if (!isTextInput(relatedTarget)) update();
     };
     const { visualViewport } = window;
     visualViewport?.addEventListener('resize', update);
     visualViewport?.addEventListener('scroll', update);
     // Some browsers cover the page without a resize when the focus goes from one field to another.
     document.addEventListener('focusin', update);
-    document.addEventListener('focusout', onFocusOut);
     return () => {
       visualViewport?.removeEventListener('resize', update);
       visualViewport?.removeEventListener('scroll', update);
       document.removeEventListener('focusin', update);
-      document.removeEventListener('focusout', onFocusOut);
     };
   },
   isTextField: isTextInput,
