@@ -128,7 +128,7 @@ export const proItemsEn = {
   new_item_choose_tags: 'Choose your tags',
   new_item_add_link_title: 'Title',
   new_item_add_link_url: 'Add your url',
-  new_item_add_link_refused: 'Enter a web address, such as https://example.org.',
+  new_item_add_link_hint: 'Enter a web address, such as https://example.org.',
   new_item_add_link_insert_text: 'Insert',
 
   edit_basic_information_title: 'Basic Information',

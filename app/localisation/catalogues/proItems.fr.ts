@@ -133,7 +133,7 @@ export const proItemsFr: typeof proItemsEn = {
   new_item_choose_tags: 'Choisissez vos tags',
   new_item_add_link_title: 'Titre',
   new_item_add_link_url: 'Ajoutez votre lien',
-  new_item_add_link_refused: 'Saisissez une adresse web, par exemple https://example.org.',
+  new_item_add_link_hint: 'Saisissez une adresse web, par exemple https://example.org.',
   new_item_add_link_insert_text: 'Insérer',
 
   edit_basic_information_title: 'Informations générales',

@@ -6,7 +6,6 @@ import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/curren
 import { useTranslation } from '@/localisation/useTranslation';
 import { KeyboardAvoidingView } from '@/platform/KeyboardAvoidingView';
 import { Button } from '@/ui/buttons/Button';
-import { FieldError } from '@/ui/forms/fields/FieldError';
 import { Modal } from '@/ui/popups/Modal';
 import { MAX_FONT_SCALE } from '@/ui/text/fontScale';
 import { Typography } from '@/ui/text/Typography';
@@ -23,6 +22,7 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
   const [isTypingURL, setIsTypingURL] = useState(false);
   // The editor would show it as a link, and visitors would get plain text.
   const opens = safeURLOfLink(url) !== undefined;
+  const showsError = url !== '' && !opens && !isTypingURL;
 
   return (
     <Modal
@@ -45,7 +45,14 @@ export const InsertLinkModal = ({ onDone, onCloseModal }: Props) => {
             onFocus={() => setIsTypingURL(true)}
             onBlur={() => setIsTypingURL(false)}
           />
-          {url !== '' && !opens && !isTypingURL && <FieldError message={t('new_item_add_link_refused')} />}
+          <Typography
+            variant="caption"
+            align="center"
+            color={showsError ? 'error' : 'grey-extra-dark'}
+            role={showsError ? 'alert' : undefined}
+          >
+            {t('new_item_add_link_hint')}
+          </Typography>
           <View style={styles.buttons}>
             <Button
               text={t('new_item_add_link_insert_text')}
