@@ -6,6 +6,7 @@ import {
   expect,
   expectAccessible,
   goOffline,
+  goOnline,
   goToTab,
   type Guide,
   inEnglish,
@@ -37,8 +38,12 @@ const startWithLinksTo = async (page: Page, guide: Guide, emails: string[]) => {
 test('a user browses their own photos and visits, also offline', async ({ page, guide }) => {
   const visitRequests = recordRequests(page, 'check_ins/?');
   await guide.startAs(page, main);
+  await guide.fail({ path: 'last_photos', status: 500 });
   await goToTab(page, 'Mon Profil');
   await expect(page.getByRole('heading', { name: 'Camille Verdier' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Retenter' })).toBeVisible();
+  await goOffline(page);
+  await goOnline(page);
   await expect(firstPhoto(page)).toBeVisible();
   await expectAccessible(page);
   expect(visitRequests).toHaveLength(1);

@@ -8,6 +8,7 @@ import {
   type StyleProp,
 } from 'react-native';
 
+import { useReconnect } from '@/core/react/useReconnect';
 import { nativeColor } from '@/core/theme/currentTheme';
 
 type Props = {
@@ -25,9 +26,13 @@ type Props = {
 
 export const placeHolderAvatar = require('@/assets/avatar.png') as ImageSourcePropType;
 
-/** The avatar falls back to a placeholder when its image fails to load, and does not retry the URL that failed last. */
+/**
+ * The avatar falls back to a placeholder when its image fails to load, and only tries the URL that failed last again when
+ * the network returns.
+ */
 export const Avatar = ({ avatarURL, width = 100, accessibilityLabel, ...props }: Props) => {
   const [imageWithError, setImageWithError] = useState<string>();
+  useReconnect(() => setImageWithError(undefined), !!imageWithError);
   const isMissing = !avatarURL || avatarURL === imageWithError;
   const circle: ImageStyle = {
     width,

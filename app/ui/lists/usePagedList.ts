@@ -8,15 +8,8 @@ import { useLoadingCallback } from './useLoadingCallback';
 /** The function must keep its identity between renders, as a bound action creator does. */
 export type FetchPage<Args extends unknown[]> = (...args: Args) => Promise<ActionResult>;
 
-/**
- * Tracks the requests of a paginated list, and returns the props to spread onto it. Both functions receive `args`. A
- * first page that failed loads again when the network returns.
- */
-export const usePageRequests = <Args extends unknown[]>(
-  fetchFirstPage: FetchPage<Args>,
-  fetchNextPage: FetchPage<Args>,
-  ...args: Args
-) => {
+/** Tracks the request of a list's first or only page. After a failure it is sent again when the network returns. */
+export const useFirstPage = <Args extends unknown[]>(fetchFirstPage: FetchPage<Args>, ...args: Args) => {
   const [loadError, setLoadError] = useState<unknown>();
   const [refreshing, onRefresh] = useLoadingCallback(async () => {
     const { error, stale, payload } = await fetchFirstPage(...args);
@@ -25,11 +18,21 @@ export const usePageRequests = <Args extends unknown[]>(
   useReconnect(() => {
     if (loadError) onRefresh();
   });
+  return { refreshing, onRefresh, loadError: refreshing ? undefined : loadError };
+};
+
+/** Tracks the requests of a paginated list, and returns the props to spread onto it. Both functions receive `args`. */
+export const usePageRequests = <Args extends unknown[]>(
+  fetchFirstPage: FetchPage<Args>,
+  fetchNextPage: FetchPage<Args>,
+  ...args: Args
+) => {
+  const firstPage = useFirstPage(fetchFirstPage, ...args);
   const [isLoadingMore, onLoadMore] = useLoadingCallback(
     () => fetchNextPage(...args),
     [fetchNextPage, ...args],
   );
-  return { refreshing, onRefresh, isLoadingMore, onLoadMore, loadError: refreshing ? undefined : loadError };
+  return { ...firstPage, isLoadingMore, onLoadMore };
 };
 
 /** Works like `usePageRequests`, and also loads the first page on mount and whenever `args` change. */

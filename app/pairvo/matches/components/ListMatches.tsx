@@ -1,6 +1,7 @@
 import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -52,6 +53,7 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
   const refresh = () => setQuery({ searchText: '' });
   const isSearching = isSearchFocused || searchText.trim() !== '';
   const hasFailed = !matches && !!status.error;
+  useReconnect(() => setQuery({ searchText }), hasFailed);
   if (hasFailed && !isSearching)
     return <FailureMessage failure={failureOfRequest(status.error)} onRetry={refresh} />;
 

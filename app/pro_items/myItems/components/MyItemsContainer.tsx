@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import type { ItemKind } from '@/core/itemKinds';
+import { useReconnect } from '@/core/react/useReconnect';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -38,10 +39,13 @@ export const MyItemsContainer = ({ kind, placeID }: Props) => {
     );
   }, [refreshMyItems, isEvent, load]);
 
+  const retry = () => setLoad({ isPending: true });
+  useReconnect(retry, !!load.error);
+
   const placeholder = load.isPending ? (
     <Spinner size="large" style={containerStyles} />
   ) : load.error ? (
-    <ListFailure error={load.error} onRetry={() => setLoad({ isPending: true })} />
+    <ListFailure error={load.error} onRetry={retry} />
   ) : undefined;
   const list = { kind, placeID, placeholder };
 

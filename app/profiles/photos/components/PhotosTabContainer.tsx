@@ -9,6 +9,7 @@ import { ImagesGrid } from '@/ui/images/ImagesGrid';
 import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
 import { ListFailure } from '@/ui/lists/ListFailure';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
+import { useFirstPage } from '@/ui/lists/usePagedList';
 import { Spinner } from '@/ui/loading/Spinner';
 
 import { EmptyPage } from '../../profile/components/EmptyPage';
@@ -22,11 +23,10 @@ export const PhotosTabContainer = (props: ProfilePageProps) => {
   const navigation = useNavigation();
   const { fetchUserLastPhotos } = useActionCreators();
   const images = useSelector((state: PhotosState) => getUserLastPhotosSelector(state, { userID }));
-  const { sending, error } = useSelector((state: PhotosState) => state.fetchUserLastPhotosRequest);
   const accessToken = useSelector(getCurrentUserAccessToken);
 
-  const load = () => void fetchUserLastPhotos(userID);
-  useLoadOnShow(load, isCurrentUser);
+  const { refreshing, onRefresh, loadError } = useFirstPage(fetchUserLastPhotos, userID);
+  useLoadOnShow(onRefresh, isCurrentUser);
 
   const openGallery = (initialIndex: number) =>
     navigation.navigate('fullScreenGalleryView', {
@@ -36,8 +36,8 @@ export const PhotosTabContainer = (props: ProfilePageProps) => {
     });
 
   if (images.length === 0) {
-    if (sending) return <Spinner size="large" color="grey-dark" style={styles.content} />;
-    if (error) return <ListFailure error={error} onRetry={load} />;
+    if (refreshing) return <Spinner size="large" color="grey-dark" style={styles.content} />;
+    if (loadError) return <ListFailure error={loadError} onRetry={onRefresh} />;
     return <EmptyPage {...props} page="photos" />;
   }
   return (
