@@ -48,6 +48,7 @@ export interface Routes {
 
   currentUserProfile: { userId?: string; tab?: ProfileTabKey } | undefined;
   userProfileModal: undefined;
+  currentUserProfileModal: undefined;
   userProfile: { userId: string };
 
   fanWallPost: {

@@ -55,6 +55,10 @@ const Root = createSwitchNavigator([
       { key: 'mainTabs', component: tabs },
       { key: 'itemFullInformationModal', component: items },
       { key: 'userProfileModal', component: createDefaultStackNavigator([screen('userProfile')]) },
+      {
+        key: 'currentUserProfileModal',
+        component: createDefaultStackNavigator([screen('currentUserProfile')]),
+      },
     ]),
   },
 ]);
@@ -128,6 +132,7 @@ test('what a screen opens lies above it, even when it is open already, and a sec
     ['itemFullInformation', { itemID: 8 }],
     ['itemFullInformation', { itemID: 7 }],
     ['userProfile', { userId: 'a' }],
+    ['currentUserProfile', { userId: 'me' }],
     ['itemFullInformation', { itemID: 7 }],
   ] as const;
   for (const [name, params] of opened) {

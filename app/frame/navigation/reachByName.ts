@@ -21,7 +21,10 @@ export const reachByName =
     getStateForAction(state, action, options) {
       if (action.type !== 'NAVIGATE') return router.getStateForAction(state, action, options);
       const { name, params } = action.payload;
-      const entry = entries.find(({ key }) => key === name) ?? entries.find((outer) => holds(outer, name));
+      const holders = entries.filter((outer) => holds(outer, name));
+      // The first route, such as the tabs, would close what lies above it.
+      const nearest = state.type === 'stack' && state.index > 0 ? holders.at(-1) : holders[0];
+      const entry = entries.find(({ key }) => key === name) ?? nearest;
       if (!entry) return null;
       const inner = isNavigator(entry.component) ? entry.component.entries : [];
       // A navigator gets no parameters of its own: React Navigation would treat `screen` or `state` as commands.

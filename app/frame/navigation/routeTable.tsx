@@ -2,6 +2,7 @@ import { Landing } from '@/accounts/session/screens/Landing';
 import { Home } from '@/home/overview/screens/Home';
 import { NotificationIconContainer } from '@/notifications/inbox/components/NotificationIconContainer';
 import { getUnreadNotificationsAmount } from '@/notifications/inbox/notificationsSelectors';
+import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 
 import { HeartbeatContainer } from '../appData/HeartbeatContainer';
 import { Splash } from '../start/Splash';
@@ -133,6 +134,12 @@ const MainModalStack = createModalStackNavigator([
   createModalEntry('fanWallEditPostModal', [later('fanWallEditPost', 'EditPost')], { gestureEnabled: false }),
   createModalEntry('userProfileModal', [
     later('userProfile', 'UserProfileScreen', { getId: ({ params }) => params.userId }),
+  ]),
+  // One's own profile is a tab, but opened from a screen above the tabs it lies on top, like anybody else's.
+  createModalEntry('currentUserProfileModal', [
+    later('currentUserProfile', 'CurrentUserProfile', {
+      navigationOptions: { headerLeft: () => <HeaderCloseButton /> },
+    }),
   ]),
   createModalEntry('fullScreenGalleryViewModal', [later('fullScreenGalleryView', 'FullScreenGalleryView')]),
   createModalEntry('itemDirectionsModal', [later('itemDirections', 'ItemDirections')]),
