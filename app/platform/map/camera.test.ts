@@ -19,6 +19,10 @@ test('a fit keeps its margins free, and stops at street level for a single point
     (0.5 + (longitude - region.longitude) / region.longitudeDelta) * size.width;
   expect(points.map(({ longitude }) => Math.round(xOf(longitude)))).toEqual([100, 390]);
 
+  const smallSize = { width: 320, height: 140 };
+  const smallMap = cameraAround(points, smallSize, { top: 111, bottom: 30, left: 70, right: 70 });
+  expect(regionOfCamera(smallMap, smallSize).longitudeDelta).toBeCloseTo((0.029 * 320) / 180, 6);
+
   const { center, zoom } = cameraAround([lyon], size);
   expect(zoom).toBe(16);
   expect(center.latitude).toBeCloseTo(lyon.latitude, 9);

@@ -55,8 +55,18 @@ export const regionOfCamera = ({ center, zoom }: Camera, { width, height }: Size
   };
 };
 
+const MAX_MARGIN_SHARE = 0.6;
+
+/** On a small map the margins shrink, because the points would have to fit into the little that is left. */
+const marginsWithin = ({ width, height }: Size, { top, right, bottom, left }: Edges): Edges => {
+  const scaleX = Math.min(1, (MAX_MARGIN_SHARE * width) / (left + right));
+  const scaleY = Math.min(1, (MAX_MARGIN_SHARE * height) / (top + bottom));
+  return { top: top * scaleY, right: right * scaleX, bottom: bottom * scaleY, left: left * scaleX };
+};
+
 /** Returns the closest camera that shows all the points, of which there must be at least one. */
-export const cameraAround = (points: readonly Point[], size: Size, margins = NO_EDGES): Camera => {
+export const cameraAround = (points: readonly Point[], size: Size, edges = NO_EDGES): Camera => {
+  const margins = marginsWithin(size, edges);
   const xs = points.map(({ longitude }) => projectLongitude(longitude));
   const ys = points.map(({ latitude }) => projectLatitude(latitude));
   const [west, east, south, north] = [Math.min(...xs), Math.max(...xs), Math.min(...ys), Math.max(...ys)];
