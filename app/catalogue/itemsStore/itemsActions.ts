@@ -63,11 +63,15 @@ type CategoryPageMeta = { categoryID: ID; reset: boolean; subcategoriesIDs: read
 type FavoriteMeta = { itemID: number; currentUser: CurrentUserRecord | null };
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
 
-/** Fetches the items that match the selected filters around a point, by default the map centre. */
+/**
+ * Fetches the items that match the selected filters around a point, by default the map centre. A banner reports a lost
+ * connection, unless the caller is silent because it shows the failure itself.
+ */
 export const fetchItems =
   (
     referencePoint?: Coordinates | null,
     categoryID?: ID | null,
+    { isSilent = false } = {},
   ): Thunk<Promise<ActionResult<ItemsPayload>>, SelectedFilters & MapCenterState & LocaleState> =>
   (dispatch, getState, api) => {
     const state = getState();
@@ -79,7 +83,8 @@ export const fetchItems =
     };
     const request = remoteDataLoading ? requestItems(api, query) : requestAllItems(api);
     const promise = request.catch((failure: unknown) => {
-      if (ifIsNetworkRequestFailedError(failure)) dispatch(showError('general_errors_no_connection'));
+      if (!isSilent && ifIsNetworkRequestFailedError(failure))
+        dispatch(showError('general_errors_no_connection'));
       throw failure;
     });
     return dispatch(takeLatest({ type: actionTypes.FETCH_ITEMS, promise }));

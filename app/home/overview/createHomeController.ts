@@ -108,7 +108,8 @@ export const createHomeController = (
         return readPosition(effect.purpose);
       case 'fetchMapItems':
         requestedFilters = getFilterSelections(store.getState());
-        return dispatch(fetchItems(effect.point, effect.categoryID));
+        // With remote data the map itself says that a request has failed.
+        return dispatch(fetchItems(effect.point, effect.categoryID, { isSilent: remoteDataLoading }));
       case 'fetchLists':
         return dispatch(fetchLists(effect.reset));
       case 'moveCenter':

@@ -154,6 +154,16 @@ test('a place picked in list mode requests nothing, and the map then opens on it
   expect(home.send({ type: 'viewModePressed' })).toContainEqual({ type: 'nameArea' });
 });
 
+test('a searched area gets its name, and a retry only names one that has none yet', () => {
+  const home = mountHome({}, 'MAP');
+  const nameArea = [{ type: 'nameArea' }];
+  const retry = { type: 'areaSearched', isRetry: true } as const;
+  expect(home.send(retry)).toEqual([]);
+  expect(home.send({ ...retry, isRetry: false })).toEqual(nameArea);
+  home.send({ type: 'mapDragged' });
+  expect(home.send(retry)).toEqual(nameArea);
+});
+
 test('the current location is asked for when it is unknown, and a refusal is reported', () => {
   const home = mountHome();
   const purpose = 'currentLocation';

@@ -54,7 +54,8 @@ export type HomeEvent =
   | { type: 'positionOverdue'; purpose: PositionPurpose }
   | { type: 'positionRead'; purpose: PositionPurpose; position: Coordinates }
   | { type: 'positionFailed'; purpose: PositionPurpose; wasOverdue: boolean }
-  | { type: 'currentLocationPressed' | 'mapDragged' | 'areaSearched' }
+  | { type: 'currentLocationPressed' | 'mapDragged' }
+  | { type: 'areaSearched'; isRetry: boolean }
   | { type: 'mapCentredOnUser'; position: Coordinates }
   | { type: 'placePicked' | 'areaNamed'; point: Coordinates; name: string };
 
@@ -287,7 +288,8 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       showCurrentLocation(event.position);
       break;
     case 'areaSearched':
-      effects.push({ type: 'nameArea' });
+      // The name of an area that was searched in vain may have failed as well.
+      if (!event.isRetry || state.location.kind === 'moving') effects.push({ type: 'nameArea' });
       break;
     case 'areaNamed':
       showPlace(event);

@@ -104,10 +104,13 @@ test('a move waits until the map is ready', async () => {
 });
 
 test('the search button starts at the start region, hides after a fetch and returns when the map is used', async () => {
-  const { fetchItems, store } = await renderMap(undefined);
+  const onSearchButtonPress = jest.fn();
+  const { fetchItems, store } = await renderMap(undefined, { onSearchButtonPress });
   await layOutMap();
   await press('Search this area');
-  expect(fetchItems).toHaveBeenCalledWith(expect.objectContaining(defaultMapCenter), undefined);
+  // The button says itself why a request has failed, and a banner would say it twice.
+  const isSilent = { isSilent: true };
+  expect(fetchItems).toHaveBeenCalledWith(expect.objectContaining(defaultMapCenter), undefined, isSilent);
 
   await act(() => store.dispatch({ type: 'FETCH_ITEMS', phase: 'success' }));
   expect(screen.queryByRole('button', { name: 'Search this area' })).toBeNull();
@@ -118,4 +121,5 @@ test('the search button starts at the start region, hides after a fetch and retu
   expect(screen.getByText('Unknown error.')).toBeOnTheScreen();
   await press('Retry');
   expect(fetchItems).toHaveBeenCalledTimes(2);
+  expect(onSearchButtonPress.mock.calls).toEqual([[false], [true]]);
 });

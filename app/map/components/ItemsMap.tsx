@@ -71,7 +71,7 @@ type Props = MarkerPressHandlers & {
   onLocationButtonCenteredPress?: () => void;
   /** The map leaves the place that the user searched for, and shows their own position. */
   onResetGooglePlace?: (position: Coordinates) => void;
-  onSearchButtonPress?: () => void;
+  onSearchButtonPress?: (isRetry: boolean) => void;
   /** These are further `MarkerView`s and `MapLine`s. */
   children?: ReactNode;
 };

@@ -26,7 +26,8 @@ type Props = {
   /** The button stays out of the way for now, and then returns if it was showing. */
   isSuspended: boolean;
   selectedCategory?: Category | null;
-  onSearchButtonPress?: () => void;
+  /** A retry may repeat another request than a search, such as that for a category. */
+  onSearchButtonPress?: (isRetry: boolean) => void;
 };
 
 /**
@@ -42,8 +43,9 @@ export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSea
 
   const search = () => {
     if (request.sending) return;
-    void fetchItems(center, selectedCategory?.id);
-    onSearchButtonPress?.();
+    // The button itself says why the request has failed.
+    void fetchItems(center, selectedCategory?.id, { isSilent: true });
+    onSearchButtonPress?.(!!request.error);
   };
   useReconnect(() => {
     if (request.error) search();
@@ -54,7 +56,6 @@ export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSea
   const label = t(request.error ? 'general_text_retry' : 'map_search_button_label');
   return (
     <View style={styles.container}>
-      {!!request.error && <MapNotice text={t(failureTextKey(request.error))} />}
       <Touchable
         aria-label={label}
         aria-busy={request.sending}
@@ -80,6 +81,8 @@ export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSea
           />
         )}
       </Touchable>
+      {/* Above the button, the text would move it away from under the user's finger. */}
+      {!!request.error && <MapNotice text={t(failureTextKey(request.error))} />}
     </View>
   );
 };

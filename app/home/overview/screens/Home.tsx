@@ -128,7 +128,7 @@ export const Home = ({ route }: Props) => {
             onFilterButtonPress={openFilters}
             onPanDrag={() => send({ type: 'mapDragged' })}
             onResetGooglePlace={(position) => send({ type: 'mapCentredOnUser', position })}
-            onSearchButtonPress={() => send({ type: 'areaSearched' })}
+            onSearchButtonPress={(isRetry) => send({ type: 'areaSearched', isRetry })}
           />
         ) : (
           <ListModeContainer
