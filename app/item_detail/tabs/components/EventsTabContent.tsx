@@ -45,9 +45,10 @@ export const EventsTabContent = ({ place, onEventPress }: Props) => {
     if (outcome?.error) void fetchMissingEvents();
   });
 
+  const failure = !!outcome?.error && <ListFailure error={outcome.error} onRetry={fetchMissingEvents} />;
   if (events.length === 0) {
     if (!outcome) return <Spinner size="large" style={styles.message} />;
-    if (outcome.error) return <ListFailure error={outcome.error} onRetry={fetchMissingEvents} />;
+    if (failure) return failure;
     return <EmptyMessage icon="calendar" message={t('no_upcoming_event')} style={styles.message} />;
   }
   return (
@@ -58,6 +59,7 @@ export const EventsTabContent = ({ place, onEventPress }: Props) => {
         horizontalMargin={itemInformationHorizontalMargin}
         onItemPress={onEventPress}
       />
+      {failure}
     </View>
   );
 };

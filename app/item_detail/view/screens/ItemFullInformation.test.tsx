@@ -100,13 +100,17 @@ test('shows a published item that it was given as the store has it since, and lo
 });
 
 test("fetches a place's events when their tab is opened, and retries those that got no response", async () => {
-  const event = { ...answer, id: 5, slug: 'concert', translations: [{ locale: 'fr', name: 'Concert' }] };
+  const event = (id: number, name: string) => ({
+    json: { data: { ...answer, id, slug: name, translations: [{ locale: 'fr', name }] } },
+  });
   let isOnline = false;
   const get = jest.fn(async (url: string) => {
-    if (!url.endsWith('events/5')) return { json: { data: [{ ...answer, events: [{ id: 5 }] }] } };
-    return isOnline ? { json: { data: event } } : Promise.reject(transportFailure(new Error()));
+    if (url.endsWith('events/6')) return event(6, 'Bal');
+    if (!url.endsWith('events/5')) return { json: { data: [{ ...answer, events: [{ id: 5 }, { id: 6 }] }] } };
+    return isOnline ? event(5, 'Concert') : Promise.reject(transportFailure(new Error()));
   });
   await setUp({ ...bySlug, activeTab: 'events' }, get);
+  expect(screen.getByText('Bal')).toBeOnTheScreen();
   isOnline = true;
   await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
   await settle();
