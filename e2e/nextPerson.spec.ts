@@ -36,6 +36,7 @@ const SHARED_SLICES = [
   ...[
     'currentAppToken',
     'mapCenter',
+    'distanceOrigin',
     'fanWallTermsAndConditionsAccepted',
     'pronosticsTermsAndConditionsAccepted',
   ],
