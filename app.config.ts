@@ -36,6 +36,13 @@ const facebook = {
   iosUserTrackingPermission: false,
 };
 
+/** By default the package also announces background location and motion tracking, which the app never uses. */
+const onlyWhileInUse = {
+  locationAlwaysAndWhenInUsePermission: false,
+  locationAlwaysPermission: false,
+  motionUsagePermission: false,
+};
+
 const offersAppleSignIn = settings.APPLE_SIGN_IN === 'true';
 
 const config: ExpoConfig = {
@@ -84,9 +91,9 @@ const config: ExpoConfig = {
     'expo-font',
     ['expo-splash-screen', { image: mark, imageWidth: 288, backgroundColor: green }],
     'expo-localization',
-    'expo-secure-store',
+    ['expo-secure-store', { faceIDPermission: false }],
     'expo-sqlite',
-    'expo-location',
+    ['expo-location', onlyWhileInUse],
     '@maplibre/maplibre-react-native',
     ['expo-image-picker', { microphonePermission: false }],
     '@react-native-community/datetimepicker',
