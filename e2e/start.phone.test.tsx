@@ -54,7 +54,10 @@ test('a status bar that the device reports only after the launch covers no butto
   });
   await openRoute('login');
   const backButton = await screen.findByRole('button', { name: 'Retour' });
-  expect(backButton.parent?.parent).toHaveStyle({ paddingTop: 59 });
+  const bar = backButton.parent?.parent;
+  expect(bar).toHaveStyle({ paddingTop: 59 });
+  // The link below the form keeps clear of the home indicator, and must not do it twice.
+  expect(bar?.parent).toHaveStyle({ paddingBottom: 0 });
 });
 
 test('the notice for minors has dark status icons on its white background', async () => {

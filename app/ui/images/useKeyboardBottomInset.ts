@@ -6,7 +6,7 @@ import { keyboard } from '@/platform/keyboard';
 
 /**
  * This hook animates a bottom bar's safe-area inset to 0 while the keyboard is open. Only iOS announces the keyboard
- * before it moves, so the value is constant elsewhere.
+ * before it moves, so elsewhere the bar follows it.
  */
 export const useKeyboardBottomInset = () => {
   const maxValue = useSafeAreaInsets().bottom / 2;
@@ -18,7 +18,14 @@ export const useKeyboardBottomInset = () => {
     const moveTo = (toValue: number) =>
       // The native driver cannot animate layout properties such as padding.
       Animated.timing(animatedValue, { toValue, duration: 300, useNativeDriver: false }).start();
-    return keyboard.subscribe({ onWillShow: () => moveTo(0), onWillHide: () => moveTo(maxValue) });
+    const onOpen = () => moveTo(0);
+    const onClose = () => moveTo(maxValue);
+    return keyboard.subscribe({
+      onWillShow: onOpen,
+      onShow: onOpen,
+      onWillHide: onClose,
+      onHide: onClose,
+    });
   }, [animatedValue, maxValue]);
 
   return { animatedValue, maxValue };

@@ -27,6 +27,8 @@ type Props = {
   scrollviewRef?: Ref<ScrollView>;
   hideKeyboardOnBackgroundTap?: boolean;
   marginBottom?: number;
+  /** What stands below the layout then keeps clear of the home indicator itself. */
+  isAboveFooter?: boolean;
   children?: ReactNode;
 };
 
@@ -43,6 +45,7 @@ export const AuthLayout = ({
   scrollviewRef,
   hideKeyboardOnBackgroundTap = false,
   marginBottom = 48,
+  isAboveFooter = false,
   children,
 }: Props) => {
   const addComponent = useOwnCoordinator(ref);
@@ -53,7 +56,7 @@ export const AuthLayout = ({
       // The responder only gets taps that no child handles.
       onStartShouldSetResponder={({ target }) => hideKeyboardOnBackgroundTap && !keyboard.isTextField(target)}
       onResponderRelease={() => keyboard.dismiss()}
-      style={[containerStyles, { paddingTop: top, paddingBottom: bottom }]}
+      style={[containerStyles, { paddingTop: top, paddingBottom: isAboveFooter ? 0 : bottom }]}
     >
       <NavBar
         ref={addComponent}

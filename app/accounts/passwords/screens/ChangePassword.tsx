@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isOriginalFormsLayout } from '@/core/edition/appConfig';
 import { useSelector } from '@/core/store/useSelector';
@@ -22,6 +23,7 @@ export const ChangePassword = () => {
   const { changePassword, resetChangePasswordRequest, showSuccessMessage } = useActionCreators();
   const { callActionCheckingInternet } = useInternetCheck();
   const { scrollviewRef, scrollTo } = useFormScrolling();
+  const { bottom } = useSafeAreaInsets();
   const sending = useSelector((state: PasswordsState) => state.changePasswordRequest.sending);
   const form = useRef<FormGroupHandle>(null);
 
@@ -61,7 +63,7 @@ export const ChangePassword = () => {
   };
 
   return (
-    <AboveKeyboard enabled={!isOriginalFormsLayout}>
+    <AboveKeyboard enabled={!isOriginalFormsLayout} coverable={bottom}>
       <AuthLayout
         ref={addAnimatedComponent}
         title={t('change_password_title')}

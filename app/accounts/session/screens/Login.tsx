@@ -102,6 +102,7 @@ export const Login = () => {
         scrollviewRef={scrollviewRef}
         hideKeyboardOnBackgroundTap={hasKeyboardBar}
         marginBottom={0}
+        isAboveFooter={hasKeyboardBar}
       >
         {navigationParams?.isAccountNew && (
           <>

@@ -1,3 +1,5 @@
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
 import { useSelector } from '@/core/store/useSelector';
 import { openFanWallTermsAndConditionsScreen } from '@/screen/openWebBrowserScreen';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -21,6 +23,7 @@ export const CreateAccount = () => {
   const inputs = signUpInputs(t, () => openFanWallTermsAndConditionsScreen(navigation, currentLocale));
   const { errors, showErrors, showFailure, clearErrors } = useFormErrors(inputs);
   const { scrollviewRef, scrollTo } = useFormScrolling();
+  const { bottom } = useSafeAreaInsets();
 
   const onSubmit = async (model: FormModel) => {
     const email = String(model.email);
@@ -45,7 +48,7 @@ export const CreateAccount = () => {
   };
 
   return (
-    <AboveKeyboard>
+    <AboveKeyboard coverable={bottom}>
       <AuthLayout
         ref={addAnimatedComponent}
         title={t('create_an_account_title')}
