@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { containerStyles } from '@/core/edition/layoutConstants';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
+import { useBottomInset } from '@/ui/layout/useBottomInset';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 
 type Props = {
@@ -12,12 +14,14 @@ type Props = {
 
 /** Scrolls a form in the space that the keyboard leaves. */
 export const FormScreen = ({ children, footer }: Props) => (
-  <AboveKeyboard>
-    <ScrollArea bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      {children}
-    </ScrollArea>
-    {footer}
-  </AboveKeyboard>
+  <View style={[containerStyles, { paddingBottom: useBottomInset() }]}>
+    <AboveKeyboard>
+      <ScrollArea bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        {children}
+      </ScrollArea>
+      {footer}
+    </AboveKeyboard>
+  </View>
 );
 
 const styles = StyleSheet.create({

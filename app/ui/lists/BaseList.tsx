@@ -11,6 +11,7 @@ import {
 } from 'react-native';
 
 import type { IconProps } from '../icons/Icon';
+import { useBottomInset } from '../layout/useBottomInset';
 import { Card } from './Card';
 import { EmptyMessage } from './EmptyMessage';
 import { ListFailure } from './ListFailure';
@@ -52,6 +53,8 @@ export type BaseListProps<Item extends ListItem> = Pick<FlatListProps<Item>, For
     isLoaded?: boolean;
     /** This style applies to the scroll view's content container. */
     containerStyle?: StyleProp<ViewStyle>;
+    /** What stands below the list then keeps clear of the system's bar itself. */
+    isAboveFooter?: boolean;
   };
 
 type RowProps<Item> = ListRenderItemInfo<Item> & { renderItem: ListRenderItem<Item> };
@@ -77,8 +80,10 @@ export const BaseList = <Item extends ListItem>({
   isLoaded = true,
   scrollEventThrottle = 400,
   containerStyle,
+  isAboveFooter = false,
   ...props
 }: BaseListProps<Item>) => {
+  const bottomInset = useBottomInset();
   const failure = !!loadError && !refreshing && props.onRefresh && (
     <ListFailure error={loadError} onRetry={props.onRefresh} />
   );
@@ -114,7 +119,11 @@ export const BaseList = <Item extends ListItem>({
       // Virtualisation needs frequent scroll events, so they are only throttled for a caller's own listener.
       scrollEventThrottle={props.onScroll ? scrollEventThrottle : undefined}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={[containerStyle, !!empty && items.length === 0 && styles.stretched]}
+      contentContainerStyle={[
+        { paddingBottom: isAboveFooter ? 0 : bottomInset },
+        containerStyle,
+        !!empty && items.length === 0 && styles.stretched,
+      ]}
     />
   );
 };

@@ -1,5 +1,7 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { InEnglish } from '@/localisation/localeFixtures';
 
@@ -139,3 +141,23 @@ test('re-renders only the row whose item has changed', async () => {
   await rerender({ items: [...rows.slice(0, 2), { id: '2' }], isLoadingMore: true });
   expect(rendered).toEqual(['2']);
 });
+
+test.each([
+  ['at the bottom of the window', undefined, false, 48],
+  ['above a tab bar', 80, false, 0],
+  ['above a footer', undefined, true, 0],
+])(
+  'the last row of a list %s scrolls clear of the system bar',
+  async (_, tabBarHeight, isAboveFooter, room) => {
+    await render(
+      <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 48, left: 0 }}>
+        <BottomTabBarHeightContext value={tabBarHeight}>
+          <PaginatedList items={items(1)} renderItem={() => null} isAboveFooter={isAboveFooter} />
+        </BottomTabBarHeightContext>
+      </SafeAreaInsetsContext>,
+    );
+    expect(StyleSheet.flatten(scrollView().props.contentContainerStyle)).toMatchObject({
+      paddingBottom: room,
+    });
+  },
+);

@@ -35,6 +35,7 @@ export const CommentsList = ({ venueID, venueIsAnEvent, onEditPress, ...listProp
       emptyStyle={entryStyles.empty}
       expandEmpty
       style={entryStyles.list}
+      isAboveFooter
     />
   );
 };

@@ -67,6 +67,7 @@ export const MessageList = ({
         {...paging}
         ref={list}
         inverted
+        isAboveFooter
         // A new message shifts every row's index, so each mounted cell renders again.
         windowSize={5}
         items={messages}

@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -26,7 +25,6 @@ type Props = { steps: readonly Step[]; isSubmitting: boolean; onSubmit: () => vo
 /** Mounts one step at a time, so the values of the steps must be kept by the parent. */
 export const StepWizard = ({ steps, isSubmitting, onSubmit }: Props) => {
   const [activeStep, setActiveStep] = useState(0);
-  const { bottom } = useSafeAreaInsets();
   const step = steps[activeStep];
   if (!step) return null;
   const isLastStep = activeStep === steps.length - 1;
@@ -44,7 +42,7 @@ export const StepWizard = ({ steps, isSubmitting, onSubmit }: Props) => {
 
   return (
     // A new key starts each step at the top, and moves the keyboard focus there.
-    <FocusScope key={activeStep} takesFocus style={[containerStyles, { paddingBottom: bottom }]}>
+    <FocusScope key={activeStep} takesFocus style={containerStyles}>
       <FormScreen footer={buttons}>
         <StepHeader step={step} activeStep={activeStep} stepCount={steps.length} />
         {step.content}
