@@ -137,6 +137,7 @@ describe('the key of a write', () => {
     ['what another verb has undone', false, (client) => client.post('visits/check_out')],
     ['what another browser tab has undone', false, checkOutElsewhere],
     ['what other content has replaced', false, (client) => client.post('visits/check_in', { place: 2 })],
+    ['what has been edited', false, (client) => client.post('visits/check_in/7', { place: 2 })],
     ['what has been deleted', false, (client) => client.delete('visits/check_in/7')],
     ['the same content a day later', false, () => jest.advanceTimersByTimeAsync(24 * 3600_000)],
     ['the same content as another user', false, (client) => (client.authenticationToken = tokenOf('bob'))],

@@ -18,7 +18,7 @@ const isSame = (a: Write, b: Write) => a.method === b.method && a.url === b.url 
  */
 const mayUndo = (write: Write, earlier: Write) =>
   pathOf(write) === pathOf(earlier) ||
-  (['PUT', 'DELETE'].includes(write.method) && parentOf(write) === pathOf(earlier)) ||
+  parentOf(write) === pathOf(earlier) ||
   (write.method === earlier.method && parentOf(write) === parentOf(earlier));
 
 /**
