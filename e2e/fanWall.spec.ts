@@ -250,7 +250,15 @@ test('a failed load is not shown as an empty list, and older comments follow', a
   await expect(page.getByText('24 commentaires', { exact: true })).toBeVisible();
   await chooseInMenu(page, entry(page, 'Le débat est clos'), 'Bloquer cet utilisateur');
   await page.getByRole('dialog').getByRole('textbox').fill('Menaces');
+  // The new count fails to load, and follows when the network returns.
+  const post = /\/posts\/\d+$/;
+  await page.route(post, (route) => route.fulfill({ status: 500 }));
+  const failure = page.waitForResponse(post);
   await button(page.getByRole('dialog'), 'Envoyer').click();
+  await failure;
+  await goOffline(page);
+  await page.unroute(post);
+  await goOnline(page);
   await expect(page.getByText('23 commentaires', { exact: true })).toBeVisible();
   await goBack(page, 2);
   await expect(entry(page, 'Qui vient voir le match')).toContainText('Voir le commentaire');

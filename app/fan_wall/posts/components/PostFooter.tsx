@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { cappedCount } from '@/core/numbers/mathUtils';
+import { useReconnect } from '@/core/react/useReconnect';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { Typography } from '@/ui/text/Typography';
@@ -25,9 +26,14 @@ export const PostFooter = ({ post, venueIsAnEvent, showShortCommentsCount = fals
   const { attempt } = useBanners();
 
   const { id, venueID, isCountOutdated } = post;
+  const countAgain = useCallback(
+    () => void fetchPost(id, venueID, venueIsAnEvent),
+    [fetchPost, id, venueID, venueIsAnEvent],
+  );
   useEffect(() => {
-    if (isCountOutdated) void fetchPost(id, venueID, venueIsAnEvent);
-  }, [isCountOutdated, fetchPost, id, venueID, venueIsAnEvent]);
+    if (isCountOutdated) countAgain();
+  }, [isCountOutdated, countAgain]);
+  useReconnect(countAgain, isCountOutdated);
 
   const toggleLike = () => {
     const toggle = post.userHasLiked ? unlikePost : likePost;
