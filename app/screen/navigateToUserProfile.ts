@@ -1,6 +1,6 @@
 type Navigation = { navigate(name: 'currentUserProfile' | 'userProfile', params: { userId: string }): void };
 
-/** Opens the signed-in user's own profile in its tab, and pushes anybody else's. */
+/** The signed-in user's own profile has a route of its own, because it is a tab too. */
 export const navigateToUserProfile = (
   userId: string,
   disabled: boolean,

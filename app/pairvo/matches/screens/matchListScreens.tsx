@@ -26,7 +26,7 @@ const createMatchListScreen = (section: Exclude<MatchSection, 'public_profile'>,
     );
   };
 
-  // The lists open from the user's own profile, which is a tab, so going back always returns to the tabs.
+  // The list is the first screen of its modal, where a header shows no back arrow by itself.
   MatchListScreen.navigationOptions = createLocalizedNavigationOptions(({ navigation }, t) => ({
     title: t(`pairvo.${section}.header_title`),
     headerLeft: () => <HeaderBackButton onPress={() => navigation.goBack()} />,
