@@ -44,7 +44,9 @@ test('a chat that is not loaded appears with its new message, and shows the one 
     await dispatch(addNewMessage(newest));
     expect(lastMessages()).toEqual([newest.id]);
     messages.shift();
-    await dispatch(deleteMessageTwoWay(newest));
+    const deletion = dispatch(deleteMessageTwoWay(newest));
+    expect(lastMessages()).not.toContain(newest.id);
+    await deletion;
   };
   await receiveAndDelete();
   expect(lastMessages()).toEqual([1]);

@@ -244,8 +244,10 @@ export const deleteMessageTwoWay =
     const chatId = message.chat_id;
     dispatch({ type: Types.DELETE_MESSAGE_TWO_WAY, payload: message, changes: messageKeys(message) });
     const isLast = getChatById(getState(), { chatId })?.lastMessage?.id === message.id;
+    dispatch(refreshLastMessage(message));
+    if (!isLast) return;
     // The one before may be missing here, since events reach the app only while the chats are open.
-    if (isLast) await dispatch(fetchChatMessagesPaginated(chatId));
+    await dispatch(fetchChatMessagesPaginated(chatId));
     dispatch(refreshLastMessage(message));
   };
 
