@@ -64,9 +64,11 @@ const storedPlaces = (...places: PlaceRecord[]): Reducer => {
   return (state = { ...initial, items }, action) => itemsReducers.itemsStore(state, action);
 };
 
+const formerPlace = placeRecord({ id: 12, slug: 'le-zinc', status: 'published' });
+
 test.each([
   ['was not stored', []],
-  ['was stored before its owner changed it', [placeRecord({ id: 12, slug: 'le-zinc', status: 'published' })]],
+  ['was stored before its owner changed it', [formerPlace]],
 ])('loads the item of a link that %s, and shows it', async (_, places) => {
   const get = jest.fn(async () => ({ json: { data: [answer] } }));
   await setUp(bySlug, get, { itemsStore: storedPlaces(...places) });
@@ -91,13 +93,20 @@ const given = (status: 'published' | 'draft') =>
     'en',
   ) ?? undefined;
 
-test('shows a published item that it was given as the store has it since, and logs its opening once', async () => {
-  const logEvent = jest.spyOn(usageAnalytics, 'logEvent').mockResolvedValue();
-  const get = jest.fn(async () => ({ json: { data: answer } }));
-  await setUp({ itemID: 12, item: given('published'), fromNotification: true }, get);
-  expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();
-  expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['NOTIFICATION_CLICK', 'ITEM_VIEW']);
-});
+test.each([
+  ['given', { item: given('published') }, []],
+  ['stored', {}, [formerPlace]],
+])(
+  'shows a %s item as its owner has changed it since, and logs its opening once',
+  async (_, params, places) => {
+    const logEvent = jest.spyOn(usageAnalytics, 'logEvent').mockClear().mockResolvedValue();
+    const get = jest.fn(async () => ({ json: { data: answer } }));
+    const itemsStore = storedPlaces(...places);
+    await setUp({ itemID: 12, fromNotification: true, ...params }, get, { itemsStore });
+    expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();
+    expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['NOTIFICATION_CLICK', 'ITEM_VIEW']);
+  },
+);
 
 test("fetches a place's events when their tab is opened, and retries those that got no response", async () => {
   const event = (id: number, name: string) => ({

@@ -39,9 +39,10 @@ export const ItemFullInformation = () => {
     showFailure(failure, 'item_not_available');
   });
 
-  // Its owner may have changed an item since it was given or stored. Only a list has just loaded what it opens, and it
-  // passes no slug, as a link does. A draft must stay out of the store.
-  const needsFetch = !isDraft && (!!givenItem || !!itemSlug || !storedItem || !!storedItem.incomplete);
+  // Its owner may have changed an item since it was given or stored, and most lists have just loaded what they open.
+  const isFromList = !givenItem && !itemSlug && !fromNotification;
+  // A draft must stay out of the store.
+  const needsFetch = !isDraft && (!isFromList || !storedItem || !!storedItem.incomplete);
   useEffect(() => {
     if (!needsFetch) return undefined;
     let isCurrent = true;
