@@ -21,6 +21,7 @@ test.each([
   'intent://scan',
   'telprompt:1',
   '//ulvara.com',
+  'https://',
   '',
   null,
 ])('does not open %s', async (url) => {

@@ -4,7 +4,7 @@ import { isIOS } from '../edition/layoutConstants';
 import { isEmail } from '../texts/formatValidators';
 import { getEmailURI } from './uriHelpers';
 
-const SAFE_URL = isIOS ? /^(https?:\/\/|mailto:|tel:|telprompt:)/i : /^(https?:\/\/|mailto:|tel:)/i;
+const SAFE_URL = isIOS ? /^(https?:\/\/|mailto:|tel:|telprompt:)\S/i : /^(https?:\/\/|mailto:|tel:)\S/i;
 
 export const isSafeURL = (url: string) => SAFE_URL.test(url);
 

@@ -43,8 +43,11 @@ export const CommentBarContainer = ({
   const save = (commentID: string) => editComment(venueID, venueIsAnEvent, postID, commentID, text);
 
   const send = async () => {
-    if (!edited) return (await attempt(create, postFailureText)) && onCommentCreated();
-    return (await attempt(() => save(edited.id), commentFailureText)) && onEditEnd(edited.id);
+    if (edited) {
+      if (await attempt(() => save(edited.id), commentFailureText)) onEditEnd(edited.id);
+    } else if (await attempt(create, postFailureText)) {
+      onCommentCreated();
+    }
   };
 
   const cancelEdit = () => {
