@@ -11,15 +11,20 @@ import { trackItemAddedToFavorites } from '@/core/reporting/analytics';
 import type { Item } from '../items/Item';
 import type { ServerItem } from '../items/itemRecord';
 
-/** A newly added favourite has only its id until the list is fetched again. */
-export type Favorite = { id: number } & Partial<ServerItem>;
+/** A newly added favourite lacks the server's fields until the list is fetched again. */
+export type Favorite = {
+  id: number;
+  /** The later a favourite was added, the higher this is. The cache itself keeps no order but that of the ids. */
+  position?: number;
+} & Partial<ServerItem>;
 type FavoritesCache = Cache<Favorite>;
 type Api = Pick<ApiClient, 'get' | WriteMethod>;
 
 export type FavoritesPayload = [places: Favorite[], events: Favorite[]];
 
-/** The server's list begins with the oldest favourite, and the cached one with the lowest id. */
-export const newestFirst = <Item>(favorites: readonly Item[]) => [...favorites].reverse();
+/** Favourites that an earlier version of the app has cached have no position, and come in the order of their ids. */
+export const newestFirst = (favorites: readonly Favorite[]) =>
+  [...favorites].reverse().sort((a, b) => (b.position ?? 0) - (a.position ?? 0));
 
 /** Manages the user's favourite places or favourite events. Offline changes are queued and replayed. */
 export class FavoritesApi {
@@ -44,14 +49,16 @@ export class FavoritesApi {
   async get(): Promise<Favorite[]> {
     await requireNetwork();
     const list = await this.api.get(this.url, ({ data }: { data: (Favorite | null)[] }) =>
-      data.filter((item) => item !== null),
+      // The server's list begins with the oldest favourite.
+      data.filter((item) => item !== null).map((item, position) => ({ ...item, position })),
     );
     return newestFirst(list);
   }
 
   async markAsFavorite(item: Pick<Item, 'id' | 'paramsForAnalytics'>) {
     const { id } = item;
-    await this.api.post(`${this.url}/add/${id}`, {}, () => ({ id }), {}, 'patch');
+    const favorite = { id, position: Date.now() };
+    await this.api.post(`${this.url}/add/${id}`, {}, () => favorite, {}, 'patch');
     trackItemAddedToFavorites(item);
     return id;
   }

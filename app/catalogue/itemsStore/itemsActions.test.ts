@@ -28,7 +28,7 @@ import {
 import { filtersReducers } from '../filters/filtersReducers';
 import { eventRecord, placeRecord } from '../items/itemFixtures';
 import type { ItemRecord } from '../items/itemRecord';
-import { FavoritesApi } from './FavoritesApi';
+import { FavoritesApi, newestFirst } from './FavoritesApi';
 import {
   fetchCategoriesItems,
   fetchCategoryItems,
@@ -212,7 +212,8 @@ test('lists the newest favourite first, and tracks only those that the server ac
     'PATCH core/data/places/account/favorites/add/7',
     'PATCH core/data/places/account/favorites/remove/3',
   ]);
-  expect(idsOf((await caches.favoritePlaces.getAll())?.data)).toEqual([5, 7, 9]);
+  const cached = (await caches.favoritePlaces.getAll())?.data ?? [];
+  expect(idsOf(newestFirst(cached))).toEqual([7, 5, 9]);
 
   answer = Promise.reject(new Error('refused'));
   await expect(favorites.markAsFavorite(item)).rejects.toThrow();
