@@ -81,8 +81,10 @@ test('a picker is operated with the arrow keys, and Escape keeps its value', asy
   await page.keyboard.press('Enter');
   await expect(picker).toHaveText('Irigny');
 
+  await page.setViewportSize({ width: 320, height: 568 });
   await page.getByTestId('Many options').getByRole('button').press('Enter');
-  await expect(options.getByRole('radio', { name: 'Quartier 201' })).toBeFocused();
+  await expect(options.getByRole('radio', { name: 'Quartier 240' })).toBeFocused();
+  await expect(options.getByRole('radio', { name: 'Quartier 240' })).toBeInViewport({ ratio: 1 });
   await page.keyboard.press('Home');
   await expect(options.getByRole('radio', { name: 'Quartier 1', exact: true })).toBeFocused();
 });

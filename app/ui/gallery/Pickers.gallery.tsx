@@ -55,7 +55,7 @@ export const gallery: GalleryPage = {
   states: [
     { name: 'Nothing chosen', render: () => <CityPicker /> },
     { name: 'Chosen', render: () => <CityPicker chosen={6} showRequiredCharacter={false} /> },
-    { name: 'Many options', render: () => <CityPicker items={MANY} chosen={200} /> },
+    { name: 'Many options', render: () => <CityPicker items={MANY} chosen={239} /> },
     { name: 'Alternative design', render: () => <CityPicker chosen={1} alternativeDesign /> },
     { name: 'Disabled', render: () => <CityPicker chosen={1} disabled /> },
     { name: 'No options', render: () => <CityPicker items={[]} /> },

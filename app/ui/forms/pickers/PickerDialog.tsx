@@ -17,6 +17,9 @@ type Props = {
   locale: string;
 };
 
+/** The title, the buttons and the margins take this much of the window's height, and the picker gets the rest. */
+export const PICKER_FRAME_HEIGHT = 169;
+
 /** This dialog frames a picker with a title and two buttons. It is open for as long as it is mounted. */
 export const PickerDialog = ({ title, children, onConfirm, onCancel, canConfirm = true, locale }: Props) => {
   const t = translatorFor(locale);

@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { fallbackLanguage } from '@/localisation/i18n';
@@ -9,7 +9,7 @@ import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
 import { Typography } from '../../text/Typography';
 import { optionForKey } from './optionForKey';
-import { PickerDialog } from './PickerDialog';
+import { PICKER_FRAME_HEIGHT, PickerDialog } from './PickerDialog';
 import type { PickerItem } from './PickerItem';
 
 export type PickerListHandle = { show(): void };
@@ -62,10 +62,10 @@ const OpenList = <Value,>({
     ),
   );
 
+  const spaceForRows = useWindowDimensions().height - PICKER_FRAME_HEIGHT;
+  const visibleRows = Math.floor(Math.min(MAX_VISIBLE_ROWS, spaceForRows / ROW_HEIGHT));
   // On phones the rows above this index only render after a scroll, so it must be one that the list can scroll to.
-  const [initialScrollIndex] = useState(
-    Math.max(0, Math.min(index - 2, items.length - Math.floor(VISIBLE_ROWS))),
-  );
+  const [initialScrollIndex] = useState(Math.max(0, Math.min(index - 2, items.length - visibleRows)));
 
   // A browser's list renders no further rows at its top for as long as it has that index.
   const [hasScrolled, setHasScrolled] = useState(false);
@@ -142,10 +142,10 @@ const Option = ({ label, isSelected, onPress }: OptionProps) => {
 
 const ROW_HEIGHT = 48;
 /** The half row shows that the list goes on. */
-const VISIBLE_ROWS = 9.5;
+const MAX_VISIBLE_ROWS = 9.5;
 
 const styles = StyleSheet.create({
-  options: { flexShrink: 1, maxHeight: VISIBLE_ROWS * ROW_HEIGHT },
+  options: { flexShrink: 1, maxHeight: MAX_VISIBLE_ROWS * ROW_HEIGHT },
   option: {
     flexDirection: 'row',
     alignItems: 'center',
