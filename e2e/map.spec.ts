@@ -8,9 +8,11 @@ import {
   goToTab,
   inEnglish,
   onDesktop,
+  persistedText,
   pressOn,
   recordRequests,
   setPosition,
+  skipLanding,
   startAsAdult,
   test,
 } from './guide';
@@ -188,12 +190,22 @@ test('without a position and without tiles, all the pins still show, and the til
   await expect(map(page).locator('canvas.leaflet-tile-loaded').first()).toBeVisible();
 });
 
-test('the pins show while the question about the position stays unanswered', async ({ page }) => {
+test('pins show while the position is unknown, and distances never count from a pressed one', async ({
+  page,
+}) => {
   await page.addInitScript(() => Object.assign(navigator.geolocation, { getCurrentPosition() {} }));
   await startAsAdult(page);
+  const location = page.getByText(/^Presqu’île \| \d+m$/).first();
+  const before = await location.innerText();
   await openMap(page);
   await pressOn(pin(page, PLACE), 'Enter');
   await expect(selectedPin(page)).toBeInViewport();
+
+  // The next launch restores the map's centre, which is the pin now, but the person still isn't there.
+  await expect.poll(() => persistedText(page)).toMatch(/^mapCenter /m);
+  await page.reload();
+  await skipLanding(page);
+  await expect(location).toHaveText(before);
 });
 
 test.describe('on a desktop in New York', () => {

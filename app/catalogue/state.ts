@@ -15,7 +15,7 @@ import { mapCenterReducers } from './mapCenter/mapCenterReducer';
 export const catalogue = featureState({
   actions: { ...categoriesActions, ...filtersActions, ...itemsActions, ...mapCenterActions },
   reducers: { ...categoriesReducers, ...filtersReducers, ...itemsReducers, ...mapCenterReducers },
-  persisted: { mapCenter: wholeSlice },
+  persisted: { mapCenter: wholeSlice, distanceOrigin: wholeSlice },
   storage: {
     name: 'itemsStore',
     within: 'itemsStore',

@@ -179,8 +179,6 @@ export const createHomeController = (
     start: () => {
       isStopped = false;
       const unsubscribe = watchStore();
-      // Without a position, the lists are those around the stored centre.
-      dispatch(setDistanceOrigin(store.getState().mapCenter));
       send({ type: 'mounted' });
       return () => {
         isStopped = true;
