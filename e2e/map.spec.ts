@@ -188,6 +188,13 @@ test('without a position and without tiles, all the pins still show, and the til
 
   await page.unroute('**/tiles/**');
   await expect(map(page).locator('canvas.leaflet-tile-loaded').first()).toBeVisible();
+
+  await showEverything(page).tap();
+  await expect(page.getByRole('alert')).toHaveText(/^Votre position est introuvable/);
+  await setPosition(page, LYON);
+  await showEverything(page).tap();
+  await expect(map(page).getByRole('img', { name: 'Ma position' })).toBeVisible();
+  await expect(page.getByRole('alert')).toBeHidden();
 });
 
 test('pins show while the position is unknown, and distances never count from a pressed one', async ({

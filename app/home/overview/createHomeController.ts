@@ -15,7 +15,7 @@ import type { StoreOf } from '@/core/store/useStore';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { fallbackLanguage } from '@/localisation/i18n';
 import { geolocation } from '@/platform/geolocation';
-import { showError } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, showError } from '@/screen/infoMessageActions';
 
 import { fetchLists } from '../listMode/listModeActions';
 import { getAreaName } from './getAreaName';
@@ -73,6 +73,7 @@ export const createHomeController = (
       : (await geolocation.getCurrentPosition({ enableHighAccuracy: false })).coords;
 
   const readPosition = async (purpose: PositionPurpose) => {
+    if (purpose === 'currentLocation') dispatch(cleanCurrentMessage());
     let wasOverdue = false;
     const timer = after(POSITION_PATIENCE, () => {
       wasOverdue = true;

@@ -29,8 +29,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
     combineReducers({ currentLocale: () => 'en', fetchItemsRequest: makeAsyncActionReducer('FETCH_ITEMS') }),
   );
   const ref = createRef<ItemsMapHandle>();
-  const fetchItems = jest.fn();
-  const showError = jest.fn();
+  const actions = { fetchItems: jest.fn(), showError: jest.fn(), cleanCurrentMessage: jest.fn() };
   const events = {
     onCenterChange: jest.fn(),
     onUserLocationChange: jest.fn(),
@@ -38,7 +37,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   };
   const { unmount } = await render(
     <Provider store={store}>
-      <ActionCreatorsContext value={{ fetchItems, showError } as unknown as BoundActionCreators}>
+      <ActionCreatorsContext value={actions as unknown as BoundActionCreators}>
         <ItemsMap ref={ref} {...events} {...props} />
       </ActionCreatorsContext>
     </Provider>,
@@ -46,7 +45,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   const moveUser = (to: typeof here) =>
     act(() => watch.mock.calls[0]?.[1]({ coords: { ...to, accuracy: 5 } }));
   const centers = () => events.onCenterChange.mock.calls.map(([region]) => region);
-  return { ref, store, fetchItems, showError, moveUser, centers, unmount, stopWatching, ...events };
+  return { ref, store, ...actions, moveUser, centers, unmount, stopWatching, ...events };
 };
 
 test('centres on the user once, and follows the position until the map closes', async () => {

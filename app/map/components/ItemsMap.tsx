@@ -124,7 +124,7 @@ export const ItemsMap = ({
   children,
 }: Props) => {
   const { t } = useTranslation();
-  const { showError } = useActionCreators();
+  const { showError, cleanCurrentMessage } = useActionCreators();
   const engine = useChunk(mapChunk).content;
   const mapView = useRef<MapViewHandle>(null);
   const searchButton = useRef<SearchButtonHandle>(null);
@@ -194,6 +194,7 @@ export const ItemsMap = ({
     onLocationButtonCenteredPress?.();
     if (userPosition) return;
     awaitsPosition.current = true;
+    cleanCurrentMessage();
     retryPosition();
   };
 
