@@ -59,6 +59,7 @@ test('a confirmation dialog traps the focus and restores it when it closes', asy
 });
 
 test('a picker is operated with the arrow keys, and Escape keeps its value', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 568 });
   await openGalleryPage(page, 'Pickers');
   const picker = page.getByTestId('Chosen').getByRole('button');
   const options = page.getByRole('radiogroup');
@@ -81,7 +82,6 @@ test('a picker is operated with the arrow keys, and Escape keeps its value', asy
   await page.keyboard.press('Enter');
   await expect(picker).toHaveText('Irigny');
 
-  await page.setViewportSize({ width: 320, height: 568 });
   await page.getByTestId('Many options').getByRole('button').press('Enter');
   await expect(options.getByRole('radio', { name: 'Quartier 240' })).toBeFocused();
   await expect(options.getByRole('radio', { name: 'Quartier 240' })).toBeInViewport({ ratio: 1 });
