@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { onReconnect } from '@/platform/networkStatus';
 
-/** Calls back each time the network returns. It only listens while `isNeeded`, which matters for the many images. */
-export const useReconnect = (callback: () => void, isNeeded = true) => {
+/** Calls back when the network returns while `isNeeded`, such as after a failure. */
+export const useReconnect = (callback: () => unknown, isNeeded: boolean) => {
   const reconnect = useEffectEvent(callback);
   useEffect(() => (isNeeded ? onReconnect(() => reconnect()) : undefined), [isNeeded]);
 };

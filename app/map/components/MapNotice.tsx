@@ -20,7 +20,7 @@ export const MapNotice = ({ text }: { text: string }) => (
 const styles = StyleSheet.create({
   notice: {
     // On a narrow phone a long text would cover the location button.
-    maxWidth: width - 2 * LOCATION_BUTTON_SPACE,
+    maxWidth: Math.min(240, width - 2 * LOCATION_BUTTON_SPACE),
     paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 8,

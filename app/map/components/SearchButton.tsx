@@ -47,9 +47,7 @@ export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSea
     void fetchItems(center, selectedCategory?.id, { isSilent: true });
     onSearchButtonPress?.(!!request.error);
   };
-  useReconnect(() => {
-    if (request.error) search();
-  });
+  useReconnect(search, !!request.error);
 
   if (isSuspended || (request.success && request !== shownDespite)) return null;
 

@@ -13,11 +13,18 @@ const responders: ((result: ActionResult) => void)[] = [];
 const fetchPage = jest.fn((_key: string) => new Promise<ActionResult>((resolve) => responders.push(resolve)));
 const respond = (result: ActionResult) => act(async () => responders.shift()?.(result));
 
+const listeners = new Set<(state: NetInfoState) => void>();
+jest.mocked(NetInfo.addEventListener).mockImplementation((listener) => {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+});
+
 const reportConnection = (isConnected: boolean) =>
-  act(async () => {
-    for (const [listener] of jest.mocked(NetInfo.addEventListener).mock.calls)
-      listener({ isConnected, isInternetReachable: isConnected } as NetInfoState);
-  });
+  act(async () =>
+    listeners.forEach((listener) =>
+      listener({ isConnected, isInternetReachable: isConnected } as NetInfoState),
+    ),
+  );
 
 type Props = { listKey: string; added?: string[] };
 

@@ -15,9 +15,7 @@ export const useFirstPage = <Args extends unknown[]>(fetchFirstPage: FetchPage<A
     const { error, stale, payload } = await fetchFirstPage(...args);
     if (!stale) setLoadError(error && payload);
   }, [fetchFirstPage, ...args]);
-  useReconnect(() => {
-    if (loadError) onRefresh();
-  });
+  useReconnect(onRefresh, !!loadError);
   return { refreshing, onRefresh, loadError: refreshing ? undefined : loadError };
 };
 

@@ -72,9 +72,7 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
     refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
   );
 
-  useReconnect(() => {
-    if (status === 'offline' || status === 'failed') retry();
-  });
+  useReconnect(retry, status === 'offline' || status === 'failed');
 
   const isSettled = !ownRequest.isSending && !ownRequest.error && !refreshing;
   useFilledLists(isSettled && !isOffline ? selectedCategory : undefined);

@@ -220,7 +220,7 @@ export const MapWithCarousel = ({
 
 const styles = StyleSheet.create({
   container: { ...containerStyles, overflow: 'hidden' },
-  notice: { ...mapLayout.notice, maxWidth: 240, pointerEvents: 'none' },
+  notice: { ...mapLayout.notice, pointerEvents: 'none' },
   /** The card fades out above the growing overlay, and lies below it once that is open. */
   carousel: { position: 'absolute', bottom: 0, zIndex: 15 },
   covered: { zIndex: 5 },

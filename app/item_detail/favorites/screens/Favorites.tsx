@@ -51,9 +51,7 @@ export const Favorites = () => {
     if (isFocused) onVisit();
   }, [isFocused]);
 
-  useReconnect(() => {
-    if (loadError && isFocused) updateFavorites();
-  });
+  useReconnect(updateFavorites, !!loadError && isFocused);
 
   const onItemPress = (itemID: number) => showItemFullInformation(itemID, navigation);
   const removal: SwipeActionPropType = {

@@ -41,9 +41,7 @@ export const EventsTabContent = ({ place, onEventPress }: Props) => {
     setOutcome({ error: failure?.payload });
   };
   useTabFocusHandlers({ onTabFocus: fetchMissingEvents });
-  useReconnect(() => {
-    if (outcome?.error) void fetchMissingEvents();
-  });
+  useReconnect(fetchMissingEvents, !!outcome?.error);
 
   const failure = !!outcome?.error && <ListFailure error={outcome.error} onRetry={fetchMissingEvents} />;
   if (events.length === 0) {

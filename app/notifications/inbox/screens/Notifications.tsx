@@ -56,9 +56,7 @@ export const Notifications = () => {
     if (isFocused) onFocus();
   }, [isFocused]);
 
-  useReconnect(() => {
-    if (loadError && isFocused) void refresh();
-  });
+  useReconnect(refresh, !!loadError && isFocused);
 
   const onBlur = useEffectEvent(() => {
     if (unread.length > 0) void markNotificationsAsRead(unread.map(({ id }) => id));

@@ -28,9 +28,7 @@ export const PronosticsTournament = () => {
     getVenueTournament(state, { venueID, tournamentID }),
   );
   const { updating, betsError, updateVenueTournament } = useTournamentUpdate({ venueID, tournamentID });
-  useReconnect(() => {
-    if (!venueTournament?.areBetsKnown) updateVenueTournament();
-  });
+  useReconnect(updateVenueTournament, !venueTournament?.areBetsKnown);
 
   return (
     <View style={containerStyles}>
