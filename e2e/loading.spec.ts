@@ -17,18 +17,28 @@ const LATER_CHUNK = /laterScreens-\w+\.js$/;
 const itemName = (page: Page) => page.getByRole('heading', { name: 'Le Clos Barnabé' });
 const retryButton = (page: Page) => page.getByRole('button', { name: 'Retenter' });
 
-test('an item link whose code fails to load shows a message, and a retry opens the item', async ({
-  page,
-}) => {
-  await page.route(LATER_CHUNK, (route) => route.abort());
-  await startAsAdult(page, ITEM_LINK);
-  await expect(page.getByRole('alert')).toContainText('plus connecté à Internet');
-  await expectAccessible(page);
+const retry = (page: Page) => retryButton(page).click();
+const reconnect = async (page: Page) => {
+  await goOffline(page);
+  await goOnline(page);
+};
 
-  await page.unroute(LATER_CHUNK);
-  await retryButton(page).click();
-  await expect(itemName(page)).toBeVisible();
-});
+for (const [cure, heal] of [
+  ['a retry', retry],
+  ['the return of the network', reconnect],
+] as const)
+  test(`an item link whose code fails to load shows a message, and ${cure} opens the item`, async ({
+    page,
+  }) => {
+    await page.route(LATER_CHUNK, (route) => route.abort());
+    await startAsAdult(page, ITEM_LINK);
+    await expect(page.getByRole('alert')).toContainText('plus connecté à Internet');
+    await expectAccessible(page);
+
+    await page.unroute(LATER_CHUNK);
+    await heal(page);
+    await expect(itemName(page)).toBeVisible();
+  });
 
 test('after a deployment has removed the chunk, a retry loads the new build at the same link', async ({
   page,

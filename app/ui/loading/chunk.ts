@@ -1,6 +1,7 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
 import { defaultLogger } from '@/core/logging/logger';
+import { useReconnect } from '@/core/react/useReconnect';
 import { reloadIfOutdated } from '@/platform/reloadIfOutdated';
 
 type ChunkState<Content> =
@@ -43,8 +44,10 @@ export const createChunk = <Content>(importContent: () => Promise<Content>) => {
   };
 };
 
-/** Loads the chunk on mount. `Suspense` would hold a screen back for 300 ms even when the code arrives at once. */
+/** Loads the chunk on mount, and after a failure when the network returns. `Suspense` would hold a screen back for 300 ms even when the code arrives at once. */
 export const useChunk = <Content>(chunk: Chunk<Content>) => {
   useEffect(() => void chunk.load(), [chunk]);
-  return useSyncExternalStore(chunk.subscribe, chunk.getState);
+  const state = useSyncExternalStore(chunk.subscribe, chunk.getState);
+  useReconnect(chunk.load, state.status === 'failed');
+  return state;
 };
