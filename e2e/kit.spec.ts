@@ -79,6 +79,10 @@ test('a picker is operated with the arrow keys, and Escape keeps its value', asy
   await expect(picker).toHaveText('Givors');
 
   await focusNextOption();
+  // Beyond both buttons the focus returns to the options.
+  for (let times = 0; times < 3; times++) await page.keyboard.press('Tab');
+  await expect(options).toBeFocused();
+  await page.keyboard.press('Tab');
   await page.keyboard.press('Enter');
   await expect(picker).toHaveText('Irigny');
 

@@ -2,7 +2,7 @@ import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 
 import { type BaseButtonProps, Button } from './Button';
 
-type Props = Pick<BaseButtonProps, 'color' | 'backgroundColor' | 'onPress' | 'disabled'> & {
+type Props = Pick<BaseButtonProps, 'color' | 'backgroundColor' | 'onPress' | 'disabled' | 'loading'> & {
   text: string;
   bold?: boolean;
 };
@@ -12,6 +12,7 @@ export const TextButton = ({ bold = false, color = navigationBarTheme.color, ...
   <Button
     {...props}
     type="text"
+    replaceWithLoader
     textVariant={bold ? 'button-bold' : 'button'}
     color={color}
     style={{ marginHorizontal: navigationBarTheme.actionsMargin }}

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useLayoutEffect } from 'react';
+import { type ReactNode, type Ref } from 'react';
 import {
   type GestureResponderEvent,
   type Insets,
@@ -11,9 +11,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { keepFocusOnDisabledButton } from '@/platform/keepFocusOnDisabledButton';
+import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
 
 import type { KeyPress } from './KeyPress';
+
+keepFocusOnDisabledButtons();
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   ref?: Ref<View>;
@@ -66,10 +68,6 @@ export const Touchable = ({
   onKeyDown,
   ...props
 }: TouchableProps) => {
-  useLayoutEffect(() => {
-    if (props.disabled) keepFocusOnDisabledButton();
-  }, [props.disabled]);
-
   // React Native Web presses only buttons with the space bar.
   const handleKey = (press: KeyPress & GestureResponderEvent) => {
     if (press.key !== ' ' || !PRESSED_WITH_SPACE.test(role)) return onKeyDown?.(press);

@@ -6,6 +6,7 @@ import type { ColorName } from '@/core/theme/palette';
 import { AnimatableView } from '../animation/AnimatableView';
 import type { AnimatedComponent } from '../animation/useAnimations';
 import { Touchable, type TouchableProps } from '../buttons/Touchable';
+import { Spinner } from '../loading/Spinner';
 import { Icon, type IconProps } from './Icon';
 
 type Props = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityLabel'> & {
@@ -20,6 +21,8 @@ type Props = Omit<TouchableProps, 'ref' | 'children' | 'style' | 'accessibilityL
   style?: StyleProp<ViewStyle>;
   /** Any order, including 0, keeps the icon invisible until its entrance. */
   animationOrder?: number;
+  /** A spinner replaces the icon, and the button keeps the focus. */
+  loading?: boolean;
 };
 
 export const IconButton = ({
@@ -30,11 +33,17 @@ export const IconButton = ({
   size = 24,
   iconStyle,
   animationOrder,
+  loading,
+  disabled,
   ...props
 }: Props) => (
-  <Touchable {...props}>
+  <Touchable {...props} aria-busy={loading} disabled={disabled || loading}>
     <AnimatableView ref={ref} animationOrder={animationOrder} style={styles.container}>
-      <Icon icon={icon} size={size} tintColor={color} nativeTintColor={nativeColor} style={iconStyle} />
+      {loading ? (
+        <Spinner color={color} />
+      ) : (
+        <Icon icon={icon} size={size} tintColor={color} nativeTintColor={nativeColor} style={iconStyle} />
+      )}
     </AnimatableView>
   </Touchable>
 );

@@ -18,19 +18,30 @@ export const FocusScope = ({ isActive = true, takesFocus = false, style, ...prop
     if (!isReachable || !takesFocus) return;
     const scope = view.current as unknown as HTMLElement;
 
+    let focused: EventTarget | null = null;
     const remember = ({ target }: FocusEvent) => {
+      focused = target;
       if (target instanceof HTMLElement && belongsTo(scope, target)) lastFocused.current = target;
     };
     document.addEventListener('focusin', remember);
 
     let timer: ReturnType<typeof setTimeout>;
     const enter = () => {
+      clearTimeout(timer);
       if (!moveFocusInto(scope, lastFocused.current)) timer = setTimeout(enter, RETRY_INTERVAL);
     };
     enter();
 
+    // The focus falls to the page when its element is removed, and not every browser fires an event for that.
+    const observer = new MutationObserver(() => {
+      if (focused instanceof Node && !focused.isConnected && document.activeElement === document.body)
+        enter();
+    });
+    observer.observe(document.body, { childList: true, subtree: true });
+
     return () => {
       document.removeEventListener('focusin', remember);
+      observer.disconnect();
       clearTimeout(timer);
     };
   }, [isReachable, takesFocus]);

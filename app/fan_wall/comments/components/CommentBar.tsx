@@ -9,7 +9,6 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Avatar } from '@/ui/icons/Avatar';
 import { IconButton } from '@/ui/icons/IconButton';
 import { useKeyboardBottomInset } from '@/ui/images/useKeyboardBottomInset';
-import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
 import { askToConfirm } from '../../entries/askToConfirm';
@@ -53,7 +52,6 @@ export const CommentBar = ({
     if (!canSend || (await askToConfirm(t, 'fan_wall_edit_comment_cancel_confirmation_dialog'))) onCancel();
   };
 
-  const spinner = isSending && <Spinner style={styles.spinner} />;
   return (
     <Animated.View style={[styles.bar, { paddingBottom: bottomInset }]}>
       <View style={styles.inputRow}>
@@ -72,16 +70,15 @@ export const CommentBar = ({
         </View>
         {!isEditing && (
           <View style={styles.send}>
-            {spinner || (
-              <IconButton
-                icon="send"
-                color="primary"
-                accessibilityLabel={t('general_text_send')}
-                disabled={!canSend}
-                onPress={dismissAndSend}
-                style={!canSend && disabledStyle}
-              />
-            )}
+            <IconButton
+              icon="send"
+              color="primary"
+              accessibilityLabel={t('general_text_send')}
+              disabled={!canSend}
+              loading={isSending}
+              onPress={dismissAndSend}
+              style={!canSend && disabledStyle}
+            />
           </View>
         )}
       </View>
@@ -93,15 +90,14 @@ export const CommentBar = ({
             disabled={isSending}
             onPress={cancel}
           />
-          {spinner || (
-            <TextButton
-              text={t('general_text_save')}
-              color="links"
-              bold
-              disabled={!canSend}
-              onPress={dismissAndSend}
-            />
-          )}
+          <TextButton
+            text={t('general_text_save')}
+            color="links"
+            bold
+            disabled={!canSend}
+            loading={isSending}
+            onPress={dismissAndSend}
+          />
         </View>
       )}
     </Animated.View>
@@ -130,6 +126,5 @@ const styles = StyleSheet.create({
     backgroundColor: nativeColor('grey-extra-light'),
   },
   send: { width: 28, height: 38, alignItems: 'center', justifyContent: 'center' },
-  spinner: { marginHorizontal: 24 },
   editRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: 48 },
 });

@@ -10,7 +10,6 @@ import { useActionCreators } from '@/screen/useActionCreators';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Separator } from '@/ui/cells/Separator';
 import { BottomDrawer, type BottomDrawerHandle } from '@/ui/drawer/BottomDrawer';
-import { Spinner } from '@/ui/loading/Spinner';
 import { TopBanner } from '@/ui/popups/TopBanner';
 import { TextArea } from '@/ui/text/TextArea';
 import { Typography } from '@/ui/text/Typography';
@@ -81,17 +80,14 @@ export const ReportDrawer = ({ info: { type, onSaveButtonPress }, onClose }: Pro
           color="grey-extra-dark"
           onPress={() => drawer.current?.dismiss()}
         />
-        {loading ? (
-          <Spinner style={styles.spinner} />
-        ) : (
-          <TextButton
-            text={t('general_text_send')}
-            color="links"
-            bold
-            disabled={text === ''}
-            onPress={send}
-          />
-        )}
+        <TextButton
+          text={t('general_text_send')}
+          color="links"
+          bold
+          disabled={text === ''}
+          loading={loading}
+          onPress={send}
+        />
       </View>
     </BottomDrawer>
   );
@@ -113,5 +109,4 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: 8,
   },
-  spinner: { marginHorizontal: 32 },
 });

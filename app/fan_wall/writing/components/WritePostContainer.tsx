@@ -21,7 +21,6 @@ import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
 import { useChosenImages } from '@/ui/images/useChosenImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
-import { Spinner } from '@/ui/loading/Spinner';
 import { askYesOrNo } from '@/ui/popups/alertDialogs';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
@@ -120,17 +119,15 @@ export const WritePostContainer = ({
     navigation.setOptions({
       title: t(titleKey),
       headerLeft: () => <HeaderCloseButton />,
-      headerRight: () =>
-        isLocked ? (
-          <Spinner color={navigationBarTheme.color} style={styles.spinner} />
-        ) : (
-          <HeaderTextButton
-            backgroundColor={navigationBarTheme.backgroundColor}
-            text={t(sendKey)}
-            disabled={!canSend}
-            onPress={send}
-          />
-        ),
+      headerRight: () => (
+        <HeaderTextButton
+          backgroundColor={navigationBarTheme.backgroundColor}
+          text={t(sendKey)}
+          disabled={!canSend}
+          loading={isLocked}
+          onPress={send}
+        />
+      ),
     });
   }, [navigation, t, titleKey, sendKey, isLocked, canSend, send]);
 
@@ -166,5 +163,4 @@ export const WritePostContainer = ({
 const styles = StyleSheet.create({
   text: { flexDirection: 'row', marginHorizontal: ENTRY_PADDING },
   roomy: { minHeight: 180 },
-  spinner: { marginHorizontal: navigationBarTheme.actionsMargin },
 });

@@ -1,9 +1,5 @@
-import { StyleSheet } from 'react-native';
-
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
-import { Spinner } from '@/ui/loading/Spinner';
 
 import { useStoredItem } from '../../itemActions/useStoredItem';
 import { useCheckIn } from '../useCheckIn';
@@ -15,13 +11,10 @@ export const CheckInNavBarButtonContainer = ({ itemID }: { itemID: number }) => 
 
 const CheckInNavBarButton = ({ item }: { item: ItemPropType }) => {
   const { isBusy, label, toggleCheckIn, refusalDialog } = useCheckIn(item);
-  if (isBusy) return <Spinner color={navigationBarTheme.color} style={styles.spinner} />;
   return (
     <>
-      <HeaderTextButton text={label} onPress={toggleCheckIn} />
+      <HeaderTextButton text={label} loading={isBusy} onPress={toggleCheckIn} />
       {refusalDialog}
     </>
   );
 };
-
-const styles = StyleSheet.create({ spinner: { marginRight: navigationBarTheme.actionsMargin } });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { translatorFor } from '@/localisation/i18n';
@@ -26,7 +26,12 @@ export const PickerDialog = ({ title, children, onConfirm, onCancel, canConfirm 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel} aria-label={title}>
       <View style={styles.screen}>
-        <Pressable aria-hidden tabIndex={-1} style={styles.backdrop} onPress={onCancel} />
+        <View
+          // The backdrop is not a button, because the dialog's focus trap would enter even one without a tab stop.
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onCancel}
+          style={styles.backdrop}
+        />
         <View style={styles.card}>
           <Typography variant="headline" role="heading" style={styles.title}>
             {title}

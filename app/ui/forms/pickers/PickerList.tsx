@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, type View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { fallbackLanguage } from '@/localisation/i18n';
@@ -88,25 +88,28 @@ const OpenList = <Value,>({
 
   return (
     <PickerDialog title={title} onConfirm={confirm} onCancel={onClose} locale={locale}>
-      <View role="radiogroup" aria-label={title} style={styles.options} {...keys}>
-        <FlatList
-          ref={list}
-          data={items}
-          extraData={index}
-          keyExtractor={(_, place) => String(place)}
-          getItemLayout={(_, place) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * place, index: place })}
-          initialScrollIndex={hasScrolled ? undefined : initialScrollIndex}
-          onScroll={() => setHasScrolled(true)}
-          renderItem={({ item, index: place }) => (
-            <Option
-              label={item.label}
-              isSelected={place === index}
-              // Pressing the selected option again, or pressing Enter on it, confirms it.
-              onPress={() => (place === index ? confirm() : setIndex(place))}
-            />
-          )}
-        />
-      </View>
+      <FlatList
+        // The dialog's focus trap enters whatever scrolls, so the list is the named group itself.
+        role="radiogroup"
+        aria-label={title}
+        {...keys}
+        ref={list}
+        style={styles.options}
+        data={items}
+        extraData={index}
+        keyExtractor={(_, place) => String(place)}
+        getItemLayout={(_, place) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * place, index: place })}
+        initialScrollIndex={hasScrolled ? undefined : initialScrollIndex}
+        onScroll={() => setHasScrolled(true)}
+        renderItem={({ item, index: place }) => (
+          <Option
+            label={item.label}
+            isSelected={place === index}
+            // Pressing the selected option again, or pressing Enter on it, confirms it.
+            onPress={() => (place === index ? confirm() : setIndex(place))}
+          />
+        )}
+      />
     </PickerDialog>
   );
 };
@@ -145,7 +148,7 @@ const ROW_HEIGHT = 48;
 const MAX_VISIBLE_ROWS = 9.5;
 
 const styles = StyleSheet.create({
-  options: { flexShrink: 1, maxHeight: MAX_VISIBLE_ROWS * ROW_HEIGHT },
+  options: { flexGrow: 0, maxHeight: MAX_VISIBLE_ROWS * ROW_HEIGHT },
   option: {
     flexDirection: 'row',
     alignItems: 'center',
