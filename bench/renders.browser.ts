@@ -38,6 +38,11 @@ const reportNames = (label: string, names: string[], atMost: number) => {
 
 export const measure = () =>
   withApp(async (page, guide) => {
+    // The newest notification then reads "3 hours ago". "29 minutes ago" would render its row again each minute.
+    const now = Date.now();
+    await guide.reset(new Date(now - 2.75 * 3_600_000));
+    await guide.setClock(new Date(now));
+
     const workOf = await watchWork(page);
     const run = (...scripts: string[]) =>
       workOf(async () => {

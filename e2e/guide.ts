@@ -131,6 +131,20 @@ const setOnline = async (page: Page, isOnline: boolean) => {
 export const goOffline = (page: Page) => setOnline(page, false);
 export const goOnline = (page: Page) => setOnline(page, true);
 
+/** A browser page that nobody sees is an app in the background. */
+export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+/** Leaves the app in the background until `time`. */
+export const returnAt = async (page: Page, time: Date) => {
+  await setVisibility(page, 'hidden');
+  await setBrowserTime(page, time);
+  await setVisibility(page, 'visible');
+};
+
 const WCAG_A_AND_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /** Checks what is on screen against WCAG levels A and AA. It retries, since text that is fading in lacks contrast. */

@@ -13,6 +13,7 @@ import {
   onDesktop,
   pressOn,
   recordRequests,
+  returnAt,
   startAsAdult,
   tab,
   test,
@@ -123,6 +124,13 @@ test('a user checks in on the spot only, and is checked out on leaving or hiding
   await expect
     .poll(() => guide.callApi('core/data/check_ins/active', { as: demoAccounts.main }))
     .toEqual({ venue_id: null });
+});
+
+test('a place that has closed in the meantime says so when the app returns', async ({ page, now }) => {
+  await startAsAdult(page, PLACE.link);
+  await expect(page.getByText('Open, will close at 2PM')).toBeVisible();
+  await returnAt(page, new Date(now().getTime() + 4 * 3_600_000));
+  await expect(page.getByText('Closed, will open at 7PM')).toBeVisible();
 });
 
 test('directions say when there is no position, and show the route once there is one', async ({

@@ -12,6 +12,7 @@ import {
   inEnglish,
   loseResponse,
   onDesktop,
+  setVisibility,
   tab,
   test,
 } from './guide';
@@ -158,13 +159,6 @@ test('a message arrives once though its response is lost, and is marked as read 
   await expect(bubble(idris, 'Une seule fois')).toHaveCount(1);
   await expect(bubble(page, 'Une seule fois')).toHaveCount(1);
 });
-
-/** A browser page that nobody sees is an app in the background. */
-const setVisibility = (page: Page, state: DocumentVisibilityState) =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 test('a message notification leads to its conversation, and is gone once that is read', async ({
   page,

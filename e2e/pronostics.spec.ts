@@ -8,8 +8,8 @@ import {
   expectAccessible,
   holdRequests,
   onDesktop,
-  pressOn,
   recordRequests,
+  returnAt,
   setPosition,
   startAsAdult,
   tab,
@@ -142,16 +142,13 @@ test('a stored bet waits for its score, and is never offered as 0 - 0', async ({
   await expect(box).toHaveText(/3NUL2.*Validé/);
 });
 
-test('a refresh follows the clock, even when the server has nothing new', async ({ page, guide }) => {
+test('a game that has ended is no longer live when the app returns', async ({ page, guide }) => {
   await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
-  const unchanged = await page.request.get(`/api/pronostic/venues/${LIVELY_VENUE.id}/tournaments`);
-  await page.route('**/tournaments', (route) => route.fulfill({ response: unchanged }));
   await openTournament(page);
 
   const { box } = boxOf(page, championshipGame(LIVE_ID));
   await expect(box).toContainText('En cours');
-  await setBrowserTime(page, new Date(championshipGame(LIVE_ID).endsAt));
-  await pressOn(button(page, 'Actualiser').first(), 'Enter');
+  await returnAt(page, new Date(championshipGame(LIVE_ID).endsAt));
   await expect(box).not.toContainText('En cours');
 });
 

@@ -29,6 +29,7 @@ declare module '@/core/actionTypes/ActionShapes' {
     RESET_FILTER_CITY_DISTRICT: Plain;
     CHANGE_FILTER_OPENING_STATUS: Plain<OpeningStatus>;
     RESET_FILTER_OPENING_STATUS: Plain;
+    SET_OPENING_STATUS_MINUTE: Plain<number>;
     SET_FILTER_CATEGORY: Plain<number>;
     FETCH_CITIES_FOR_COUNTRY: Async<City[]>;
     FETCH_DISTRICTS_FOR_CITY: Async<District[]>;
@@ -86,6 +87,10 @@ export const changeFilterOpeningStatus = (status: OpeningStatus) => ({
   payload: status,
 });
 export const resetFilterOpeningStatus = () => ({ type: actionTypes.RESET_FILTER_OPENING_STATUS });
+export const setOpeningStatusMinute = (minute: number) => ({
+  type: actionTypes.SET_OPENING_STATUS_MINUTE,
+  payload: minute,
+});
 
 export const setFilterCategory = (categoryID: number) => ({
   type: actionTypes.SET_FILTER_CATEGORY,

@@ -120,6 +120,10 @@ const selectedFilterOpeningStatus = (
   }
 };
 
+/** Nobody reads it. Its change lets the selectors run again that depend on the time. */
+const openingStatusMinute = (state = 0, { type, payload }: Action): number =>
+  type === actionTypes.SET_OPENING_STATUS_MINUTE ? payload : state;
+
 /** It is 0 while no category is selected. */
 const selectedCategoryID = (state = 0, { type, payload }: Action): number =>
   type === actionTypes.SET_FILTER_CATEGORY ? payload : state;
@@ -141,6 +145,7 @@ export const filtersReducers = {
   selectedFilterDates: clearedAtLogout(selectedFilterDates),
   selectedFilterCityDistrict: clearedAtLogout(selectedFilterCityDistrict),
   selectedFilterOpeningStatus: clearedAtLogout(selectedFilterOpeningStatus),
+  openingStatusMinute: keptAtLogout(openingStatusMinute),
   selectedCategoryID: clearedAtLogout(selectedCategoryID),
   citiesFilter: choicesFrom(actionTypes.FETCH_CITIES_FOR_COUNTRY),
   districtsFilter: choicesFrom(actionTypes.FETCH_DISTRICTS_FOR_CITY),

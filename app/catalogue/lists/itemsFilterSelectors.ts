@@ -2,6 +2,7 @@ import { isMap, type Map } from 'immutable';
 import { createSelector } from 'reselect';
 
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { currentMinute } from '@/core/time/minuteClock';
 
 import type { Category } from '../categories/Category';
 import type { FiltersState } from '../filters/filtersReducers';
@@ -74,9 +75,9 @@ type Selections = WithCategory<Items> &
     | 'selectedFilterNumberRange'
   >;
 
-/** Places open and close without an action, so results filtered by opening status expire each minute. */
+/** Results filtered by opening status expire each minute. `useOpeningStatusClock` has them selected again. */
 const getMinuteOfOpeningStatus = ({ selectedFilterOpeningStatus: status }: Selections) =>
-  status === STATUS_FILTER_ALL ? 0 : Math.floor(Date.now() / 60_000);
+  status === STATUS_FILTER_ALL ? 0 : currentMinute();
 
 const filterItems = createSelector(
   [

@@ -12,17 +12,24 @@ const getRecord = (state: CurrentUserState) => state.currentUser;
 
 export const getCurrentUser = createSelector(getRecord, (record) => record && User.fromJSON(record));
 
+/** It is an input of its own, because a birthday comes without a new record. */
+const getCurrentUserAge = (state: CurrentUserState) => {
+  const birthDate = parseBirthdateIfDefined(getRecord(state)?.birth_date);
+  return birthDate && getAge(birthDate);
+};
+
 /** Selects the signed-in user's public profile. */
-export const getCurrentUserProfile = createSelector(getRecord, (record) => {
-  if (!record) return null;
-  const birthDate = parseBirthdateIfDefined(record.birth_date);
-  return UserProfile.fromJSON({
-    ...record,
-    age: birthDate && getAge(birthDate),
-    country: record.city?.country?.name,
-    city: record.city?.name,
-  });
-});
+export const getCurrentUserProfile = createSelector(
+  [getRecord, getCurrentUserAge],
+  (record, age) =>
+    record &&
+    UserProfile.fromJSON({
+      ...record,
+      age,
+      country: record.city?.country?.name,
+      city: record.city?.name,
+    }),
+);
 
 export const getCurrentUserID = (state: CurrentUserState) => getRecord(state)?.id ?? null;
 

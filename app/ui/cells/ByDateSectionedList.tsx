@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { useClock } from '@/core/time/useClock';
 import { fallbackLanguage, translatorFor } from '@/localisation/i18n';
 
 import { WithPagination } from '../lists/WithPagination';
@@ -19,13 +20,10 @@ export const ByDateSectionedList = ({
   currentLocale = fallbackLanguage,
   onRefresh = doNothing,
   ...props
-}: Props) => (
-  <SwipeableSectionList
-    {...props}
-    onRefresh={onRefresh}
-    sections={createSections(data, translatorFor(currentLocale))}
-  />
-);
+}: Props) => {
+  const sections = useClock(() => createSections(data, translatorFor(currentLocale)));
+  return <SwipeableSectionList {...props} onRefresh={onRefresh} sections={sections} />;
+};
 
 export const PaginatedByDateSectionedList = WithPagination(
   ByDateSectionedList,

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { formatNextDate } from '@/catalogue/items/itemFacts';
 import type { Place } from '@/catalogue/items/Place';
 import { useLocationText } from '@/catalogue/items/useLocationText';
+import { useNextDateText } from '@/catalogue/items/useNextDateText';
 import { includeItemFollowersCount } from '@/core/edition/appConfig';
 import { capitalizeWords } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -90,11 +90,11 @@ export const ListItemCard = memo(function ListItemCard({
 });
 
 const EventDetails = ({ event, look }: { event: Event; look: Look }) => {
-  const { t, locale } = useTranslation();
+  const { t } = useTranslation();
   const { followersCount: count } = event;
   return (
     <>
-      <DetailLine icon="calendar" text={formatNextDate(event, t, locale)} look={look} />
+      <DetailLine icon="calendar" text={useNextDateText(event)} look={look} />
       {includeItemFollowersCount && count > 0 && (
         <DetailLine icon="heart-filled" text={t('item_detail_people_followers', { count })} look={look} />
       )}

@@ -3,9 +3,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { formatNextDate } from '@/catalogue/items/itemFacts';
 import type { Place } from '@/catalogue/items/Place';
 import { useLocationText } from '@/catalogue/items/useLocationText';
+import { useNextDateText } from '@/catalogue/items/useNextDateText';
 import { showItemDescriptionInCarousel } from '@/core/edition/appConfig';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { FavoriteActionButtonContainer } from '@/item_detail/itemActions/components/FavoriteActionButtonContainer';
@@ -44,11 +44,11 @@ const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
 );
 
 const EventFacts = ({ event }: { event: Event }) => {
-  const { t, locale } = useTranslation();
+  const { t } = useTranslation();
   const { followersCount: count } = event;
   return (
     <>
-      <Fact icon="calendar" text={formatNextDate(event, t, locale)} />
+      <Fact icon="calendar" text={useNextDateText(event)} />
       {count > 0 && <Fact icon="heart-filled" text={t('item_detail_people_followers', { count })} />}
     </>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getCategories } from '@/catalogue/categories/categoriesSelectors';
 import { isMapViewMode } from '@/catalogue/categories/homeViewModes';
+import { useOpeningStatusClock } from '@/catalogue/filters/useOpeningStatusClock';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
 import { containerStyles } from '@/core/edition/layoutConstants';
@@ -47,6 +48,7 @@ export const Home = ({ route }: Props) => {
   const viewMode = useSelector((state: HomeStoreState) => getHomeViewMode(state, selectedCategoryID));
   const userID = useSelector(getCurrentUserID);
 
+  useOpeningStatusClock();
   useEffect(() => start(), [start]);
   useEffect(() => setHomeKey(route.key), [route.key]);
 

@@ -1,9 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useClock } from '@/core/time/useClock';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { IconButton } from '@/ui/icons/IconButton';
@@ -25,7 +27,7 @@ type Props = {
 };
 
 export const ItemsListCard = ({ item, height = 'small', width = 'small', onItemPress }: Props) => {
-  const { t, locale } = useTranslation();
+  const { t } = useTranslation();
   const { isFavorite, favoriteLabel, toggleFavorite, share } = useItemActions(item);
   return (
     <View style={[styles.card, width === 'small' ? styles.small : styles.auto]}>
@@ -44,22 +46,12 @@ export const ItemsListCard = ({ item, height = 'small', width = 'small', onItemP
             <Typography variant="overline" color="grey-extra-dark" numberOfLines={1} style={styles.category}>
               {item.category[0]?.name?.toUpperCase()}
             </Typography>
-            {!item.isAnEvent && (
-              <ItemDates
-                item={item}
-                useShortMode={height === 'small'}
-                showSeparator={item.hasOpeningScheduleForToday}
-              />
-            )}
+            {!item.isAnEvent && <ItemDates item={item} useShortMode={height === 'small'} />}
           </View>
           <Typography variant="headline" numberOfLines={1}>
             {capitalize(item.name)}
           </Typography>
-          {item.isAnEvent && (
-            <Typography variant="caption" color="grey-extra-dark" numberOfLines={1}>
-              {item.getEventDatesTextForCarousel(locale) ?? t('no_upcoming_event')}
-            </Typography>
-          )}
+          {item.isAnEvent && <NextDate event={item} />}
           <AverageRatingContainer item={item} style={styles.rating} />
         </View>
       </Touchable>
@@ -81,6 +73,16 @@ export const ItemsListCard = ({ item, height = 'small', width = 'small', onItemP
         />
       </View>
     </View>
+  );
+};
+
+const NextDate = ({ event }: { event: Event }) => {
+  const { t, locale } = useTranslation();
+  const dates = useClock(() => event.getEventDatesTextForCarousel(locale));
+  return (
+    <Typography variant="caption" color="grey-extra-dark" numberOfLines={1}>
+      {dates ?? t('no_upcoming_event')}
+    </Typography>
   );
 };
 

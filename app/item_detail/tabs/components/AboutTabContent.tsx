@@ -4,6 +4,7 @@ import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { Place } from '@/catalogue/items/Place';
 import { capitalize } from '@/core/texts/textHelpers';
+import { useClock } from '@/core/time/useClock';
 import type { User } from '@/core/user/User';
 import { useTranslation } from '@/localisation/useTranslation';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
@@ -29,7 +30,8 @@ const ItemAddress = ({ item: { address } }: { item: ItemPropType }) =>
   !!address && <IconTextRow icon="address-outline" text={address} />;
 
 const OpeningStatus = ({ item }: { item: Place }) => {
-  const status = item.getDatesTextVerbose(useTranslation().locale);
+  const { locale } = useTranslation();
+  const status = useClock(() => item.getDatesTextVerbose(locale));
   return !!status && <IconTextRow icon="outline-times" text={capitalize(status)} />;
 };
 
@@ -38,7 +40,7 @@ const ItemDescription = ({ item }: { item: ItemPropType }) =>
 
 const EventDate = ({ item }: { item: Event }) => {
   const { t, locale } = useTranslation();
-  const upcomingDates = item.getEventDatesText(locale, { upcoming: true });
+  const upcomingDates = useClock(() => item.getEventDatesText(locale, { upcoming: true }));
   if (!upcomingDates?.length) return null;
   return (
     <>

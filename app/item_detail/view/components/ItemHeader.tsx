@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { Event } from '@/catalogue/items/Event';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { formatNextDate } from '@/catalogue/items/itemFacts';
 import { useLocationText } from '@/catalogue/items/useLocationText';
+import { useNextDateText } from '@/catalogue/items/useNextDateText';
 import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
-import { useTranslation } from '@/localisation/useTranslation';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/icons';
 import { StarRating } from '@/ui/icons/StarRating';
@@ -62,15 +62,14 @@ export const ItemHeader = ({ item, onGalleryTap }: Props) => {
   );
 };
 
-const ItemHeaderLocation = ({ item }: Pick<Props, 'item'>) => {
-  const { t, locale } = useTranslation();
-  return (
-    <>
-      <Fact icon="marker2" text={useLocationText(item)} />
-      {item.isAnEvent && <Fact icon="calendar" text={formatNextDate(item, t, locale)} />}
-    </>
-  );
-};
+const ItemHeaderLocation = ({ item }: Pick<Props, 'item'>) => (
+  <>
+    <Fact icon="marker2" text={useLocationText(item)} />
+    {item.isAnEvent && <NextDate event={item} />}
+  </>
+);
+
+const NextDate = ({ event }: { event: Event }) => <Fact icon="calendar" text={useNextDateText(event)} />;
 
 const ItemHeaderRating = ({ item }: { item: ItemPropType }) => (
   <StarRating rating={item.averageRating} starSize={16} nativeColor="#FFCE00" />

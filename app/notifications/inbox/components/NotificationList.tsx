@@ -1,3 +1,4 @@
+import { useClock } from '@/core/time/useClock';
 import { useTranslation } from '@/localisation/useTranslation';
 import { ByDateSectionedList } from '@/ui/cells/ByDateSectionedList';
 
@@ -19,9 +20,12 @@ type Props = {
 export const NotificationList = (props: Props) => {
   const { notifications, disabled, refreshing, loadError, onRefresh, onPress, onDeletePress } = props;
   const { t, locale: currentLocale } = useTranslation();
+  const rows = useClock(() =>
+    getNotificationsListData({ notifications, currentLocale }, { onPress, disabled }),
+  );
   return (
     <ByDateSectionedList
-      data={getNotificationsListData({ notifications, currentLocale }, { onPress, disabled })}
+      data={rows}
       currentLocale={currentLocale}
       separator={false}
       // The list's own colour is that of unread rows.

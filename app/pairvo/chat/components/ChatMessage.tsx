@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { formatChatMessageDate } from '@/core/dates/dateRanges';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useClock } from '@/core/time/useClock';
 import type { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
 import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
@@ -57,13 +58,7 @@ const MessageBubble = ({
 
   return (
     <View>
-      {startsDay && createdAt && (
-        <View style={styles.day}>
-          <Typography variant="footnote-bold" color="grey-extra-dark-3">
-            {dayTitle(createdAt, t, locale)}
-          </Typography>
-        </View>
-      )}
+      {startsDay && createdAt && <DayTitle date={createdAt} />}
       <View
         style={[
           bubbleStyles.row,
@@ -129,6 +124,18 @@ const MessageBubble = ({
           style={styles.more}
         />
       </View>
+    </View>
+  );
+};
+
+const DayTitle = ({ date }: { date: Date }) => {
+  const { t, locale } = useTranslation();
+  const title = useClock(() => dayTitle(date, t, locale));
+  return (
+    <View style={styles.day}>
+      <Typography variant="footnote-bold" color="grey-extra-dark-3">
+        {title}
+      </Typography>
     </View>
   );
 };

@@ -2,6 +2,7 @@ import { type ComponentProps, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useClock } from '@/core/time/useClock';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Button } from '@/ui/buttons/Button';
@@ -34,9 +35,14 @@ export const PronosticBox = ({ game, betStatus, onRetry, sending, onValidate }: 
   const { t } = useTranslation();
   const [edits, setEdits] = useState<BetEdits>();
 
-  const { isOnGoing, hasEnded, hasCurrentBet, firstParticipant, secondParticipant } = game;
+  const { hasCurrentBet, firstParticipant, secondParticipant } = game;
+  const { isOpen, isOnGoing, hasEnded } = useClock(() => ({
+    isOpen: game.canBeBet,
+    isOnGoing: game.isOnGoing,
+    hasEnded: game.hasEnded,
+  }));
   const isKnown = betStatus === 'known';
-  const canBeBet = game.canBeBet && isKnown;
+  const canBeBet = isOpen && isKnown;
   if (!firstParticipant || !secondParticipant) return null;
 
   // Edits that weren't sent in time must not pass for the bet that counts.
@@ -76,7 +82,7 @@ export const PronosticBox = ({ game, betStatus, onRetry, sending, onValidate }: 
       aria-label={`${firstParticipant.shortName} - ${secondParticipant.shortName}`}
       style={styles.game}
     >
-      <View style={[styles.box, game.canBeBet && styles.openBox, hasEnded && styles.endedBox]}>
+      <View style={[styles.box, isOpen && styles.openBox, hasEnded && styles.endedBox]}>
         {hasEnded ? (
           <GameBar game={game} surfaceColor="grey-medium" color="onSurface" />
         ) : (

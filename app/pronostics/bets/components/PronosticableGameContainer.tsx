@@ -24,8 +24,6 @@ type Props = VenueTournamentKey & Pick<PronosticBoxProps, 'game' | 'betStatus' |
 
 /** Sends the bet of one box, once the user's position has shown that they are near the venue. */
 export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unknownBet }: Props) => {
-  // The box reads the clock. The React Compiler would only draw it again for a new game, not for a refresh.
-  'use no memo';
   const { t } = useTranslation();
   const store = useStore<CatalogueState & PronosticsState>();
   const { addBetToGame, updateBetForGame, fetchItem, showFailure, cleanCurrentMessage } = useActionCreators();

@@ -6,6 +6,7 @@ import { getFormattedDateString } from '@/core/dates/dateRanges';
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
+import { useClock } from '@/core/time/useClock';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { Touchable } from '../../buttons/Touchable';
@@ -32,7 +33,7 @@ const DAY_SIZE = 30;
 /** Lets the user choose a day, several days or a period. It opens on the first chosen day's month, or today's. */
 export const MonthCalendar = ({ type = CALENDAR_TYPE_SINGLE_DATE, selectedDays, onChange }: Props) => {
   const { t, locale } = useTranslation();
-  const [today] = useState(() => getFormattedDateString(new Date()));
+  const today = useClock(() => getFormattedDateString(new Date()));
   // The cursor decides the month and is the only tab stop among the days. The arrow keys move it.
   const [cursor, setCursor] = useState({ day: selectedDays[0] ?? today, takesFocus: false });
   const cursorCell = useRef<View>(null);
