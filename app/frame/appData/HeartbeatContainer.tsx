@@ -1,5 +1,7 @@
 import { type ReactNode, useEffect } from 'react';
 
+import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
+import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { appState } from '@/platform/appState';
@@ -12,8 +14,9 @@ const AN_HOUR = 3_600_000;
 
 /** Keeps the app's data fresh and sends the heartbeat while the main app is open. */
 export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
-  const isUserLoggedIn = useSelector(getCurrentUserID) !== null;
-  const { fetchAppData, notifyWithHeartbeat } = useActionCreators();
+  const userID = useSelector(getCurrentUserID);
+  const haveCategoriesFailed = useSelector((state: CategoriesSlices) => !!state.fetchCategoriesRequest.error);
+  const { fetchAppData, fetchCategories, notifyWithHeartbeat } = useActionCreators();
 
   // The heartbeat restarts for each user, so a sign-in is reported at once.
   useEffect(() => {
@@ -27,10 +30,15 @@ export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
       HeartbeatReference.execute = null;
       HeartbeatReference.cancel = null;
     };
-  }, [isUserLoggedIn, notifyWithHeartbeat]);
+  }, [userID, notifyWithHeartbeat]);
+
+  // A slow sign-in may end when its guest has long gone on browsing.
+  useEffect(() => void fetchAppData(), [userID, fetchAppData]);
+
+  // Nobody can do without the categories, and a first launch has no stored ones.
+  useReconnect(fetchCategories, haveCategoriesFailed);
 
   useEffect(() => {
-    void fetchAppData();
     const timer = setInterval(fetchAppData, AN_HOUR);
     let wasActive = appState.current() === 'active';
     const unsubscribe = appState.subscribe((state) => {
