@@ -133,7 +133,7 @@ test('a place that has closed in the meantime says so when the app returns', asy
   await expect(page.getByText('Closed, will open at 7PM')).toBeVisible();
 });
 
-test('directions say when there is no position, and show the route once there is one', async ({
+test('directions say when there is no position or network, and show the route once there is', async ({
   page,
   guide,
 }) => {
@@ -144,7 +144,12 @@ test('directions say when there is no position, and show the route once there is
   await button(page, 'Close').last().click();
 
   await standAway(page, guide, -1500);
+  await page.route('**/directions/json?*', (route) => route.abort());
   await button(page, 'Directions').click();
+  await expect(page.getByText(/^Looks like you have lost/)).toBeVisible();
+  await goOffline(page);
+  await page.unroute('**/directions/json?*');
+  await goOnline(page);
   await expect(page.getByText(/^at \d\.\d\dkm - \d+ min by car$/)).toBeVisible();
   await expectAccessible(page);
   await page.context().route('https://www.google.com/**', (route) => route.fulfill({ body: '' }));

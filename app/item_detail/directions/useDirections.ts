@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
+import { useReconnect } from '@/core/react/useReconnect';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 
@@ -14,7 +15,10 @@ export type Directions =
 
 const noRoute = { status: 'failed', errorKey: 'place_directions_no_route_found_text' } as const;
 
-/** Finds the route from the user's first position. After a failure, the next position tries again. */
+/**
+ * Finds the route from the user's first position. After a failure, the next position tries again, and so does the
+ * return of the network.
+ */
 export const useDirections = (destination: Coordinates | undefined) => {
   const { locale } = useTranslation();
   const [directions, setDirections] = useState<Directions>(destination ? { status: 'loading' } : noRoute);
@@ -34,6 +38,13 @@ export const useDirections = (destination: Coordinates | undefined) => {
       },
     );
   };
+
+  const failedOrigin = directions.status === 'failed' ? directions.origin : undefined;
+  useReconnect(() => {
+    if (!failedOrigin) return;
+    setDirections({ status: 'loading' });
+    onUserLocationChange(failedOrigin);
+  }, !!failedOrigin);
 
   // A route that has its origin stays valid when the position is lost afterwards.
   const onUserLocationUnavailable = () => {
