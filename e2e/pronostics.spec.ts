@@ -138,6 +138,8 @@ test('a stored bet waits for its score, and is never offered as 0 - 0', async ({
   await expect(page.getByText('Erreur inconnue.')).toBeVisible();
   await tab(page, 'Pronostics').click();
   await expectAccessible(page);
+  // The bets don't wait for the games.
+  await holdRequests(page, /\/tournaments$/);
   await button(box, 'Retenter').click();
   await expect(box).toHaveText(/3NUL2.*Validé/);
 });

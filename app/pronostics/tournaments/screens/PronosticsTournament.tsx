@@ -66,16 +66,15 @@ const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
 
   const fetchAll = useCallback(async (): Promise<Update | undefined> => {
     const run = ++lastRun.current;
-    // The games come first, so that the venue's offer never names a game that isn't stored.
-    await actions.fetchVenueTournaments(venueID);
-    // A reconnect may have begun a newer update, which then says how it went.
-    if (run !== lastRun.current) return undefined;
+    // One after the other, they would take twice as long to fail without a network.
     const [{ error, payload }] = await Promise.all([
       actions.fetchVenueTournamentUserInfo(venueID, tournamentID),
+      actions.fetchVenueTournaments(venueID),
       actions.fetchVenueTournamentsSpecs(venueID),
       actions.fetchVenueTournamentUserPosition(venueID, tournamentID),
       actions.fetchVenueTournamentTotalParticipants(venueID, tournamentID),
     ]);
+    // A reconnect may have begun a newer update, which then says how it went.
     return run === lastRun.current ? { updating: false, betsError: error && payload } : undefined;
   }, [actions, venueID, tournamentID]);
 
