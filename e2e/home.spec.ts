@@ -299,7 +299,7 @@ test('the search finds an item and a quarter, and a failed one can be repeated',
   await button(page, 'Croix-Rousse, Lyon, France').click();
   await button(page, 'Recherche, Croix-Rousse').click();
   await expect(page.getByRole('searchbox')).toHaveValue('croix');
-  expect(requests).toEqual([]);
+  expect(requests.at(-1)).toContain('referencePointLat=45.780349');
 
   await button(page, 'Position actuelle').click();
   await expect(page.getByText(/Votre position est introuvable/)).toBeVisible();

@@ -8,18 +8,18 @@ import {
   goToTab,
   inEnglish,
   onDesktop,
-  persistedText,
   pressOn,
   recordRequests,
   setPosition,
-  skipLanding,
   startAsAdult,
   test,
 } from './guide';
 import { button } from './steps/controls';
 
 const LYON = { latitude: 45.764, longitude: 4.8357 };
+const IN_MONPLAISIR = { latitude: 45.737, longitude: 4.87 };
 const NEW_YORK = { latitude: 40.713, longitude: -74.006 };
+const DISTANCE = / \| \d+k?m$/;
 /** This place has its address to itself, so its pin bears its name alone. */
 const PLACE = 'Orsel et Fille';
 
@@ -192,27 +192,40 @@ test('without a position and without tiles, all the pins still show, and the til
   await showEverything(page).tap();
   await expect(page.getByRole('alert')).toHaveText(/^Votre position est introuvable/);
   await setPosition(page, LYON);
-  await showEverything(page).tap();
   await expect(map(page).getByRole('img', { name: 'Ma position' })).toBeVisible();
   await expect(page.getByRole('alert')).toBeHidden();
 });
 
-test('pins show while the position is unknown, and distances never count from a pressed one', async ({
-  page,
-}) => {
+test('pins show while the position is unknown, and no place claims a distance', async ({ page }) => {
   await page.addInitScript(() => Object.assign(navigator.geolocation, { getCurrentPosition() {} }));
   await startAsAdult(page);
-  const location = page.getByText(/^Presqu’île \| \d+m$/).first();
-  const before = await location.innerText();
+  await expect(page.getByText('Presqu’île', { exact: true }).first()).toBeAttached();
+  await expect(page.getByText(DISTANCE)).toHaveCount(0);
   await openMap(page);
   await pressOn(pin(page, PLACE), 'Enter');
   await expect(selectedPin(page)).toBeInViewport();
+});
 
-  // The next launch restores the map's centre, which is the pin now, but the person still isn't there.
-  await expect.poll(() => persistedText(page)).toMatch(/^mapCenter /m);
-  await page.reload();
-  await skipLanding(page);
-  await expect(location).toHaveText(before);
+test('lists and distances follow the person, but not a look at a far pin', async ({ page }) => {
+  await setPosition(page, LYON);
+  await startAsAdult(page);
+  const requests = recordRequests(page, 'core/data/items');
+  await openMap(page);
+  await waitUntilCentered(page);
+  await pressOn(pin(page, PLACE), 'Enter');
+  await expect(button(page, 'Centrer sur ma position')).toBeVisible();
+  await button(page, 'Afficher la liste').tap();
+  await expect.poll(() => requests.at(-1)).toContain('referencePointLat=45.764&referencePointLng=4.8357');
+
+  await setPosition(page, IN_MONPLAISIR);
+  await expect(page.getByText(/^Monplaisir \| \d+m$/).first()).toBeAttached();
+  expect(requests.at(-1)).toContain('referencePointLat=45.737&referencePointLng=4.87');
+  requests.length = 0;
+  const distance = page.getByText(/^Monplaisir \| \d+m$/).first();
+  const before = await distance.innerText();
+  await setPosition(page, { ...IN_MONPLAISIR, latitude: 45.738 });
+  await expect(distance).not.toHaveText(before);
+  expect(requests).toEqual([]);
 });
 
 test.describe('on a desktop in New York', () => {

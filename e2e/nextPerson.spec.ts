@@ -36,7 +36,8 @@ const SHARED_SLICES = [
   ...[
     'currentAppToken',
     'mapCenter',
-    'distanceOrigin',
+    'referencePoint',
+    'lastReferencePoint',
     'fanWallTermsAndConditionsAccepted',
     'pronosticsTermsAndConditionsAccepted',
   ],

@@ -102,7 +102,7 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   const { box, addGoal, validate } = boxOf(page, scoreGame);
   await addGoal(0);
   await validate.click();
-  await dismissAlert(page, 'Vous êtes trop loin de Chez Marthe et Gustin');
+  await dismissAlert(page, 'Votre position est introuvable');
   expect(bets).toEqual([]);
 
   await setPosition(page, IN_LYON);

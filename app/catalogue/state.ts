@@ -11,11 +11,25 @@ import { itemsReducers } from './itemsStore/itemsReducers';
 import { itemsStoreMigrations } from './itemsStore/itemsStoreMigrations';
 import * as mapCenterActions from './mapCenter/mapCenterActions';
 import { mapCenterReducers } from './mapCenter/mapCenterReducer';
+import * as referencePointActions from './referencePoint/referencePointActions';
+import { referencePointReducers } from './referencePoint/referencePointReducer';
 
 export const catalogue = featureState({
-  actions: { ...categoriesActions, ...filtersActions, ...itemsActions, ...mapCenterActions },
-  reducers: { ...categoriesReducers, ...filtersReducers, ...itemsReducers, ...mapCenterReducers },
-  persisted: { mapCenter: wholeSlice, distanceOrigin: wholeSlice },
+  actions: {
+    ...categoriesActions,
+    ...filtersActions,
+    ...itemsActions,
+    ...mapCenterActions,
+    ...referencePointActions,
+  },
+  reducers: {
+    ...categoriesReducers,
+    ...filtersReducers,
+    ...itemsReducers,
+    ...mapCenterReducers,
+    ...referencePointReducers,
+  },
+  persisted: { mapCenter: wholeSlice, lastReferencePoint: wholeSlice },
   storage: {
     name: 'itemsStore',
     within: 'itemsStore',

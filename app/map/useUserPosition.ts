@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { checkLocationEnabled } from '@/core/location/locationPermission';
 import { useTranslation } from '@/localisation/useTranslation';
 import { geolocation, type Position } from '@/platform/geolocation';
+import { type PositionError, PositionErrorCode } from '@/platform/PositionError';
 
 export type UserPosition = Position['coords'];
 
@@ -20,8 +21,8 @@ type Options = {
 const MIN_MOVE_IN_METRES = 3;
 
 /**
- * Requests the user's position once, and then follows it. The returned function starts again, because a browser never
- * tells a watch that was refused that the user has changed their mind.
+ * Requests the user's position once, and then follows it. The returned function starts again. While there is no position,
+ * this also happens by itself whenever the user may have allowed it, without a prompt or a report of failure.
  */
 export const useUserPosition = ({
   isEnabled,
@@ -32,13 +33,22 @@ export const useUserPosition = ({
 }: Options) => {
   const { locale } = useTranslation();
   const [position, setPosition] = useState<UserPosition>();
-  const [attempt, setAttempt] = useState(1);
+  const [attempt, setAttempt] = useState({ isAutomatic: false });
   const reportChange = useEffectEvent(onChange);
   const reportUnavailable = useEffectEvent(onUnavailable);
   const request = useEffectEvent(async () => {
-    if (checksServices) await checkLocationEnabled(locale);
+    if (checksServices) await checkLocationEnabled(locale, !attempt.isAutomatic);
     return geolocation.getCurrentPosition({ enableHighAccuracy: false });
   });
+
+  const hasPosition = position !== undefined;
+  useEffect(
+    () =>
+      isEnabled && !hasPosition
+        ? geolocation.onAvailabilityChange(() => setAttempt({ isAutomatic: true }))
+        : undefined,
+    [isEnabled, hasPosition],
+  );
 
   useEffect(() => {
     if (!isEnabled) return undefined;
@@ -54,13 +64,17 @@ export const useUserPosition = ({
       reportChange(coords, isFirst);
     };
 
+    const forget = ({ code }: PositionError) => {
+      if (code === PositionErrorCode.permissionDenied) setPosition(undefined);
+    };
+
     const start = (first?: Position) => {
       if (isCancelled) return;
       if (first) record(first);
-      else reportUnavailable();
+      else if (!attempt.isAutomatic) reportUnavailable();
       // The watch starts only now, so that the user never gets two permission prompts at once.
       if (followsMoves)
-        stopWatching = geolocation.watchPosition({ distanceFilter: MIN_MOVE_IN_METRES }, record);
+        stopWatching = geolocation.watchPosition({ distanceFilter: MIN_MOVE_IN_METRES }, record, forget);
     };
     request().then(start, () => start());
 
@@ -70,5 +84,5 @@ export const useUserPosition = ({
     };
   }, [isEnabled, followsMoves, attempt]);
 
-  return [position, () => setAttempt(attempt + 1)] as const;
+  return [position, () => setAttempt({ isAutomatic: false })] as const;
 };

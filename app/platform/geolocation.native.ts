@@ -1,6 +1,7 @@
 import * as Location from 'expo-location';
 import { Platform } from 'react-native';
 
+import { appState } from './appState';
 import { withDemoPosition } from './demoPosition';
 import type { Geolocation, PositionOptions } from './geolocation';
 import { PositionError, PositionErrorCode } from './PositionError';
@@ -88,6 +89,9 @@ const deviceGeolocation: Geolocation = {
       );
     };
   },
+
+  /** The permission changes in the system's settings, from which the person returns to the app. */
+  onAvailabilityChange: (listener) => appState.subscribe((status) => status === 'active' && listener()),
 };
 
 export const geolocation = withDemoPosition(deviceGeolocation);

@@ -34,12 +34,20 @@ export type Geolocation = {
    */
   checkServicesEnabled(options?: { showDialog?: boolean }): Promise<boolean>;
   getCurrentPosition(options?: PositionOptions): Promise<Position>;
-  /** Reports the current position, then every move. Returns a function that stops watching. */
+  /**
+   * Reports the current position, then every move. Returns a function that stops watching. A refusal ends the watch for
+   * good, even if the person changes their mind.
+   */
   watchPosition(
     options: WatchOptions,
     onPosition: (position: Position) => void,
     onError?: (error: PositionError) => void,
   ): () => void;
+  /**
+   * Calls back when the next request may end otherwise than the last: the person has returned to the app, may have
+   * travelled meanwhile, or has changed the permission. Returns a function that stops it.
+   */
+  onAvailabilityChange(listener: () => void): () => void;
 };
 
 export declare const geolocation: Geolocation;

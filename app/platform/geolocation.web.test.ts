@@ -44,6 +44,22 @@ test('while a watch runs, requests and new watches get the latest position witho
   expect(await geolocation.getCurrentPosition()).toBe(later);
 });
 
+test('a refused watch keeps no position current, so each request reads its own', async () => {
+  const answers = [45.76, 45.77].map((latitude) => ({ coords: { latitude, longitude: 4.83 } }));
+  const getCurrentPosition = (onPosition: (position: unknown) => void) => onPosition(answers.shift());
+  let refuse = (_error: object) => {};
+  const watchPosition = (_onPosition: unknown, onError: typeof refuse) => {
+    refuse = onError;
+    return 7;
+  };
+  Object.assign(navigator, { geolocation: { watchPosition, getCurrentPosition, clearWatch() {} } });
+  const stop = geolocation.watchPosition({}, jest.fn());
+  refuse({ code: 1 });
+  await geolocation.getCurrentPosition();
+  expect(await geolocation.getCurrentPosition()).toMatchObject({ coords: { latitude: 45.77 } });
+  stop();
+});
+
 test('a position from long before the running watch answers a request only when the browser stays silent', async () => {
   jest.useFakeTimers();
   const [old, current] = [45.76, 45.77].map((latitude) => ({ coords: { latitude, longitude: 4.83 } }));

@@ -1,7 +1,8 @@
+import { appState } from './appState';
 import { withDemoPosition } from './demoPosition';
 import type { Geolocation, Position } from './geolocation';
 import { metresBetween } from './metresBetween';
-import { PositionError } from './PositionError';
+import { PositionError, PositionErrorCode } from './PositionError';
 
 const toPositionError = ({ code, message }: GeolocationPositionError) => new PositionError(code, message);
 
@@ -51,6 +52,8 @@ const browserGeolocation: Geolocation = {
       (position) => report(remember(position)),
       (error) => {
         latest = undefined;
+        // The browser has ended this watch, so it keeps no position current any more.
+        if (error.code === PositionErrorCode.permissionDenied) watches.delete(id);
         onError?.(toPositionError(error));
       },
       options,
@@ -63,6 +66,19 @@ const browserGeolocation: Geolocation = {
     return () => {
       watches.delete(id);
       navigator.geolocation.clearWatch(id);
+    };
+  },
+
+  onAvailabilityChange(listener) {
+    const subscription = new AbortController();
+    const { signal } = subscription;
+    const unsubscribe = appState.subscribe((status) => status === 'active' && listener());
+    void navigator.permissions
+      ?.query({ name: 'geolocation' })
+      .then((permission) => permission.addEventListener('change', () => listener(), { signal }));
+    return () => {
+      unsubscribe();
+      subscription.abort();
     };
   },
 };

@@ -6,6 +6,8 @@ import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import type { TextKey } from '@/localisation/Translate';
 
+import type { InfoMessage } from './infoMessageReducer';
+
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
     SHOW_ERROR_INFO_MESSAGE: Plain<Message>;
@@ -41,5 +43,14 @@ export const showFailure = (
   key: TextKey = 'general_errors_unknown_error',
   offlineKey: TextKey = 'general_errors_no_connection',
 ) => showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : key);
+
+/** Takes the message of `key` away if it still shows, because its reason is gone. */
+export const withdrawError =
+  (key: TextKey): Thunk<void, LocaleState & { infoMessage: InfoMessage | null }> =>
+  (dispatch, getState) => {
+    const state = getState();
+    if (state.infoMessage?.message === translatorFor(getCurrentLocale(state))(key))
+      dispatch(cleanCurrentMessage());
+  };
 
 export const cleanCurrentMessage = () => ({ type: actionTypes.CLEAN_CURRENT_INFO_MESSAGE });

@@ -5,13 +5,16 @@ import type { Translate } from '@/localisation/Translate';
 import type { Event } from './Event';
 import type { ItemPropType } from './ItemFactory';
 
-/** Formats as "Croix-Rousse | 1.2 km". */
+/** Formats as "Croix-Rousse | 1km", without the distance while it is unknown. */
 export const formatLocation = (
   { addressData }: Pick<ItemPropType, 'addressData'>,
-  distance: number | null | undefined,
+  distance: number | undefined,
   locale: string,
 ) =>
-  [addressData?.district || addressData?.city, formatKilometersDistance(distance, locale)]
+  [
+    addressData?.district || addressData?.city,
+    distance !== undefined && formatKilometersDistance(distance, locale),
+  ]
     .filter(Boolean)
     .join(' | ');
 

@@ -28,6 +28,8 @@ import {
 import { filtersReducers } from '../filters/filtersReducers';
 import { eventRecord, placeRecord } from '../items/itemFixtures';
 import type { ItemRecord } from '../items/itemRecord';
+import { setReferencePoint } from '../referencePoint/referencePointActions';
+import { referencePointReducers } from '../referencePoint/referencePointReducer';
 import { FavoritesApi, newestFirst } from './FavoritesApi';
 import {
   fetchCategoriesItems,
@@ -60,14 +62,16 @@ const createCatalogue = (answer: (url: string) => unknown = () => ({ data: [], m
       infoMessage,
       currentLocale: (state = 'fr') => state,
       currentUser,
-      mapCenter: (state = { latitude: 45.76400049, longitude: 4.8357 }) => state,
+      ...referencePointReducers,
     }),
     applyMiddleware(withExtraArgument(api), promiseMiddleware),
   );
   const dispatch = store.dispatch as Dispatch;
+  dispatch(setReferencePoint(here));
   return { api, requests, dispatch, getState: store.getState };
 };
 
+const here = { latitude: 45.76400049, longitude: 4.8357 };
 const AROUND = 'v2/core/data/items?referencePointLat=45.764&referencePointLng=4.8357';
 const BANDS = 'group_distances=0:3000,3000:6000,6000:9000';
 
@@ -81,6 +85,8 @@ test('requests one page of a category at a time, and recovers from any failure',
     dispatch(fetchCategoryItems(13)),
   ]);
   expect([first?.error, ignored]).toEqual([undefined, undefined]);
+  // The pages of a list fit together although the person has walked on.
+  dispatch(setReferencePoint({ ...here, latitude: 45.765 }));
   await dispatch(fetchCategoryItems('12'));
   expect(requests).toEqual([
     `${AROUND}&page=1&per_page=10&category_id=12&${BANDS}`,
@@ -124,7 +130,7 @@ test('reads the pagination from either response format', async () => {
   );
   await dispatch(fetchCategoriesItems(true, [3, 4]));
   expect(requests).toHaveLength(2);
-  expect(getState().itemsStore.itemsByCategoryPagination.toObject()).toEqual({
+  expect(getState().itemsStore.itemsByCategoryPagination.toObject()).toMatchObject({
     3: { current_page: 1, per_page: 10, total_pages: 0, total_records: 4 },
     4: meta(1),
   });
@@ -151,7 +157,7 @@ test('sends the selected filters, with whole calendar days', async () => {
   dispatch(setFilterDates(3, days.slice(1, 3)));
   dispatch(setFilterDates(404, days));
 
-  await dispatch(fetchItems({ latitude: 1, longitude: 2 }, 12));
+  await dispatch(fetchItems(12));
   expect(requests[0]?.split('&').slice(4)).toEqual([
     'category_id=12',
     'tags[0]=4',

@@ -2,7 +2,6 @@ import { Set } from 'immutable';
 
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
-import type { Coordinates } from '@/core/distance/Coordinates';
 import { limitByDistance, remoteDataLoading } from '@/core/edition/appConfig';
 import { rateURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
@@ -19,7 +18,8 @@ import type { CategoriesSlices } from '../categories/categoriesReducers';
 import type { CategoriesState } from '../categories/categoriesSelectors';
 import type { Item } from '../items/Item';
 import type { ItemRecord } from '../items/itemRecord';
-import type { MapCenterState } from '../mapCenter/mapCenterReducer';
+import { isSameArea } from '../referencePoint/isSameArea';
+import type { LastReferencePointState } from '../referencePoint/referencePointReducer';
 import { favoriteKey } from './favoriteItemsReducer';
 import { FavoritesApi, type FavoritesPayload } from './FavoritesApi';
 import { itemKey, type ItemRecords } from './itemRecordsReducer';
@@ -64,19 +64,18 @@ type FavoriteMeta = { itemID: number; currentUser: CurrentUserRecord | null };
 type ItemReference = Pick<Item, 'id' | 'isAnEvent'>;
 
 /**
- * Fetches the items that match the selected filters around a point, by default the map centre. A banner reports a lost
- * connection, unless the caller is silent because it shows the failure itself.
+ * Fetches the items around the reference point that match the selected filters. A banner reports a lost connection,
+ * unless the caller is silent because it shows the failure itself.
  */
 export const fetchItems =
   (
-    referencePoint?: Coordinates | null,
     categoryID?: ID | null,
     { isSilent = false } = {},
-  ): Thunk<Promise<ActionResult<ItemsPayload>>, SelectedFilters & MapCenterState & LocaleState> =>
+  ): Thunk<Promise<ActionResult<ItemsPayload>>, SelectedFilters & LastReferencePointState & LocaleState> =>
   (dispatch, getState, api) => {
     const state = getState();
     const query = {
-      ...queryAround(referencePoint ?? state.mapCenter),
+      ...queryAround(state.lastReferencePoint),
       ...queryFromFilters(state),
       categoryID,
       limitByDistance,
@@ -91,13 +90,13 @@ export const fetchItems =
   };
 
 export const searchItems =
-  (searchText: string): Thunk<Promise<ActionResult<ItemsPayload>>, MapCenterState & LocaleState> =>
+  (searchText: string): Thunk<Promise<ActionResult<ItemsPayload>>, LastReferencePointState & LocaleState> =>
   (dispatch, getState, api) => {
-    const { mapCenter, currentLocale: locale } = getState();
+    const { lastReferencePoint, currentLocale: locale } = getState();
     return dispatch(
       takeLatest({
         type: actionTypes.FETCH_SEARCH_ITEMS,
-        promise: requestItems(api, { ...queryAround(mapCenter), searchText, locale }),
+        promise: requestItems(api, { ...queryAround(lastReferencePoint), searchText, locale }),
       }),
     );
   };
@@ -112,20 +111,25 @@ export const fetchCategoryItems =
     givenPage?: number,
   ): Thunk<
     Promise<ActionResult<CategoryItemsPayload> | undefined>,
-    MapCenterState & ItemsState & CategoriesState
+    LastReferencePointState & ItemsState & CategoriesState
   > =>
   async (dispatch, getState, api) => {
     if (isCategoryPageInFlight) return undefined;
-    const { mapCenter, itemsStore, categories } = getState();
-    const page = givenPage ?? getNextPage(categoryID, itemsStore.itemsByCategoryPagination);
+    const { lastReferencePoint, itemsStore, categories } = getState();
+    const { itemsByCategoryPagination } = itemsStore;
+    const page = givenPage ?? getNextPage(categoryID, itemsByCategoryPagination);
+    const firstPagePoint = itemsByCategoryPagination.get(Number(categoryID))?.point;
+    // The person may have moved since, and the pages of a list only fit together around one point.
+    const point = (page > 1 && firstPagePoint) || lastReferencePoint;
     const listOf = ({ listShownItemIDs }: ItemsStore) => listShownItemIDs.get(Number(categoryID));
     // A first page fits any list of the same area, but a later one only the list that it continues.
-    const isOutdated = (now: MapCenterState & ItemsState) =>
-      listOf(now.itemsStore) !== listOf(itemsStore) && (page > 1 || now.mapCenter !== mapCenter);
+    const isOutdated = (now: LastReferencePointState & ItemsState) =>
+      listOf(now.itemsStore) !== listOf(itemsStore) &&
+      (page > 1 || !isSameArea(now.lastReferencePoint, point));
     isCategoryPageInFlight = true;
     return dispatch({
       type: actionTypes.FETCH_CATEGORY_ITEMS,
-      promise: requestCategoryPage(api, mapCenter, categoryID, page)
+      promise: requestCategoryPage(api, point, categoryID, page)
         .then((payload) => ({ ...payload, isOutdated: isOutdated(getState()) }))
         .finally(() => {
           isCategoryPageInFlight = false;
@@ -145,13 +149,13 @@ export const fetchCategoriesItems =
     categoriesIDs?: readonly number[],
   ): Thunk<
     Promise<ActionResult<CategoriesItemsPayload>>,
-    MapCenterState & Pick<CategoriesSlices, 'parentCategoriesIDs'>
+    LastReferencePointState & Pick<CategoriesSlices, 'parentCategoriesIDs'>
   > =>
   (dispatch, getState, api) => {
-    const { mapCenter, parentCategoriesIDs } = getState();
+    const { lastReferencePoint, parentCategoriesIDs } = getState();
     const fetchFirstPage = async (categoryID: number) => ({
       categoryID,
-      ...(await requestCategoryPage(api, mapCenter, categoryID)),
+      ...(await requestCategoryPage(api, lastReferencePoint, categoryID)),
     });
     const promise = Promise.all(Array.from(categoriesIDs ?? parentCategoriesIDs, fetchFirstPage));
     // Requests for other categories fill other lists, so they don't compete.

@@ -27,6 +27,8 @@ export type ItemPagination = {
   per_page: number;
   total_pages: number;
   total_records: number;
+  /** The list was requested around this point. Lists that an earlier version stored lack it. */
+  point?: Coordinates;
 };
 
 export type CategoriesItemsPayload = (CategoryItemsPayload & { categoryID: number })[];
@@ -70,19 +72,19 @@ export const requestAllItems = async (api: Api): Promise<ItemsPayload> => {
 /** The server sorts the items by distance band. */
 export const requestCategoryPage = async (
   api: Api,
-  mapCenter: Coordinates,
+  point: Coordinates,
   categoryID: ID,
   page = 1,
 ): Promise<CategoryItemsPayload> => {
   const url = itemsURL({
-    ...queryAround(mapCenter),
+    ...queryAround(point),
     categoryID,
     page,
     perPage: CATEGORY_PAGE_SIZE,
     groupDistances: generateGroupDistances(),
   });
   const { response, items } = await getItemList(api, url);
-  return { items, pagination: paginationOf(response) };
+  return { items, pagination: { ...paginationOf(response), point } };
 };
 
 export type ItemLookup = { isAnEvent: boolean; id?: ID | null; slug?: string | null };

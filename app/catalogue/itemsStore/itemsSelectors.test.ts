@@ -47,7 +47,8 @@ const addressAt = (meters: number) => ({
 
 const stateWith = (...records: ItemRecord[]) => ({
   currentLocale: 'fr',
-  mapCenter: here,
+  referencePoint: here,
+  lastReferencePoint: here,
   categories: Map(categories.map((category) => [category.id, category])),
   tags: Map([[5, parseTag({ id: 5, slug: '', translations: [{ locale: 'fr', name: 'Pub irlandais' }] })]]),
   itemsStore: {

@@ -9,7 +9,7 @@ import { type CategoriesState, getCategories } from '../categories/categoriesSel
 import { ItemFactory, type ItemPropType } from '../items/ItemFactory';
 import type { ItemRecord } from '../items/itemRecord';
 import { inListOrder, inMapOrder } from '../lists/itemOrder';
-import type { MapCenterState } from '../mapCenter/mapCenterReducer';
+import type { LastReferencePointState } from '../referencePoint/referencePointReducer';
 import type { ItemRecords } from './itemRecordsReducer';
 import type { FavoriteItemsState, ItemsState, ItemsStore } from './itemsReducers';
 
@@ -44,18 +44,18 @@ export const getItems = createSelector([getRecords, getModelOf], (records, model
   records.valueSeq().map(modelOf).filter(isDisplayable).toArray(),
 );
 
-/** Returns all items with their distance from the map centre, for editions that load them all. */
+/** Returns all items with their distance from the reference point, for editions that load them all. */
 export const getAllItems = (
-  state: CatalogueState & MapCenterState,
+  state: CatalogueState & LastReferencePointState,
   { list = false, map = false } = {},
 ): readonly ItemPropType[] => {
   if (list) return getAllItemsInListOrder(state);
   return map ? getAllItemsInMapOrder(state) : getItems(state);
 };
 
-const getMapCenter = (state: MapCenterState) => state.mapCenter;
-const getAllItemsInListOrder = createSelector([getItems, getMapCenter], inListOrder);
-const getAllItemsInMapOrder = createSelector([getItems, getMapCenter], inMapOrder);
+const getPoint = (state: LastReferencePointState) => state.lastReferencePoint;
+const getAllItemsInListOrder = createSelector([getItems, getPoint], inListOrder);
+const getAllItemsInMapOrder = createSelector([getItems, getPoint], inMapOrder);
 
 type IDs = Iterable<number> & object;
 

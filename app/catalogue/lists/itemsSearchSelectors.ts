@@ -6,7 +6,7 @@ import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelecto
 import type { Category } from '../categories/Category';
 import { getTagsFromIDs, type TagsState } from '../filters/tagsSelectors';
 import type { ItemPropType } from '../items/ItemFactory';
-import type { MapCenterState } from '../mapCenter/mapCenterReducer';
+import type { ReferencePointState } from '../referencePoint/referencePointReducer';
 import { distanceKey, qualityKeys, sortedByKeys } from './itemOrder';
 
 type Search = {
@@ -48,18 +48,17 @@ const SUGGESTIONS = 3;
 
 /**
  * Returns the search results in sections, keyed by the translation key of their title. An empty text gives
- * suggestions.
+ * suggestions, which name the nearest items only when it is known from where.
  */
 export const getSearchSectioned = createSelector(
-  [getItemsMatchingSearch, getSearchText, (state: MapCenterState) => state.mapCenter],
-  (matching, searchText, mapCenter) => {
+  [getItemsMatchingSearch, getSearchText, (state: ReferencePointState) => state.referencePoint],
+  (matching, searchText, referencePoint) => {
     if (searchText !== '') return [{ title: 'search_event_places_title', data: matching }];
-    const items = matching.map((item) => item.seenFrom(mapCenter));
+    const items = referencePoint ? matching.map((item) => item.seenFrom(referencePoint)) : matching;
     const byRating = sortedByKeys(items, (item) => [...qualityKeys(item), distanceKey(item)]);
+    const bestRated = { title: 'search_best_rated_title', data: byRating.slice(0, SUGGESTIONS) };
+    if (!referencePoint) return [bestRated];
     const byDistance = sortedByKeys(byRating.slice(SUGGESTIONS), (item) => [distanceKey(item)]);
-    return [
-      { title: 'search_best_rated_title', data: byRating.slice(0, SUGGESTIONS) },
-      { title: 'search_nearest_title', data: byDistance.slice(0, SUGGESTIONS) },
-    ];
+    return [bestRated, { title: 'search_nearest_title', data: byDistance.slice(0, SUGGESTIONS) }];
   },
 );

@@ -7,7 +7,7 @@ import { serverCategory } from '@/catalogue/categories/categoryFixtures';
 import { filtersReducers } from '@/catalogue/filters/filtersReducers';
 import { placeRecord } from '@/catalogue/items/itemFixtures';
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
-import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
+import { referencePointReducers } from '@/catalogue/referencePoint/referencePointReducer';
 import { defaultMapCenter } from '@/core/edition/appConfig';
 import { transportFailure } from '@/core/http/transportFailure';
 
@@ -24,7 +24,7 @@ const reducer = combineReducers({
   ...categoriesReducers,
   ...filtersReducers,
   ...itemsReducers,
-  mapCenter,
+  ...referencePointReducers,
   currentLocale: () => 'fr',
 });
 
@@ -42,7 +42,7 @@ const listsCame = received(
   'FETCH_CATEGORIES_ITEMS',
   [goingOut, bars].map((categoryID) => ({ categoryID, items: [bar], pagination: {} })),
 );
-const movedAway = { type: 'SET_MAP_CENTER', payload: { latitude: 45.8, longitude: 4.8357 } };
+const movedAway = { type: 'SET_REFERENCE_POINT', payload: { latitude: 45.8, longitude: 4.8357 } };
 const requestSent = { type: 'FETCH_CATEGORIES_ITEMS', phase: 'start' };
 const requestFailed = (error: unknown) => ({
   type: 'FETCH_CATEGORIES_ITEMS',

@@ -3,7 +3,7 @@ import { withExtraArgument } from 'redux-thunk';
 
 import { categoriesReducers } from '@/catalogue/categories/categoriesReducers';
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
-import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
+import { referencePointReducers } from '@/catalogue/referencePoint/referencePointReducer';
 import { transportFailure } from '@/core/http/transportFailure';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
@@ -18,7 +18,7 @@ test('a banner reports a lost connection only while stored lists stay on screen'
       ...categoriesReducers,
       ...itemsReducers,
       infoMessage,
-      mapCenter,
+      ...referencePointReducers,
       currentLocale: () => 'fr',
     }),
     applyMiddleware(withExtraArgument({ get: () => respond() }), promiseMiddleware),

@@ -9,11 +9,12 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { type CatalogueState, getAllItems, getItemsForList } from '@/catalogue/itemsStore/itemsSelectors';
 import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
-import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
-import { maxDistanceToShowInMapInMeters, remoteDataLoading } from '@/core/edition/appConfig';
+import { AREA_RADIUS } from '@/catalogue/referencePoint/isSameArea';
+import type { LastReferencePointState } from '@/catalogue/referencePoint/referencePointReducer';
+import { remoteDataLoading } from '@/core/edition/appConfig';
 import { capitalizeWords } from '@/core/texts/textHelpers';
 
-export type ListModeState = CatalogueState & FiltersState & MapCenterState;
+export type ListModeState = CatalogueState & FiltersState & LastReferencePointState;
 
 type Items = readonly ItemPropType[];
 type Lists = Map<number, Items>;
@@ -90,19 +91,16 @@ export const getListSections = createSelector(
   },
 );
 
-/** Lists are sorted by distance band, so a move by a tenth of one hardly changes them. */
-const SAME_AREA = maxDistanceToShowInMapInMeters / 10;
-
 /**
- * Tells whether the sections' items were fetched around the map centre, so that they can show until the response
- * replaces them. The items' distances tell, since each was measured from the centre of its query.
+ * Tells whether the sections' items were fetched around the reference point, so that they can show until the
+ * response replaces them. The items' distances tell, since each was measured from the centre of its query.
  */
 export const getHasListsOfThisArea = createSelector(
-  [getListSections, (state: MapCenterState) => state.mapCenter],
-  (sections, mapCenter) => {
+  [getListSections, (state: LastReferencePointState) => state.lastReferencePoint],
+  (sections, point) => {
     const items = sections.flatMap((section) => section.items);
     const isMeasuredFromHere = (item: ItemPropType) =>
-      Math.abs((item.distance ?? 0) - (item.distanceTo(mapCenter) ?? 0)) < SAME_AREA;
+      Math.abs((item.distance ?? 0) - (item.distanceTo(point) ?? 0)) < AREA_RADIUS;
     return items.length > 0 && items.every(isMeasuredFromHere);
   },
 );

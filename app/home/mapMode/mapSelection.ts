@@ -17,7 +17,7 @@ export type Overlay = { itemID: number; phase: 'opening' | 'open' | 'closing' };
 export type MapSelectionState = { items: Items; selection?: Selection; overlay?: Overlay };
 
 export type MapSelectionEvent =
-  /** `keepsCarousel` is for items that are sorted around the map's centre, and so reorder with every selection. */
+  /** `keepsCarousel` is for items that are sorted by distance, and so reorder while the person moves. */
   | { type: 'itemsChanged'; items: Items; keepsCarousel: boolean }
   | { type: 'pinPressed' | 'cardSnapped' | 'cardPressed'; itemID: number }
   | { type: 'selectionDropped' | 'backPressed' | 'transitionEnded' };

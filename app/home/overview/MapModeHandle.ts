@@ -10,4 +10,6 @@ export type MapModeHandle = {
   animateToRegion(point: Coordinates): void;
   /** The map may know a newer position than `position`. */
   centerToUserCurrentLocation(position: Coordinates): void;
+  /** Tells whether the point is in view while no item is selected. */
+  isShowing(point: Coordinates): boolean;
 };

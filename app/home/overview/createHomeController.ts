@@ -6,18 +6,25 @@ import type { FiltersState } from '@/catalogue/filters/filtersReducers';
 import { getFilterSelections } from '@/catalogue/filters/filtersSelectors';
 import { fetchItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
-import { setDistanceOrigin, setMapCenter } from '@/catalogue/mapCenter/mapCenterActions';
+import { setMapCenter } from '@/catalogue/mapCenter/mapCenterActions';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import { setReferencePoint } from '@/catalogue/referencePoint/referencePointActions';
+import type { LastReferencePointState } from '@/catalogue/referencePoint/referencePointReducer';
+import type { Coordinates } from '@/core/distance/Coordinates';
 import { remoteDataLoading } from '@/core/edition/appConfig';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import { UserLocationService } from '@/core/location/UserLocationService';
 import { defaultLogger } from '@/core/logging/logger';
 import type { StoreOf } from '@/core/store/useStore';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { fallbackLanguage } from '@/localisation/i18n';
 import { geolocation } from '@/platform/geolocation';
-import { cleanCurrentMessage, showError } from '@/screen/infoMessageActions';
+import { onReconnect } from '@/platform/networkStatus';
+import { PositionError, PositionErrorCode } from '@/platform/PositionError';
+import { cleanCurrentMessage, showError, showFailure, withdrawError } from '@/screen/infoMessageActions';
 
 import { fetchLists } from '../listMode/listModeActions';
+import type { GooglePlace } from '../search/GooglePlace';
 import { getAreaName } from './getAreaName';
 import { getHomeViewMode, type ViewModeState } from './getHomeViewMode';
 import {
@@ -30,18 +37,25 @@ import {
 } from './homeMachine';
 import type { MapModeHandle } from './MapModeHandle';
 import { setManualHomeViewMode } from './overviewActions';
+import { pointOf } from './referencePoint';
 
 export type HomeStoreState = ViewModeState &
   CategoriesSlices &
   ItemsSlices &
   FiltersState &
   MapCenterState &
+  LastReferencePointState &
   CurrentUserState;
 
 /** A browser's permission prompt may never be answered, so requests wait for the position only this long. */
 const POSITION_PATIENCE = 2000;
+/** In metres. A shorter move would hardly change a distance. */
+const MIN_MOVE = 10;
 /** The map gets this many milliseconds to render new items before it is fitted to them. */
 const MARKERS_DELAY = 100;
+
+/** A browser's coordinates are getters, which neither a spread nor the storage would copy. */
+const copyOf = ({ latitude, longitude }: Coordinates): Coordinates => ({ latitude, longitude });
 
 /** Feeds the home screen's state machine with the store's changes, and runs the effects that it asks for. */
 export const createHomeController = (
@@ -53,6 +67,9 @@ export const createHomeController = (
   let state = initialHomeState;
   let map: MapModeHandle | null = null;
   let requestedFilters: ReturnType<typeof getFilterSelections> | undefined;
+  /** It is undefined until the first event, since an earlier home screen may have left another point. */
+  let publishedPoint: Coordinates | null | undefined;
+  let stopFollowing: (() => void) | undefined;
   let isStopped = false;
 
   const after = (delay: number, action: () => void) => {
@@ -72,6 +89,26 @@ export const createHomeController = (
         )._getCurrentUserLocation()
       : (await geolocation.getCurrentPosition({ enableHighAccuracy: false })).coords;
 
+  /** It starts only after a position was read, since it would prompt again after a refusal. */
+  const followUser = () => {
+    stopFollowing ??= geolocation.watchPosition(
+      { distanceFilter: MIN_MOVE },
+      ({ coords }) => send({ type: 'userMoved', position: copyOf(coords) }),
+      reportRefusal,
+    );
+  };
+
+  const unfollowUser = () => {
+    stopFollowing?.();
+    stopFollowing = undefined;
+  };
+
+  const reportRefusal = (error: unknown) => {
+    if (!(error instanceof PositionError) || error.code !== PositionErrorCode.permissionDenied) return;
+    unfollowUser();
+    send({ type: 'positionRefused' });
+  };
+
   const readPosition = async (purpose: PositionPurpose) => {
     if (purpose === 'currentLocation') dispatch(cleanCurrentMessage());
     let wasOverdue = false;
@@ -79,28 +116,38 @@ export const createHomeController = (
       wasOverdue = true;
       send({ type: 'positionOverdue', purpose });
     });
-    const coords = await getPosition(purpose).catch(() => null);
+    const position = await getPosition(purpose).then(copyOf, (error: unknown) => {
+      reportRefusal(error);
+      return null;
+    });
     clearTimeout(timer);
     timers.delete(timer);
-    if (!coords) return send({ type: 'positionFailed', purpose, wasOverdue });
-    // A browser's coordinates are getters, which neither a spread nor the storage would copy.
-    send({
-      type: 'positionRead',
-      purpose,
-      position: { latitude: coords.latitude, longitude: coords.longitude },
-    });
+    if (isStopped) return;
+    if (!position) return send({ type: 'positionFailed', purpose, wasOverdue });
+    dispatch(withdrawError('home_no_position_message'));
+    send({ type: 'positionRead', purpose, wasOverdue, position });
+    followUser();
   };
 
-  const nameArea = async () => {
-    const { location } = state;
-    const point = store.getState().mapCenter;
+  const nameArea = async (point: Coordinates) => {
     try {
       const name = await getAreaName(point);
-      // A place that was picked meanwhile keeps its name.
-      if (name && state.location === location) send({ type: 'areaNamed', point, name });
+      if (name) send({ type: 'areaNamed', point, name });
     } catch (error) {
       defaultLogger.log('The area has no name', error);
+      send({ type: 'areaNotNamed', point });
     }
+  };
+
+  const locatePlace = (place: GooglePlace) => {
+    dispatch(cleanCurrentMessage());
+    return place.getCoordinates().then(
+      ({ lat, long }) => send({ type: 'placeLocated', place, point: { latitude: lat, longitude: long } }),
+      (failure: unknown) => {
+        const isUnreachable = ifIsNetworkRequestFailedError(failure);
+        send({ type: 'placeNotLocated', place, failure, isUnreachable });
+      },
+    );
   };
 
   const run = (effect: HomeEffect) => {
@@ -110,7 +157,7 @@ export const createHomeController = (
       case 'fetchMapItems':
         requestedFilters = getFilterSelections(store.getState());
         // With remote data the map itself says that a request has failed.
-        return dispatch(fetchItems(effect.point, effect.categoryID, { isSilent: remoteDataLoading }));
+        return dispatch(fetchItems(effect.categoryID, { isSilent: remoteDataLoading }));
       case 'fetchLists':
         return dispatch(fetchLists(effect.reset));
       case 'moveCenter':
@@ -131,29 +178,41 @@ export const createHomeController = (
           map?.fitToMarkers();
         });
       case 'nameArea':
-        return nameArea();
+        return nameArea(effect.point);
+      case 'locatePlace':
+        return locatePlace(effect.place);
       case 'reportNoPosition':
         return dispatch(showError('home_no_position_message'));
+      case 'reportFailure':
+        return dispatch(showFailure(effect.failure));
     }
+  };
+
+  /** What follows in the same transition, such as a request, already counts from the new point. */
+  const publishReferencePoint = () => {
+    const point = pointOf(state.reference);
+    if (point !== publishedPoint) dispatch(setReferencePoint(point));
+    publishedPoint = point;
   };
 
   const send = (event: HomeEvent) => {
     if (isStopped) return;
     const facts = store.getState();
-    const { distanceOrigin } = state;
     const outcome = homeTransition(state, event, {
       viewModeFor: (selection) => getHomeViewMode(facts, selection),
       isFetchingCategories: facts.fetchCategoriesRequest.sending,
       hasCategories: !facts.categories.isEmpty(),
       haveFiltersChanged: !!requestedFilters && requestedFilters !== getFilterSelections(facts),
       remoteDataLoading,
+      mapCenter: facts.mapCenter,
+      lastReferencePoint: facts.lastReferencePoint,
+      isMapShowing: (point) => !!map?.isShowing(point),
     });
     if (!shallowEqual(state, outcome.state)) {
       state = outcome.state;
       onChange(state);
     }
-    if (state.distanceOrigin && state.distanceOrigin !== distanceOrigin)
-      dispatch(setDistanceOrigin(state.distanceOrigin));
+    publishReferencePoint();
     outcome.effects.forEach(run);
   };
 
@@ -179,11 +238,16 @@ export const createHomeController = (
     /** Returns the function that stops it. Positions and responses that arrive after that are ignored. */
     start: () => {
       isStopped = false;
-      const unsubscribe = watchStore();
+      const subscriptions = [
+        watchStore(),
+        geolocation.onAvailabilityChange(() => send({ type: 'resumed' })),
+        onReconnect(() => send({ type: 'reconnected' })),
+      ];
       send({ type: 'mounted' });
       return () => {
         isStopped = true;
-        unsubscribe();
+        subscriptions.forEach((unsubscribe) => unsubscribe());
+        unfollowUser();
         timers.forEach(clearTimeout);
       };
     },

@@ -1,17 +1,21 @@
 import type { HomeViewMode } from '@/catalogue/categories/homeViewModes';
 
+import { GooglePlace } from '../search/GooglePlace';
 import {
   type HomeContext,
   type HomeEffect,
   type HomeEvent,
   homeTransition,
   initialHomeState,
+  type PositionPurpose,
 } from './homeMachine';
+import { labelOf, pointOf } from './referencePoint';
 
 const BARS = 30;
 const OUTDOORS = 70;
 const here = { latitude: 45.76, longitude: 4.83 };
 const there = { latitude: 45.75, longitude: 4.83 };
+const nearby = { latitude: 45.761, longitude: 4.83 };
 
 /** Plays the screen's part: it keeps the manual mode and reports a changed mode, as the screen does. */
 const mountHome = (facts: Partial<HomeContext> = {}, defaultMode: HomeViewMode = 'LIST') => {
@@ -22,6 +26,9 @@ const mountHome = (facts: Partial<HomeContext> = {}, defaultMode: HomeViewMode =
     hasCategories: true,
     haveFiltersChanged: false,
     remoteDataLoading: true,
+    mapCenter: there,
+    lastReferencePoint: there,
+    isMapShowing: () => true,
     ...facts,
   };
   const home = {
@@ -42,7 +49,21 @@ const mountHome = (facts: Partial<HomeContext> = {}, defaultMode: HomeViewMode =
 };
 
 const lists = (reset = true) => ({ type: 'fetchLists', reset });
-const mapItems = (categoryID: unknown, point?: object) => ({ type: 'fetchMapItems', categoryID, point });
+const mapItems = (categoryID: unknown) => ({ type: 'fetchMapItems', categoryID });
+const read = (purpose: PositionPurpose, position = here, wasOverdue = false): HomeEvent => ({
+  type: 'positionRead',
+  purpose,
+  position,
+  wasOverdue,
+});
+const placeNamed = (mainText: string) =>
+  GooglePlace.fromJSON({
+    description: mainText,
+    place_id: mainText,
+    reference: mainText,
+    structured_formatting: { main_text: mainText },
+    types: [],
+  });
 const moveCenter = { type: 'moveCenter', point: here };
 const categoriesEnded = [{ type: 'categoriesRequestEnded' }, { isFetchingCategories: false }] as const;
 
@@ -50,14 +71,11 @@ describe('the launch in list mode', () => {
   const purpose = 'initialList';
 
   test.each<[string, HomeEvent[], object[]]>([
-    ['moves to the position', [{ type: 'positionRead', purpose, position: here }], [moveCenter, lists()]],
+    ['moves to the position', [read(purpose)], [moveCenter, lists()]],
     ['stays after a refusal', [{ type: 'positionFailed', purpose, wasOverdue: false }], [lists()]],
     [
       'does not wait for a late position, but follows it',
-      [
-        { type: 'positionOverdue', purpose },
-        { type: 'positionRead', purpose, position: here },
-      ],
+      [{ type: 'positionOverdue', purpose }, read(purpose, here, true)],
       [lists(), moveCenter, lists()],
     ],
     [
@@ -76,7 +94,7 @@ describe('the launch in list mode', () => {
 
   test('holds its request until there are categories, and sends it once', () => {
     const home = mountHome({ isFetchingCategories: true, hasCategories: false });
-    expect(home.requestsAfter({ type: 'positionRead', purpose, position: here })).toEqual([]);
+    expect(home.requestsAfter(read(purpose))).toEqual([]);
     expect(home.send(...categoriesEnded)).toEqual([]);
     expect(home.send({ type: 'categoriesRequestEnded' }, { hasCategories: true })).toEqual([lists()]);
     expect(home.send(...categoriesEnded)).toEqual([]);
@@ -89,18 +107,16 @@ describe('the launch in list mode', () => {
 
 test('a launch in map mode holds its request together with the position', () => {
   const home = mountHome({ isFetchingCategories: true }, 'MAP');
-  expect(home.send({ type: 'positionRead', purpose: 'initialMap', position: here })).toEqual([]);
-  expect(home.send(...categoriesEnded)).toEqual([mapItems(0, here)]);
+  expect(home.send(read('initialMap'))).toEqual([]);
+  expect(home.send(...categoriesEnded)).toEqual([mapItems(0)]);
   expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([lists()]);
 });
 
 test('the map first opens around the user and later on its stored region, always for the selected category', () => {
   const home = mountHome();
   home.send({ type: 'categorySelected', id: BARS });
-  const purpose = 'firstSwitchToMap';
-  expect(home.send({ type: 'viewModePressed' })).toContainEqual({ type: 'readPosition', purpose });
+  expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([mapItems(BARS)]);
   expect(home.state.shouldRestoreRegion).toBe(false);
-  expect(home.send({ type: 'positionRead', purpose, position: here })).toEqual([mapItems(BARS, here)]);
   expect(home.send({ type: 'findOnMapPressed' })).toEqual([]);
 
   expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([]);
@@ -140,65 +156,101 @@ test('applying filters to an unchanged category requests the items of the map ag
   expect(inList).toEqual([]);
 });
 
-test('a place picked in list mode requests nothing, and the map then opens on it', () => {
-  const home = mountHome();
-  expect(home.send({ type: 'placePicked', point: here, name: 'Ainay' })).toEqual([moveCenter]);
-  expect(home.state.location).toEqual({ kind: 'named', text: 'Ainay' });
-  expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([mapItems(0)]);
-  expect(home.send({ type: 'placePicked', point: here, name: 'Ainay' })).toEqual([
-    moveCenter,
-    { type: 'moveMap', point: here },
-  ]);
-
-  home.send({ type: 'mapDragged' });
-  expect(home.send({ type: 'viewModePressed' })).toContainEqual({ type: 'nameArea' });
-});
-
-test('a searched area gets its name, and a retry only names one that has none yet', () => {
+test('a searched area gets its name, and a retry only looks up one that has failed', () => {
   const home = mountHome({}, 'MAP');
-  const nameArea = [{ type: 'nameArea' }];
+  const nameArea = { type: 'nameArea', point: there };
   const retry = { type: 'areaSearched', isRetry: true } as const;
-  expect(home.send(retry)).toEqual([]);
-  expect(home.send({ ...retry, isRetry: false })).toEqual(nameArea);
-  home.send({ type: 'mapDragged' });
-  expect(home.send(retry)).toEqual(nameArea);
+  expect(home.send(retry)).toEqual([mapItems(0)]);
+  expect(home.send({ ...retry, isRetry: false })).toEqual([nameArea, mapItems(0)]);
+  expect(home.send({ type: 'focused' })).not.toContainEqual(nameArea);
+  home.send({ type: 'areaNotNamed', point: there });
+  expect(home.send({ type: 'reconnected' })).toEqual([nameArea]);
 });
 
-test('the current location is asked for when it is unknown, and a refusal is reported', () => {
+test('the current location is asked for when it is unknown, and a missing one is reported', () => {
   const home = mountHome();
   const purpose = 'currentLocation';
   expect(home.send({ type: 'currentLocationPressed' })).toEqual([{ type: 'readPosition', purpose }]);
   expect(home.send({ type: 'positionFailed', purpose, wasOverdue: true })).toEqual([
     { type: 'reportNoPosition' },
   ]);
-  expect(home.send({ type: 'positionRead', purpose: 'refresh', position: here })).toEqual([]);
+  expect(home.send(read('refresh'))).toEqual([]);
   expect(home.send({ type: 'currentLocationPressed' })).toEqual([moveCenter]);
   home.send({ type: 'viewModePressed' });
   expect(home.send({ type: 'currentLocationPressed' })).toEqual([{ type: 'centerMapOnUser', point: here }]);
 });
 
-test('distances count from the person, or from the place that the filter bar names', () => {
-  const home = mountHome();
-  const originAfter = (event: HomeEvent) => {
-    home.send(event);
-    return home.state.distanceOrigin;
+describe('the reference point', () => {
+  const launchHere = (mode?: HomeViewMode) => {
+    const home = mountHome({}, mode);
+    home.send(read(mode === 'MAP' ? 'initialMap' : 'initialList'));
+    const reference = () => ({ label: labelOf(home.state.reference), point: pointOf(home.state.reference) });
+    return Object.assign(home, { reference });
   };
-  expect(originAfter({ type: 'positionRead', purpose: 'initialList', position: here })).toBe(here);
-  expect(originAfter({ type: 'mapDragged' })).toBe(here);
-  expect(originAfter({ type: 'areaNamed', point: there, name: 'Ainay' })).toBe(there);
-  expect(originAfter({ type: 'positionRead', purpose: 'refresh', position: here })).toBe(there);
-  expect(originAfter({ type: 'mapCentredOnUser', position: here })).toBe(here);
-});
+  const current = { kind: 'current' };
+  const [ainay, vaise] = [placeNamed('Ainay'), placeNamed('Vaise')];
 
-test('a position that arrives after a place was picked does not replace it', () => {
-  const home = mountHome();
-  home.send({ type: 'placePicked', point: there, name: 'Ainay' });
-  expect(home.send({ type: 'positionRead', purpose: 'initialList', position: here })).toEqual([lists()]);
+  test('follows the person, whose items are requested again only in another area', () => {
+    const home = launchHere();
+    expect(home.send({ type: 'userMoved', position: nearby })).toEqual([]);
+    expect(home.reference()).toEqual({ label: current, point: nearby });
+    expect(home.send(read('refresh', there))).toEqual([{ type: 'moveCenter', point: there }, lists()]);
+    home.send({ type: 'positionRefused' });
+    expect(home.reference()).toEqual({ label: current, point: null });
 
-  home.send({ type: 'currentLocationPressed' });
-  home.send({ type: 'placePicked', point: there, name: 'Ainay' });
-  expect(home.send({ type: 'positionRead', purpose: 'currentLocation', position: here })).toEqual([]);
-  expect(home.state.location).toEqual({ kind: 'named', text: 'Ainay' });
+    const map = launchHere('MAP');
+    expect(map.send({ type: 'userMoved', position: there }, { isMapShowing: () => false })).toEqual([]);
+    expect(map.reference().point).toBe(there);
+    expect(map.send({ type: 'userMoved', position: there }, { isMapShowing: () => true })).toEqual([
+      { type: 'moveMap', point: there },
+      mapItems(0),
+    ]);
+  });
+
+  test('becomes the area that the map was dragged to, once items are requested for it', () => {
+    const home = launchHere('MAP');
+    home.send({ type: 'mapDragged' });
+    expect(home.reference()).toEqual({ label: { kind: 'moving' }, point: here });
+    expect(home.send({ type: 'viewModePressed' })).toContainEqual({ type: 'nameArea', point: there });
+    expect(home.reference()).toEqual({ label: { kind: 'moving' }, point: there });
+    home.send({ type: 'areaNamed', point: there, name: 'Gerland' });
+    expect(home.reference()).toEqual({ label: { kind: 'named', text: 'Gerland' }, point: there });
+  });
+
+  test('is the last choice, whichever answer comes last', () => {
+    const home = launchHere();
+    home.send({ type: 'placePicked', place: ainay });
+    home.send({ type: 'placePicked', place: vaise });
+    expect(home.send({ type: 'placeLocated', place: vaise, point: there })).toContainEqual(lists());
+    expect(home.send({ type: 'placeLocated', place: ainay, point: nearby })).toEqual([]);
+    expect(home.reference()).toEqual({ label: { kind: 'named', text: 'Vaise' }, point: there });
+
+    home.send({ type: 'placePicked', place: ainay });
+    home.send({ type: 'currentLocationPressed' });
+    home.send({ type: 'placeLocated', place: ainay, point: there });
+    expect(home.reference()).toEqual({ label: current, point: here });
+
+    const [first, second] = [nearby, there].map((mapCenter) => {
+      home.send({ type: 'areaSearched', isRetry: false }, { mapCenter });
+      return mapCenter;
+    });
+    home.send({ type: 'areaNamed', point: second ?? here, name: 'Gerland' });
+    home.send({ type: 'areaNamed', point: first ?? here, name: 'Ainay' });
+    expect(home.reference().label).toEqual({ kind: 'named', text: 'Gerland' });
+  });
+
+  test('stays where it was when a place can not be located, unless only the connection is missing', () => {
+    const home = launchHere();
+    const failed = { type: 'placeNotLocated', place: ainay, failure: 'lost' } as const;
+    home.send({ type: 'placePicked', place: ainay });
+    home.send({ ...failed, isUnreachable: true });
+    expect(home.reference()).toEqual({ label: { kind: 'moving' }, point: here });
+    expect(home.send({ type: 'reconnected' })).toEqual([{ type: 'locatePlace', place: ainay }]);
+    expect(home.send({ ...failed, isUnreachable: false })).toEqual([
+      { type: 'reportFailure', failure: 'lost' },
+    ]);
+    expect(home.reference()).toEqual({ label: current, point: here });
+  });
 });
 
 test('filters that were changed without being applied request the items of the map again', () => {

@@ -4,32 +4,38 @@ import {
   isMapViewMode,
   swapViewMode,
 } from '@/catalogue/categories/homeViewModes';
+import { isSameArea } from '@/catalogue/referencePoint/isSameArea';
+import { keepIfEqual } from '@/core/collections/collectionHelpers';
 import type { Coordinates } from '@/core/distance/Coordinates';
+
+import type { GooglePlace } from '../search/GooglePlace';
+import {
+  chooseArea,
+  chooseUser,
+  followsUser,
+  initialReference,
+  pointOf,
+  type Reference,
+} from './referencePoint';
 
 /** 0, the empty text and null all mean no category, but going from one to another counts as a change. */
 export type CategorySelection = number | '' | null;
 
-/** This is what the filter bar says about the area whose items are shown. */
-export type LocationLabel = { kind: 'current' } | { kind: 'moving' } | { kind: 'named'; text: string };
-
 export type HomeState = {
   selectedCategoryID: CategorySelection;
-  location: LocationLabel;
-  userLocation: Coordinates | null;
-  /** This is the person or the place that `location` names, from which distances are shown. */
-  distanceOrigin: Coordinates | null;
+  reference: Reference;
+  /** The shown items were requested around this point. */
+  itemsPoint: Coordinates | null;
   isMapLoaded: boolean;
   isListLoaded: boolean;
-  /** The area follows the user's position until the person chooses another one. */
-  followsUser: boolean;
   /** The map has moved since the main categories' lists were requested. */
   areListsOutdated: boolean;
   /** The map opens on the stored region instead of centring on the user. */
   shouldRestoreRegion: boolean;
   /** The markers are hidden, and come back when the running item request ends. */
   shouldUpdateMarkers: boolean;
-  /** A request for the current mode goes out with these arguments when the categories request ends. */
-  heldRequest: { point?: Coordinates; reset?: boolean } | null;
+  /** A request for the current mode goes out with this argument when the categories request ends. */
+  heldRequest: { reset?: boolean } | null;
 };
 
 /** The rules read these facts from the store and the edition. */
@@ -40,42 +46,50 @@ export type HomeContext = {
   /** The filters' selections differ from those that the map's items were requested with. */
   haveFiltersChanged: boolean;
   remoteDataLoading: boolean;
+  mapCenter: Coordinates;
+  /** Items are requested around this point while the reference point is unknown. */
+  lastReferencePoint: Coordinates;
+  /** Tells whether the map shows the point, and no card that the person may be reading. */
+  isMapShowing: (point: Coordinates) => boolean;
 };
 
 /** Tells what the device's position is needed for. */
-export type PositionPurpose =
-  'initialList' | 'initialMap' | 'firstSwitchToMap' | 'currentLocation' | 'refresh';
+export type PositionPurpose = 'initialList' | 'initialMap' | 'currentLocation' | 'refresh';
 
 export type HomeEvent =
-  | { type: 'mounted' | 'focused' | 'itemsOutdated' | 'userChanged' }
+  | { type: 'mounted' | 'focused' | 'resumed' | 'reconnected' | 'itemsOutdated' | 'userChanged' }
   | { type: 'viewModePressed' | 'findOnMapPressed' | 'viewModeChanged' }
   | { type: 'categorySelected' | 'categoryApplied'; id: CategorySelection }
   | { type: 'filtersChanged' | 'categoriesRequestEnded' | 'itemsRequestEnded' }
   | { type: 'positionOverdue'; purpose: PositionPurpose }
-  | { type: 'positionRead'; purpose: PositionPurpose; position: Coordinates }
+  | { type: 'positionRead'; purpose: PositionPurpose; wasOverdue: boolean; position: Coordinates }
   | { type: 'positionFailed'; purpose: PositionPurpose; wasOverdue: boolean }
-  | { type: 'currentLocationPressed' | 'mapDragged' }
+  | { type: 'userMoved' | 'mapCentredOnUser'; position: Coordinates }
+  | { type: 'positionRefused' | 'currentLocationPressed' | 'mapDragged' }
   | { type: 'areaSearched'; isRetry: boolean }
-  | { type: 'mapCentredOnUser'; position: Coordinates }
-  | { type: 'placePicked' | 'areaNamed'; point: Coordinates; name: string };
+  | { type: 'areaNamed'; point: Coordinates; name: string }
+  | { type: 'areaNotNamed'; point: Coordinates }
+  | { type: 'placePicked'; place: GooglePlace }
+  | { type: 'placeLocated'; place: GooglePlace; point: Coordinates }
+  | { type: 'placeNotLocated'; place: GooglePlace; failure: unknown; isUnreachable: boolean };
 
 type MapCommand = 'closeCarousel' | 'hideMarkers';
 
 export type HomeEffect =
   | { type: 'readPosition'; purpose: PositionPurpose }
-  | { type: 'fetchMapItems'; point: Coordinates | undefined; categoryID: CategorySelection }
+  | { type: 'fetchMapItems'; categoryID: CategorySelection }
   | { type: 'fetchLists'; reset: boolean }
-  | { type: 'moveCenter' | 'moveMap' | 'centerMapOnUser'; point: Coordinates }
+  | { type: 'moveCenter' | 'moveMap' | 'centerMapOnUser' | 'nameArea'; point: Coordinates }
+  | { type: 'locatePlace'; place: GooglePlace }
   | { type: 'setManualViewMode'; viewMode: HomeViewMode }
   | { type: 'commandMap'; command: MapCommand }
-  | { type: 'resetFilters' | 'updateMarkers' | 'nameArea' | 'reportNoPosition' };
+  | { type: 'reportFailure'; failure: unknown }
+  | { type: 'resetFilters' | 'updateMarkers' | 'reportNoPosition' };
 
 export const initialHomeState: HomeState = {
   selectedCategoryID: 0,
-  location: { kind: 'current' },
-  userLocation: null,
-  distanceOrigin: null,
-  followsUser: true,
+  reference: initialReference,
+  itemsPoint: null,
   areListsOutdated: false,
   isMapLoaded: false,
   isListLoaded: false,
@@ -87,6 +101,7 @@ export const initialHomeState: HomeState = {
 /** Decides which requests and map commands follow an event. It only describes them; the controller runs them. */
 export const homeTransition = (previous: HomeState, event: HomeEvent, context: HomeContext) => {
   const { viewModeFor, isFetchingCategories, hasCategories, haveFiltersChanged, remoteDataLoading } = context;
+  const { mapCenter, lastReferencePoint, isMapShowing } = context;
   const state = { ...previous };
   const effects: HomeEffect[] = [];
 
@@ -94,49 +109,83 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
   const commandMap = (command: MapCommand) => effects.push({ type: 'commandMap', command });
   const readPosition = (purpose: PositionPurpose) => effects.push({ type: 'readPosition', purpose });
 
-  const fetchMapItems = (point?: Coordinates) =>
-    effects.push({ type: 'fetchMapItems', point, categoryID: state.selectedCategoryID });
+  const goToArea = (point: Coordinates, name?: string) => {
+    state.reference = chooseArea(state.reference, point, name);
+    // The map stays there when it opens, even if the user's position arrives only then.
+    state.shouldRestoreRegion = true;
+    if (name === undefined) effects.push({ type: 'nameArea', point });
+  };
 
-  const fetchMapItemsAfterCategories = (point?: Coordinates) => {
-    if (isFetchingCategories) state.heldRequest = { ...state.heldRequest, point };
-    else fetchMapItems(point);
+  const isElsewhere = (point: Coordinates | null) =>
+    !!point && !!state.itemsPoint && !isSameArea(point, state.itemsPoint);
+
+  /** This comes before every request, so that the filter bar names the area that the items are of. */
+  const settleArea = () => {
+    if (state.reference.isMapDragged && !state.reference.awaited) goToArea(mapCenter);
+    const point = pointOf(state.reference) ?? lastReferencePoint;
+    if (!state.itemsPoint || isElsewhere(point)) state.itemsPoint = point;
+  };
+
+  const fetchMapItems = () => {
+    settleArea();
+    effects.push({ type: 'fetchMapItems', categoryID: state.selectedCategoryID });
+  };
+
+  const fetchMapItemsAfterCategories = () => {
+    if (isFetchingCategories) state.heldRequest = { ...state.heldRequest };
+    else fetchMapItems();
   };
 
   /** There is one request per category, so without categories it would succeed with nothing. */
   const fetchListsAfterCategories = (reset: boolean) => {
+    settleArea();
     state.areListsOutdated = false;
     if (isFetchingCategories || !hasCategories) state.heldRequest = { ...state.heldRequest, reset };
     else effects.push({ type: 'fetchLists', reset });
   };
 
-  const showCurrentLocation = (position: Coordinates) => {
-    state.location = { kind: 'current' };
-    state.distanceOrigin = position;
+  /** Requests the shown items again once the reference point has left their area. Small moves only change distances. */
+  const fetchElsewhere = () => {
+    if (!isElsewhere(pointOf(state.reference))) return;
+    settleArea();
+    if (!remoteDataLoading) return;
+    if (showsMap()) return fetchMapItems();
+    // List mode fetches a selected category itself.
+    if (state.selectedCategoryID) state.areListsOutdated = true;
+    else fetchListsAfterCategories(true);
   };
 
-  const showPlace = ({ point, name }: { point: Coordinates; name: string }) => {
-    state.location = { kind: 'named', text: name };
-    state.distanceOrigin = point;
+  const moveUser = (userLocation: Coordinates) => {
+    state.reference = keepIfEqual(state.reference, { ...state.reference, userLocation });
+    if (!followsUser(state.reference) || !isElsewhere(userLocation)) return;
+    // Somebody who reads a card or looks at another quarter goes on undisturbed.
+    if (showsMap() && state.itemsPoint && !isMapShowing(state.itemsPoint)) return;
+    effects.push({ type: showsMap() ? 'moveMap' : 'moveCenter', point: userLocation });
+    fetchElsewhere();
   };
 
-  const goToPosition = (point: Coordinates) => {
+  const goToUser = (point: Coordinates) => {
+    state.reference = chooseUser(point);
     effects.push({ type: showsMap() ? 'centerMapOnUser' : 'moveCenter', point });
-    showCurrentLocation(point);
+    fetchElsewhere();
   };
 
-  /** Sends the request that waited for the position. Without one it goes around the stored centre. */
-  const fetchAround = (purpose: PositionPurpose, position?: Coordinates) => {
-    if (purpose === 'initialMap') fetchMapItemsAfterCategories(position);
-    if (purpose === 'firstSwitchToMap') fetchMapItems(position);
+  /** Sends the request that waited for the position. */
+  const fetchFirst = (purpose: PositionPurpose) => {
+    if (purpose === 'initialMap') fetchMapItemsAfterCategories();
     if (purpose !== 'initialList') return;
-    if (position) effects.push({ type: 'moveCenter', point: position });
+    const { userLocation } = state.reference;
+    if (userLocation && followsUser(state.reference))
+      effects.push({ type: 'moveCenter', point: userLocation });
     fetchListsAfterCategories(true);
   };
 
-  /** A position that arrives late moves neither the map nor the lists from there. */
-  const chooseArea = () => {
-    state.followsUser = false;
-    state.shouldRestoreRegion = true;
+  const repeatFailedLookup = () => {
+    const { area, awaited, hasLookupFailed } = state.reference;
+    if (!hasLookupFailed) return;
+    state.reference = { ...state.reference, hasLookupFailed: false };
+    if (awaited && awaited !== 'userLocation') effects.push({ type: 'locatePlace', place: awaited });
+    else if (area && !area.name) effects.push({ type: 'nameArea', point: area.point });
   };
 
   const mount = () => {
@@ -154,14 +203,11 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     state.areListsOutdated = true;
     if (state.isMapLoaded) return;
     state.isMapLoaded = true;
-    if (!remoteDataLoading) return;
-    if (state.shouldRestoreRegion) fetchMapItems();
-    else readPosition('firstSwitchToMap');
+    if (remoteDataLoading) fetchMapItems();
   };
 
   const enterListMode = () => {
     if (!state.isListLoaded && remoteDataLoading) fetchListsAfterCategories(true);
-    if (state.location.kind === 'moving') effects.push({ type: 'nameArea' });
     state.isListLoaded = true;
     state.shouldRestoreRegion = true;
     state.shouldUpdateMarkers = false;
@@ -169,6 +215,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
 
   const switchViewMode = () => {
     const viewMode = swapViewMode(viewModeFor(state.selectedCategoryID));
+    settleArea();
     // A mode's first load follows from "viewModeChanged", and list mode fetches a selected category itself.
     if (remoteDataLoading && state.isMapLoaded && state.isListLoaded) {
       if (viewMode === HOME_VIEW_MODE_MAP) fetchMapItems();
@@ -181,6 +228,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     commandMap('closeCarousel');
     commandMap('hideMarkers');
     state.selectedCategoryID = id;
+    settleArea();
     if (!showsMap()) {
       // List mode fetches a selected category itself.
       if (!id && remoteDataLoading && state.isListLoaded && state.areListsOutdated)
@@ -194,9 +242,9 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
 
   const releaseHeldRequest = () => {
     if (!state.heldRequest) return;
-    const { point, reset = false } = state.heldRequest;
+    const { reset = false } = state.heldRequest;
     state.heldRequest = null;
-    if (showsMap()) fetchMapItemsAfterCategories(point);
+    if (showsMap()) fetchMapItemsAfterCategories();
     else if (remoteDataLoading || reset) fetchListsAfterCategories(reset);
   };
 
@@ -206,7 +254,15 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'focused':
       readPosition('refresh');
+      repeatFailedLookup();
       if (haveFiltersChanged && showsMap() && remoteDataLoading) fetchMapItems();
+      break;
+    case 'resumed':
+      readPosition('refresh');
+      repeatFailedLookup();
+      break;
+    case 'reconnected':
+      repeatFailedLookup();
       break;
     case 'itemsOutdated':
       fetchMapItems();
@@ -252,47 +308,81 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
 
     case 'positionOverdue':
-      fetchAround(event.purpose);
+      fetchFirst(event.purpose);
       break;
     case 'positionRead':
-      state.userLocation = event.position;
-      if (state.location.kind === 'current') state.distanceOrigin = event.position;
-      if (event.purpose !== 'currentLocation')
-        fetchAround(event.purpose, state.followsUser ? event.position : undefined);
-      else if (state.followsUser) goToPosition(event.position);
+      if (state.reference.awaited === 'userLocation') goToUser(event.position);
+      else moveUser(event.position);
+      if (!event.wasOverdue) fetchFirst(event.purpose);
       break;
     case 'positionFailed':
-      state.userLocation = null;
-      if (event.purpose === 'currentLocation') effects.push({ type: 'reportNoPosition' });
-      else if (!event.wasOverdue) fetchAround(event.purpose);
+      if (event.purpose !== 'currentLocation') {
+        if (!event.wasOverdue) fetchFirst(event.purpose);
+      } else if (state.reference.awaited === 'userLocation') {
+        state.reference = { ...state.reference, awaited: null };
+        effects.push({ type: 'reportNoPosition' });
+      }
+      break;
+    case 'positionRefused':
+      state.reference = { ...state.reference, userLocation: null };
+      break;
+    case 'userMoved':
+      moveUser(event.position);
       break;
 
     case 'currentLocationPressed':
-      state.followsUser = true;
-      if (state.userLocation) goToPosition(state.userLocation);
-      else readPosition('currentLocation');
+      if (state.reference.userLocation) {
+        goToUser(state.reference.userLocation);
+        break;
+      }
+      state.reference = { ...state.reference, awaited: 'userLocation', hasLookupFailed: false };
+      readPosition('currentLocation');
       break;
     case 'placePicked':
-      chooseArea();
+      state.reference = { ...state.reference, awaited: event.place, hasLookupFailed: false };
+      state.shouldRestoreRegion = true;
+      effects.push({ type: 'locatePlace', place: event.place });
+      break;
+    case 'placeLocated':
+      if (state.reference.awaited !== event.place) break;
+      goToArea(event.point, event.place.mainText);
       effects.push({ type: 'moveCenter', point: event.point });
       if (showsMap()) effects.push({ type: 'moveMap', point: event.point });
-      showPlace(event);
+      fetchElsewhere();
+      break;
+    case 'placeNotLocated':
+      if (state.reference.awaited !== event.place) break;
+      // Without a connection the place stays chosen, and is looked up again when that returns.
+      state.reference = {
+        ...state.reference,
+        awaited: event.isUnreachable ? event.place : null,
+        hasLookupFailed: true,
+      };
+      effects.push({ type: 'reportFailure', failure: event.failure });
       break;
     case 'mapDragged':
       // This comes with every frame of a drag, and must not re-render the screen each time.
-      if (state.location.kind === 'moving' && !state.followsUser) return { state: previous, effects };
-      chooseArea();
-      state.location = { kind: 'moving' };
+      if (state.reference.isMapDragged && !state.reference.awaited) return { state: previous, effects };
+      state.reference = { ...state.reference, awaited: null, isMapDragged: true };
+      state.shouldRestoreRegion = true;
       break;
     case 'mapCentredOnUser':
-      showCurrentLocation(event.position);
+      state.reference = chooseUser(event.position);
+      fetchElsewhere();
       break;
     case 'areaSearched':
-      // The name of an area that was searched in vain may have failed as well.
-      if (!event.isRetry || state.location.kind === 'moving') effects.push({ type: 'nameArea' });
+      // A retry may repeat another request than a search, such as that for a category.
+      if (!event.isRetry) goToArea(mapCenter);
+      else repeatFailedLookup();
+      fetchMapItems();
       break;
     case 'areaNamed':
-      showPlace(event);
+      if (state.reference.area?.point !== event.point) break;
+      state.reference = { ...state.reference, area: { point: event.point, name: event.name } };
+      break;
+    case 'areaNotNamed':
+      if (state.reference.area?.point !== event.point || state.reference.awaited) break;
+      state.reference = { ...state.reference, hasLookupFailed: true };
       break;
   }
   return { state, effects };

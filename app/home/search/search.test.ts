@@ -2,7 +2,7 @@ import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
-import { mapCenter } from '@/catalogue/mapCenter/mapCenterReducer';
+import { referencePointReducers } from '@/catalogue/referencePoint/referencePointReducer';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
@@ -30,13 +30,18 @@ beforeEach(() => {
 
 const setUp = () => {
   const store = createStore(
-    combineReducers({ ...searchReducers, ...itemsReducers, mapCenter, currentLocale: () => 'fr' }),
+    combineReducers({
+      ...searchReducers,
+      ...itemsReducers,
+      ...referencePointReducers,
+      currentLocale: () => 'fr',
+    }),
     applyMiddleware(withExtraArgument({ get: async () => ({ json: { data: [] } }) }), promiseMiddleware),
   );
   return { getState: store.getState, dispatch: store.dispatch as Dispatch };
 };
 
-test('the suggestions are requested for regions around the map centre', async () => {
+test('the suggestions are requested for regions around the reference point', async () => {
   await setUp().dispatch(searchGoogleLocations('tête d&or '));
   expect(fetchMock.mock.calls[0]?.[0]).toMatch(
     /json\?input=t%C3%AAte%20d%26or%20&location=45.764%2C4.8357&language=fr&key=[^&]*&types=\(regions\)&components=country:FR$/,

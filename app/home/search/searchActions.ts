@@ -1,6 +1,6 @@
 import { searchItems } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
-import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import type { LastReferencePointState } from '@/catalogue/referencePoint/referencePointReducer';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Coordinates } from '@/core/distance/Coordinates';
@@ -36,10 +36,10 @@ const requestRegions = async (text: string, { latitude, longitude }: Coordinates
 };
 
 export const searchGoogleLocations =
-  (text: string): Thunk<Promise<ActionResult<GooglePlace[]>>, MapCenterState & LocaleState> =>
+  (text: string): Thunk<Promise<ActionResult<GooglePlace[]>>, LastReferencePointState & LocaleState> =>
   (dispatch, getState) => {
-    const { mapCenter, currentLocale } = getState();
-    const promise = requestRegions(text, mapCenter, currentLocale);
+    const { lastReferencePoint, currentLocale } = getState();
+    const promise = requestRegions(text, lastReferencePoint, currentLocale);
     return dispatch(takeLatest({ type: actionTypes.FETCH_SEARCH_GOOGLE_LOCATIONS, promise }));
   };
 

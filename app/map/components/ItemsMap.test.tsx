@@ -3,7 +3,6 @@ import { type ComponentProps, createRef } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, createStore } from 'redux';
 
-import { defaultMapCenter } from '@/core/edition/appConfig';
 import { makeAsyncActionReducer } from '@/core/store/requestState';
 import { geolocation } from '@/platform/geolocation';
 import { ActionCreatorsContext, type BoundActionCreators } from '@/screen/useActionCreators';
@@ -29,7 +28,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
     combineReducers({ currentLocale: () => 'en', fetchItemsRequest: makeAsyncActionReducer('FETCH_ITEMS') }),
   );
   const ref = createRef<ItemsMapHandle>();
-  const actions = { fetchItems: jest.fn(), showError: jest.fn(), cleanCurrentMessage: jest.fn() };
+  const actions = { showError: jest.fn(), cleanCurrentMessage: jest.fn() };
   const events = {
     onCenterChange: jest.fn(),
     onUserLocationChange: jest.fn(),
@@ -94,6 +93,18 @@ test('its location button says that there is no position, and finds one that has
   expect(map.centers()).toMatchObject([here]);
 });
 
+test('shows a position that the user allows later, without a press', async () => {
+  const onAvailabilityChange = jest.mocked(geolocation.onAvailabilityChange).mockClear();
+  const map = await renderMap(undefined);
+  await layOutMap();
+  const allow = () => act(() => onAvailabilityChange.mock.calls[0]?.[0]());
+  await allow();
+  expect(map.onLocationButtonCenteredPress).toHaveBeenCalledTimes(1);
+  jest.mocked(geolocation.getCurrentPosition).mockResolvedValue({ coords: { ...here, accuracy: 5 } });
+  await allow();
+  expect(map.centers()).toMatchObject([here]);
+});
+
 test('a move waits until the map is ready', async () => {
   const map = await renderMap(undefined);
   map.ref.current?.animateToRegion(there);
@@ -102,14 +113,11 @@ test('a move waits until the map is ready', async () => {
   expect(map.centers()).toMatchObject([there]);
 });
 
-test('the search button starts at the start region, hides after a fetch and returns when the map is used', async () => {
+test('the search button hides after a fetch, and returns when the map is used', async () => {
   const onSearchButtonPress = jest.fn();
-  const { fetchItems, store } = await renderMap(undefined, { onSearchButtonPress });
+  const { store } = await renderMap(undefined, { onSearchButtonPress });
   await layOutMap();
   await press('Search this area');
-  // The button says itself why a request has failed, and a banner would say it twice.
-  const isSilent = { isSilent: true };
-  expect(fetchItems).toHaveBeenCalledWith(expect.objectContaining(defaultMapCenter), undefined, isSilent);
 
   await act(() => store.dispatch({ type: 'FETCH_ITEMS', phase: 'success' }));
   expect(screen.queryByRole('button', { name: 'Search this area' })).toBeNull();
@@ -119,6 +127,5 @@ test('the search button starts at the start region, hides after a fetch and retu
   await act(() => store.dispatch({ type: 'FETCH_ITEMS', phase: 'failure', payload: { status: 500 } }));
   expect(screen.getByText('Unknown error.')).toBeOnTheScreen();
   await press('Retry');
-  expect(fetchItems).toHaveBeenCalledTimes(2);
   expect(onSearchButtonPress.mock.calls).toEqual([[false], [true]]);
 });

@@ -1,11 +1,10 @@
 import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import type { Category } from '@/catalogue/categories/Category';
 import type { Region } from '@/catalogue/mapCenter/mapCenterReducer';
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import type { Coordinates } from '@/core/distance/Coordinates';
-import { defaultMapCenter, remoteDataLoading } from '@/core/edition/appConfig';
+import { defaultMapCenter } from '@/core/edition/appConfig';
 import { height, isIOS } from '@/core/edition/layoutConstants';
 import { settings } from '@/core/settings';
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -56,11 +55,8 @@ type Props = MarkerPressHandlers & {
   locationButtonStyle?: StyleProp<ViewStyle>;
   showsUserLocation?: boolean;
   checkLocationEnabledInAndroid?: boolean;
-  allowSearchButton?: boolean;
   /** An owner that covers the map's bottom edge turns this off, and shows the `Attribution` on top itself. */
   showsAttribution?: boolean;
-  /** The search button fetches the items of this category. */
-  selectedCategory?: Category | null;
   onPress?: (coordinate: Coordinates) => void;
   onPanDrag?: () => void;
   onCenterChange?: (region: Required<Region>) => void;
@@ -71,6 +67,7 @@ type Props = MarkerPressHandlers & {
   onLocationButtonCenteredPress?: () => void;
   /** The map leaves the place that the user searched for, and shows their own position. */
   onResetGooglePlace?: (position: Coordinates) => void;
+  /** Without it there is no button to search the shown area. */
   onSearchButtonPress?: (isRetry: boolean) => void;
   /** These are further `MarkerView`s and `MapLine`s. */
   children?: ReactNode;
@@ -108,9 +105,7 @@ export const ItemsMap = ({
   locationButtonStyle,
   showsUserLocation = true,
   checkLocationEnabledInAndroid = true,
-  allowSearchButton = remoteDataLoading,
   showsAttribution = true,
-  selectedCategory,
   onPress,
   onPanDrag,
   onCenterChange,
@@ -256,13 +251,11 @@ export const ItemsMap = ({
           locationButtonStyle,
         ]}
       />
-      {allowSearchButton && (
+      {onSearchButtonPress && (
         <SearchButton
           ref={searchButton}
-          center={center ?? startRegion}
           isSuspended={isShortScreen && selectedItemID !== undefined}
-          selectedCategory={selectedCategory}
-          onSearchButtonPress={onSearchButtonPress}
+          onPress={onSearchButtonPress}
         />
       )}
       {showsAttribution && <Attribution />}

@@ -1,15 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
-import type { Category } from '@/catalogue/categories/Category';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
-import type { Coordinates } from '@/core/distance/Coordinates';
 import { width } from '@/core/edition/layoutConstants';
 import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useActionCreators } from '@/screen/useActionCreators';
 import { heightForSizes } from '@/ui/buttons/buttonStyles';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { failureTextKey } from '@/ui/loading/FailureMessage';
@@ -22,30 +19,24 @@ export type SearchButtonHandle = { showButton(): void };
 
 type Props = {
   ref?: Ref<SearchButtonHandle>;
-  center: Coordinates;
   /** The button stays out of the way for now, and then returns if it was showing. */
   isSuspended: boolean;
-  selectedCategory?: Category | null;
   /** A retry may repeat another request than a search, such as that for a category. */
-  onSearchButtonPress?: (isRetry: boolean) => void;
+  onPress: (isRetry: boolean) => void;
 };
 
 /**
- * Fetches the items around the map's centre. It hides after every successful fetch, until its owner shows it again. After
- * a failure it says so and offers a retry.
+ * Offers to fetch the items around the map's centre. It hides after every successful fetch, until its owner shows it
+ * again. After a failure it says so and offers a retry.
  */
-export const SearchButton = ({ ref, center, isSuspended, selectedCategory, onSearchButtonPress }: Props) => {
+export const SearchButton = ({ ref, isSuspended, onPress }: Props) => {
   const { t } = useTranslation();
-  const { fetchItems } = useActionCreators();
   const request = useSelector((state: ItemsSlices) => state.fetchItemsRequest);
   const [shownDespite, setShownDespite] = useState<typeof request>();
   useImperativeHandle(ref, () => ({ showButton: () => setShownDespite(request) }), [request]);
 
   const search = () => {
-    if (request.sending) return;
-    // The button itself says why the request has failed.
-    void fetchItems(center, selectedCategory?.id, { isSilent: true });
-    onSearchButtonPress?.(!!request.error);
+    if (!request.sending) onPress(!!request.error);
   };
   useReconnect(search, !!request.error);
 

@@ -103,7 +103,7 @@ export const Filters = () => {
   const resetAll = () => {
     startOverWith(undefined);
     handOver(undefined);
-    void fetchItems(null, null);
+    void fetchItems();
   };
 
   useLayoutEffect(() => {

@@ -7,6 +7,7 @@ import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
 import { type CatalogueState, getAllItems, getItemsForMap } from '@/catalogue/itemsStore/itemsSelectors';
 import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
 import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import type { LastReferencePointState } from '@/catalogue/referencePoint/referencePointReducer';
 import { isOriginalfiltersButtonLayout, remoteDataLoading } from '@/core/edition/appConfig';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -14,7 +15,11 @@ import { useActionCreators } from '@/screen/useActionCreators';
 import { MapFiltersButton } from './MapFiltersButton';
 import { MapWithCarousel } from './MapWithCarousel';
 
-type State = CatalogueState & FiltersState & MapCenterState & Pick<ItemsSlices, 'fetchItemsRequest'>;
+type State = CatalogueState &
+  FiltersState &
+  MapCenterState &
+  LastReferencePointState &
+  Pick<ItemsSlices, 'fetchItemsRequest'>;
 
 type ViewProps = Omit<ComponentProps<typeof MapWithCarousel>, 'filtersButton'> & {
   areFiltersApplied: boolean;

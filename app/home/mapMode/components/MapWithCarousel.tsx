@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 
+import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { containerStyles, height, tabBarHeight } from '@/core/edition/layoutConstants';
@@ -36,7 +37,6 @@ type MapProps = Pick<
   ComponentProps<typeof ItemsMap>,
   | 'mapCenter'
   | 'restoreRegion'
-  | 'selectedCategory'
   | 'onCenterChange'
   | 'onPanDrag'
   | 'onResetGooglePlace'
@@ -46,6 +46,7 @@ type MapProps = Pick<
 type Props = MapProps & {
   ref?: Ref<MapModeHandle>;
   items: readonly ItemPropType[];
+  selectedCategory: Category | undefined;
   /** Other items have been requested. */
   isLoading: boolean;
   /** The last request has succeeded, so these are all items that there are. */
@@ -66,6 +67,7 @@ const useMapSelection = (items: readonly ItemPropType[]) => {
 export const MapWithCarousel = ({
   ref,
   items,
+  selectedCategory,
   isLoading,
   hasLoaded,
   filtersButton,
@@ -142,6 +144,7 @@ export const MapWithCarousel = ({
       closeCarousel();
       map.current?.centerToUserCurrentLocation(position);
     },
+    isShowing: (point) => !selection && !overlay && !!map.current?.showsAnyOf([point]),
   }));
 
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -159,11 +162,7 @@ export const MapWithCarousel = ({
         <ItemsMap
           {...mapProps}
           ref={map}
-          markers={
-            showsMarkers
-              ? getMarkersFromItems({ items, selectedCategory: mapProps.selectedCategory })
-              : undefined
-          }
+          markers={showsMarkers ? getMarkersFromItems({ items, selectedCategory }) : undefined}
           selectedItemID={selectedItemID}
           currentLocationButtonPosition="top"
           showsAttribution={!selection}

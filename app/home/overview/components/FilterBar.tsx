@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icons/Icon';
 import { IconButton } from '@/ui/icons/IconButton';
 import { Typography } from '@/ui/text/Typography';
 
-import type { LocationLabel } from '../homeMachine';
+import type { LocationLabel } from '../referencePoint';
 
 type Props = { location: LocationLabel; onLocationPress: () => void; onFiltersPress: () => void };
 

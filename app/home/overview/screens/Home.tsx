@@ -7,8 +7,8 @@ import { isMapViewMode } from '@/catalogue/categories/homeViewModes';
 import { useOpeningStatusClock } from '@/catalogue/filters/useOpeningStatusClock';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
+import { remoteDataLoading } from '@/core/edition/appConfig';
 import { containerStyles } from '@/core/edition/layoutConstants';
-import { defaultLogger } from '@/core/logging/logger';
 import { useSelector } from '@/core/store/useSelector';
 import { useStore } from '@/core/store/useStore';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -19,7 +19,6 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { ListModeContainer } from '../../listMode/components/ListModeContainer';
 import type { OverlayCover } from '../../mapMode/useOverlayTransition';
-import type { GooglePlace } from '../../search/GooglePlace';
 import { CategoriesBar } from '../components/CategoriesBar';
 import { FilterBar } from '../components/FilterBar';
 import { ViewModeButton } from '../components/ViewModeButton';
@@ -27,6 +26,7 @@ import { createHomeController, type HomeStoreState } from '../createHomeControll
 import { getHomeViewMode } from '../getHomeViewMode';
 import { setHomeKey } from '../homeKey';
 import { initialHomeState } from '../homeMachine';
+import { labelOf } from '../referencePoint';
 
 const MapModeContainer = laterComponent('MapModeContainer');
 
@@ -37,7 +37,8 @@ export const Home = ({ route }: Props) => {
   const { updateItems = false } = navigationParams ?? {};
 
   const store = useStore<HomeStoreState>();
-  const [{ selectedCategoryID, location, shouldRestoreRegion }, setState] = useState(initialHomeState);
+  const [{ selectedCategoryID, reference, itemsPoint, shouldRestoreRegion }, setState] =
+    useState(initialHomeState);
   const [{ send, start, attachMap }] = useState(() => createHomeController(store, setState));
   const [overlayCover, setOverlayCover] = useState<OverlayCover>('nothing');
   const shouldHideHeader = overlayCover === 'header';
@@ -88,18 +89,11 @@ export const Home = ({ route }: Props) => {
   const selectCategory = (id: number) => send({ type: 'categorySelected', id });
   const openItem = ({ id }: ItemPropType) => showItemFullInformation(id, navigation);
 
-  const pickPlace = (place: GooglePlace) =>
-    void place.getCoordinates().then(
-      ({ lat, long }) =>
-        send({ type: 'placePicked', point: { latitude: lat, longitude: long }, name: place.mainText }),
-      (error: unknown) => defaultLogger.log('The picked place has no coordinates', error),
-    );
-
   const openSearch = () =>
     navigation.navigate('searchModal', {
       selectedCategory,
       onFindOnMap: () => send({ type: 'findOnMapPressed' }),
-      onSelectGooglePlace: pickPlace,
+      onSelectGooglePlace: (place) => send({ type: 'placePicked', place }),
       onGoToCurrentLocation: () => send({ type: 'currentLocationPressed' }),
     });
 
@@ -113,7 +107,7 @@ export const Home = ({ route }: Props) => {
   return (
     <View style={containerStyles}>
       {!shouldHideHeader && (
-        <FilterBar location={location} onLocationPress={openSearch} onFiltersPress={openFilters} />
+        <FilterBar location={labelOf(reference)} onLocationPress={openSearch} onFiltersPress={openFilters} />
       )}
       <View style={styles.content}>
         <CategoriesBar
@@ -130,11 +124,17 @@ export const Home = ({ route }: Props) => {
             onFilterButtonPress={openFilters}
             onPanDrag={() => send({ type: 'mapDragged' })}
             onResetGooglePlace={(position) => send({ type: 'mapCentredOnUser', position })}
-            onSearchButtonPress={(isRetry) => send({ type: 'areaSearched', isRetry })}
+            onSearchButtonPress={
+              remoteDataLoading ? (isRetry) => send({ type: 'areaSearched', isRetry }) : undefined
+            }
           />
         ) : (
           <ListModeContainer
-            key={`${selectedCategory?.id} ${userID}`}
+            key={
+              selectedCategory
+                ? `${selectedCategory.id} ${userID} ${Object.values(itemsPoint ?? {})}`
+                : userID
+            }
             selectedCategory={selectedCategory}
             onItemSelect={openItem}
             onCategorySelected={selectCategory}

@@ -7,7 +7,7 @@ import type { TagsState } from '@/catalogue/filters/tagsSelectors';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { type CatalogueState, getItems } from '@/catalogue/itemsStore/itemsSelectors';
 import { getSearchSectioned } from '@/catalogue/lists/itemsSearchSelectors';
-import type { MapCenterState } from '@/catalogue/mapCenter/mapCenterReducer';
+import type { ReferencePointState } from '@/catalogue/referencePoint/referencePointReducer';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -27,7 +27,7 @@ type Props = {
 export const SearchResultList = ({ searchText, category, renderHeader, onItemPress }: Props) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const sections = useSelector((state: CatalogueState & TagsState & MapCenterState) =>
+  const sections = useSelector((state: CatalogueState & TagsState & ReferencePointState) =>
     getSearchSectioned(state, { items: getItems(state), searchText, category }),
   );
   return (

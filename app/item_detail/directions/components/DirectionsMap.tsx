@@ -35,7 +35,6 @@ export const DirectionsMap = ({ destination, routePoints, ...positionHandlers }:
         ref={map}
         mapCenter={coordinates && { ...coordinates, ...DESTINATION_DELTAS }}
         restoreRegion
-        allowSearchButton={false}
         currentLocationButtonPosition="top"
         locationButtonStyle={styles.locationButton}
         onLocationButtonCenteredPress={fitToRoute}

@@ -87,7 +87,6 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
           // The pin follows the user's first position, and the map follows the pin.
           restoreRegion
           currentLocationButtonPosition="bottom"
-          allowSearchButton={false}
           onUserLocationChange={(position) => onEvent({ type: 'userLocated', point: position })}
           onLocationButtonCenteredPress={() =>
             point && map.current?.animateToRegion({ ...point, ...STREET_LEVEL })

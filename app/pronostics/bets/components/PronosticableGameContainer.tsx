@@ -45,6 +45,7 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
     cleanCurrentMessage();
     const [item, userLocation] = await Promise.all([loadVenue(), getUserCurrentPosition()]);
     if (!item) return reportFailure();
+    if (!userLocation) return showBetAlert(t('home_no_position_message'));
     if (!userIsNearVenueForPronostics({ item }, { userLocation })) {
       return showBetAlert(t('pronostics_user_is_not_near_venue_message', { item_name: item.name }));
     }

@@ -1,0 +1,51 @@
+import type { Coordinates } from '@/core/distance/Coordinates';
+
+import type { GooglePlace } from '../search/GooglePlace';
+
+/** The filter bar names this, and lists, distances and the map's cards count from it. */
+export type Reference = {
+  /** The person has chosen this area. Without one, everything counts from the person. */
+  area: {
+    point: Coordinates;
+    /** It is undefined until the geocoder has answered. */
+    name: string | undefined;
+  } | null;
+  userLocation: Coordinates | null;
+  /** The person has chosen this, but its coordinates are still unknown. */
+  awaited: GooglePlace | 'userLocation' | null;
+  /** Looking up the awaited place, or the name of the area, has failed and can be repeated. */
+  hasLookupFailed: boolean;
+  /** The map shows another area, which counts as soon as items are requested for it. */
+  isMapDragged: boolean;
+};
+
+export type LocationLabel = { kind: 'current' } | { kind: 'moving' } | { kind: 'named'; text: string };
+
+export const initialReference: Reference = {
+  area: null,
+  userLocation: null,
+  awaited: null,
+  hasLookupFailed: false,
+  isMapDragged: false,
+};
+
+/** A choice replaces the whole reference, so that an answer to an earlier one finds nothing that waits for it. */
+export const chooseUser = (userLocation: Coordinates): Reference => ({ ...initialReference, userLocation });
+
+export const chooseArea = ({ userLocation }: Reference, point: Coordinates, name?: string): Reference => ({
+  ...initialReference,
+  userLocation,
+  area: { point, name },
+});
+
+/** Returns the point that everything counts from, or null while it is unknown. */
+export const pointOf = ({ area, userLocation }: Reference) => (area ? area.point : userLocation);
+
+/** Tells whether the person's moves are also moves of the reference point. */
+export const followsUser = ({ area, isMapDragged }: Reference) => !area && !isMapDragged;
+
+export const labelOf = ({ area, awaited, isMapDragged }: Reference): LocationLabel => {
+  if (isMapDragged || (awaited && awaited !== 'userLocation')) return { kind: 'moving' };
+  if (!area) return { kind: 'current' };
+  return area.name === undefined ? { kind: 'moving' } : { kind: 'named', text: area.name };
+};
