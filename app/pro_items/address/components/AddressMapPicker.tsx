@@ -48,6 +48,8 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
     const lookUp = () =>
       getAddressFromLocation(Number(latitude), Number(longitude))
         .then(({ results }) => {
+          // Nobody would select the city of an address that arrives after the form has closed.
+          if (!isCurrent) return;
           const result = results?.[0] && parsePlacesResult(results[0]);
           onEvent({ type: 'pointLookedUp', latitude, longitude, result });
         })
