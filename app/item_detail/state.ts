@@ -1,4 +1,5 @@
 import { featureState } from '@/core/store/featureState';
+import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
 import * as checkInActions from './checkIn/checkInActions';
 import { checkInReducers } from './checkIn/checkInReducers';
@@ -10,4 +11,5 @@ import { followersReducers } from './followers/followersReducers';
 export const itemDetail = featureState({
   actions: { ...checkInActions, ...followersActions, ...taxiInfoActions },
   reducers: { ...checkInReducers, ...followersReducers, ...taxiInfoReducers },
+  persisted: { venueCheckedInFromHere: wholeSlice },
 });

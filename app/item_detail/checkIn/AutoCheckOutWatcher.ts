@@ -14,7 +14,7 @@ const minDistanceLocationChangeInMeters = 10;
 
 type State = CheckInState & CatalogueState;
 
-/** Checks the user out when they walk away from their venue or withdraw the location permission. */
+/** Checks out a user whom this device has checked in, when they walk away or withdraw the location permission. */
 export class AutoCheckOutWatcher extends StoreObserver<State, number> {
   private watch?: { venueID: number; stop: () => void };
 
@@ -38,7 +38,7 @@ export class AutoCheckOutWatcher extends StoreObserver<State, number> {
   /** A venue only counts once its record is stored. After that, the watch no longer depends on the record. */
   protected select(state: State) {
     const itemID = state.userCheckedInToVenueWithID;
-    if (itemID === null) return null;
+    if (itemID === null || itemID !== state.venueCheckedInFromHere) return null;
     return itemID === this.watch?.venueID || getItem(state, { itemID }) ? itemID : null;
   }
 

@@ -100,8 +100,8 @@ test('the watch ends without a popup when the server knows of no check-in', asyn
   expect(stopWatch).toHaveBeenCalledTimes(1);
 });
 
-test('the watch waits for its venue, moves to the next one and ends at a logout', async () => {
-  const { store, watchPosition, stopWatch } = await checkedInAt(2);
+test('the watch waits for its venue, moves to the next one, ends at a logout and leaves other devices alone', async () => {
+  const { api, store, watchPosition, stopWatch } = await checkedInAt(2);
   const counts = () => [watchPosition.mock.calls.length, stopWatch.mock.calls.length];
   expect(counts()).toEqual([0, 0]);
   store.dispatch(setItem(venue(2)));
@@ -109,6 +109,11 @@ test('the watch waits for its venue, moves to the next one and ends at a logout'
   await store.dispatch(checkInToVenue(1, false));
   expect(counts()).toEqual([2, 1]);
   store.dispatch({ type: actionTypes.RESET });
+  expect(counts()).toEqual([2, 2]);
+
+  api.get.mockResolvedValue({ json: { data: { venue_id: 1 } } });
+  await store.dispatch(fetchUserCheckedInVenue());
+  expect(store.getState().userCheckedInToVenueWithID).toBe(1);
   expect(counts()).toEqual([2, 2]);
 });
 

@@ -1,4 +1,5 @@
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
+import { isOutage } from '@/core/http/ApiResponse';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
@@ -25,6 +26,21 @@ const userCheckedInToVenueWithID = (state: number | null = null, action: Action)
   }
 };
 
+/** Another device of the user's may be anywhere, so only the one that checked them in watches whether they leave. */
+const venueCheckedInFromHere = (state: number | null = null, action: Action): number | null => {
+  switch (action.type) {
+    case CheckInActionTypes.CHECK_IN_TO_VENUE:
+      if (action.phase === 'success') return action.meta.venueId ?? state;
+      // The server may have got a check-in whose response was lost.
+      return isOutage(action.payload) ? (state ?? action.meta.venueId ?? null) : state;
+    case CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE:
+    case CheckInActionTypes.CHECK_OUT_FROM_VENUE:
+      return userCheckedInToVenueWithID(state, action) === state ? state : null;
+    default:
+      return state;
+  }
+};
+
 type CheckOutPopupState = { show: false } | { show: true; messageKey: TextKey };
 
 const hidden: CheckOutPopupState = { show: false };
@@ -42,6 +58,7 @@ const checkOutPopup = (state: CheckOutPopupState = hidden, action: Action): Chec
 
 export const checkInReducers = {
   userCheckedInToVenueWithID: clearedAtLogout(userCheckedInToVenueWithID),
+  venueCheckedInFromHere: clearedAtLogout(venueCheckedInFromHere),
   checkInRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_IN_TO_VENUE),
   checkOutRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_OUT_FROM_VENUE),
   checkOutPopup: clearedAtLogout(checkOutPopup),
