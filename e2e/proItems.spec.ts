@@ -1,4 +1,5 @@
 import { demoAccounts } from '../server/demo/accounts';
+import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import {
   expect,
   expectAccessible,
@@ -223,10 +224,17 @@ test.describe('in English, in a desktop window', () => {
       await expect(chosen).not.toHaveCount(0);
       while (await chosen.count()) await chosen.first().click();
     };
+    const renameWhileDescriptionChangesElsewhere = async () => {
+      const { id } = LIVELY_VENUE;
+      const texts = { name: VENUE_NAME, description: 'Une seule table, et la cuisinière.' };
+      const body = { translations: { fr: texts } };
+      await guide.callApi(`core/data/places/${id}?_method=put`, { as: demoAccounts.professional, body });
+      await field(page, 'NAME OF PLACE').fill('Chez Marthe');
+    };
     const editors: { path: string[]; close?: string; change: () => Promise<unknown> }[] = [
       { path: ['Address'], change: () => field(page, 'STREET').fill('3 rue Neuve') },
       { path: ['Tags'], change: removeAllTags },
-      { path: ['Basic Information'], change: () => field(page, 'NAME OF PLACE').fill('Chez Marthe') },
+      { path: ['Basic Information'], change: renameWhileDescriptionChangesElsewhere },
       {
         path: ['Basic Information', 'Edit Photos'],
         close: 'Close',
@@ -254,7 +262,7 @@ test.describe('in English, in a desktop window', () => {
     await expect(field(page, 'NAME OF PLACE')).toHaveValue('Chez Marthe');
     const [place] = await guide.callApi('account/places/published', { as: demoAccounts.professional });
     expect(place.translations).toEqual([
-      { locale: 'fr', name: 'Chez Marthe', description: await field(page, 'DESCRIPTION').inputValue() },
+      { locale: 'fr', name: 'Chez Marthe', description: 'Une seule table, et la cuisinière.' },
     ]);
     expect(place.address).toMatchObject({ address_street: '3 rue Neuve', district: expect.any(String) });
     expect(place.gallery.images).toHaveLength(5);

@@ -1,5 +1,3 @@
-import type { Item } from '@/catalogue/items/Item';
-
 import type { AdditionalInformationValues } from './saving/AdditionalInformationValues';
 import type { Selection } from './saving/ItemForm';
 
@@ -26,7 +24,7 @@ declare module '@/screen/routes' {
       onChangeAdditionalInformation: (values: AdditionalInformationValues) => void;
     };
     editPhotoModal: undefined;
-    editPhotos: { item: Item };
+    editPhotos: { itemID: number };
 
     newPlaceModal: undefined;
     newPlace: undefined;

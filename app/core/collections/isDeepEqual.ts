@@ -3,11 +3,12 @@ import { is, isList, isMap, isOrderedMap } from 'immutable';
 const isPlainRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** Works like Immutable's `is`, but also compares plain objects and arrays by value, even inside collections. */
+/** Works like Immutable's `is`, but also compares plain objects, arrays and sets by value, even inside collections. */
 export const isDeepEqual = (a: unknown, b: unknown): boolean => {
   if (is(a, b)) return true;
   if (Array.isArray(a) && Array.isArray(b))
     return a.length === b.length && a.every((value, index) => isDeepEqual(value, b[index]));
+  if (a instanceof Set && b instanceof Set) return a.size === b.size && [...a].every((entry) => b.has(entry));
   if (isPlainRecord(a) && isPlainRecord(b)) {
     // A field that is undefined equals a missing one, because a record loses it on its way through storage.
     return (

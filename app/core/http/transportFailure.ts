@@ -32,6 +32,7 @@ export const abortAfterTimeout = async <Result>(
     timer = setTimeout(giveUp, RESPONSE_TIMEOUT);
   };
   restartTimer();
+  if (cancelled?.aborted) giveUp();
   cancelled?.addEventListener('abort', giveUp);
   try {
     return await Promise.race([send(request.signal, restartTimer), timeout]);

@@ -1,4 +1,6 @@
 import type { ItemAddressRecord } from '@/catalogue/items/Address';
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { mergeChanges } from '@/core/collections/mergeChanges';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { defaultCountryCode } from '@/core/edition/appConfig';
 import { MAX_LATITUDE, MAX_LONGITUDE } from '@/core/location/coordinateBounds';
@@ -62,6 +64,24 @@ export const addressFormValuesOf = (address?: ItemAddressRecord): AddressFormVal
 export const areAddressesEqual = (a: AddressFormValues, b: AddressFormValues) =>
   (Object.keys(SAVED_FIELDS) as (keyof typeof SAVED_FIELDS)[]).every((field) => a[field] === b[field]);
 
+const spotOf = ({
+  selectedCountry,
+  selectedCity,
+  selectedDistrict,
+  latitude,
+  longitude,
+}: AddressFormValues) => ({ selectedCountry, selectedCity, selectedDistrict, latitude, longitude });
+
+/** A point lies in its own city, so whoever changes one of them has chosen both. The other fields change alone. */
+export const mergeAddresses = (
+  base: AddressFormValues,
+  edited: AddressFormValues,
+  latest: AddressFormValues,
+): AddressFormValues => {
+  const hasMoved = !isDeepEqual(spotOf(base), spotOf(edited));
+  return { ...mergeChanges(base, edited, latest), ...spotOf(hasMoved ? edited : latest) };
+};
+
 const isCoordinate = (text: string, limit: number) => isMapLocation(text) && Math.abs(Number(text)) <= limit;
 
 /** Returns undefined unless both coordinates are valid. */
@@ -76,5 +96,10 @@ export const pointOf = ({
 /** While a new point is being looked up, the form still shows the former point's street. */
 const isLookedUp = ({ fromMap, isLookupDelayed }: AddressFormValues) => !fromMap || isLookupDelayed;
 
+/** Until the found city is selected, the form has the former one. */
 export const isAddressValid = (address: AddressFormValues) =>
-  !!address.selectedCountry && !!address.selectedCity && !!pointOf(address) && isLookedUp(address);
+  !!address.selectedCountry &&
+  !!address.selectedCity &&
+  !address.cityName &&
+  !!pointOf(address) &&
+  isLookedUp(address);

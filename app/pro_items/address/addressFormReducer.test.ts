@@ -7,6 +7,7 @@ import {
   areAddressesEqual,
   EMPTY_ADDRESS,
   isAddressValid,
+  mergeAddresses,
 } from './AddressFormValues';
 
 const stored = addressFormValuesOf(
@@ -115,10 +116,27 @@ test.each<[boolean, AddressFormEvent[]]>([
   [false, [pressed]],
   [true, [pressed, { type: 'lookupDelayed' }]],
   [false, [pressed, { type: 'lookupDelayed' }, pressed]],
-  [true, [pressed, { ...lookedUp, result: found }]],
-])('waits for the address of a new point, unless it takes long: %s after %j', (isValid, events) =>
-  expect(isAddressValid(after(events))).toBe(isValid),
+  [false, [pressed, { ...lookedUp, result: found }]],
+  [true, [pressed, { ...lookedUp, result: found }, { type: 'cityChosen', id: 1 }]],
+])(
+  'waits for the address and the city of a new point, unless it takes long: %s after %j',
+  (isValid, events) => expect(isAddressValid(after(events))).toBe(isValid),
 );
+
+test('keeps what was changed elsewhere, but no city for a point in another one', () => {
+  const elsewhere = { ...stored, street: '5 rue Neuve', selectedCity: '2', latitude: '45.9' };
+  const typed = after([{ type: 'typed', field: 'postalCode', text: '69001' }]);
+  expect(mergeAddresses(stored, typed, elsewhere)).toEqual({
+    ...elsewhere,
+    postalCode: '69001',
+    typedFields: { postalCode: '69001' },
+  });
+  expect(mergeAddresses(stored, after([pressed]), elsewhere)).toMatchObject({
+    street: '5 rue Neuve',
+    selectedCity: '1',
+    latitude: '45.700000',
+  });
+});
 
 test.each(['91', '', '45,7'])('is invalid with the latitude "%s", whatever is chosen afterwards', (text) =>
   expect(

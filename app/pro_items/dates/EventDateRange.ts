@@ -1,3 +1,5 @@
+import type { Event } from '@/catalogue/items/Event';
+
 type Dates = { startingDate?: Date | null; endingDate?: Date | null };
 
 /** The id only identifies the row, and is never sent. */
@@ -6,6 +8,14 @@ export type EventDateRange = Dates & { id: number };
 let lastID = 0;
 
 export const newDateRange = (dates: Dates = {}): EventDateRange => ({ id: ++lastID, ...dates });
+
+/** Stored ranges count down from -1, so that a reloaded event keeps its rows. */
+export const storedDateRanges = (dates: Event['sortedDates']): readonly EventDateRange[] =>
+  dates.map(({ startingAt, endingAt }, index) => ({
+    id: -1 - index,
+    startingDate: startingAt,
+    endingDate: endingAt,
+  }));
 
 /** Moving the start past the end clears the end. A start that isn't chosen yet counts as now. */
 export const changeDateRange = (ranges: readonly EventDateRange[], changed: EventDateRange) => {

@@ -1,3 +1,4 @@
+import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { keyboard } from '@/platform/keyboard';
@@ -16,8 +17,8 @@ import { useSaveButton } from './useSaveButton';
 type Options = {
   itemID: number;
   isAnEvent: boolean;
-  /** Saving sends these fields. */
-  form: ItemForm;
+  /** Saving sends these fields, which hold only what was changed. */
+  form: ItemForm | ((latest: ItemRecord) => ItemForm);
   hasChanges: boolean;
   isValid?: boolean;
   /** It lets the editor ask a question before it calls `save`. */

@@ -54,6 +54,19 @@ export const refreshMyItems =
   (dispatch) =>
     Promise.all([dispatch(fetchPublishedItems(isEvent)), dispatch(fetchNotPublishedItems(isEvent))]);
 
+/** Reads an own item again. Resolves to undefined when the server no longer lists it, and rejects when nobody can tell. */
+export const fetchLatestItem =
+  (itemID: number, isEvent: boolean): Thunk<Promise<ItemRecord | undefined>> =>
+  async (dispatch) => {
+    const lists = await dispatch(refreshMyItems(isEvent));
+    const latest = lists
+      .flatMap(({ error, payload }) => (error ? [] : payload))
+      .find(({ id }) => id === itemID);
+    const failure = lists.find(({ error }) => error);
+    if (!latest && failure) throw failure.payload;
+    return latest;
+  };
+
 /**
  * The public screens have a copy of a published item. Without this call after a change, they would keep showing the
  * owner the former version.

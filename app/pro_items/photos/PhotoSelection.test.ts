@@ -13,7 +13,7 @@ const stored = storedPhotos({ images: [cover, image(1), other], coverImage: cove
 const added = withImages(stored, [picked]);
 
 test.each<[string, PhotoSelection, object]>([
-  ['a new photo', added, { images: [picked], detached_images: [], coverImageId: 1 }],
+  ['a new photo', added, { images: [picked], detached_images: [] }],
   [
     'a new cover only as the cover',
     { ...added, cover: picked },

@@ -57,9 +57,10 @@ const idsOf = ({ images }: PhotoSelection) => images.flatMap(({ id }) => id ?? [
 /** Only the difference from the stored photos is sent. */
 export const photosForm = (photos: PhotoSelection<ChosenImage>, stored: PhotoSelection<Image>): ItemForm => {
   const { images, cover } = photos;
+  const coverForm = cover instanceof Image ? { coverImageId: cover.id } : { coverImage: cover };
   return {
     images: getNewImages(images, stored.images).filter(({ id }) => id !== cover?.id),
     detached_images: getDeletedImageIDs(idsOf(photos), idsOf(stored)),
-    ...(cover instanceof Image ? { coverImageId: cover.id } : { coverImage: cover }),
+    ...(cover?.id !== stored.cover?.id && coverForm),
   };
 };

@@ -5,7 +5,7 @@ import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
-import { dropIfGone, updatePublicCopy } from '../myItems/myItemsActions';
+import { dropIfGone, fetchLatestItem, updatePublicCopy } from '../myItems/myItemsActions';
 import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
 import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
@@ -44,9 +44,13 @@ export const createItem =
     return result;
   };
 
+/**
+ * The server replaces an address, the texts or the tags as a whole. A form that changes a part of them is given as a
+ * function, which puts the change into the latest record.
+ */
 export const updateItem =
   (
-    form: ItemForm,
+    form: ItemForm | ((latest: ItemRecord) => ItemForm),
     itemID: number,
     isEvent = false,
     cancelled?: AbortSignal,
@@ -54,9 +58,17 @@ export const updateItem =
   async (dispatch, _getState, api) => {
     const parse = ({ json }: ApiResponse): ItemRecord | undefined =>
       isEvent ? parseEvent(json.data) : parsePlace(json.data);
+    const complete = async () => {
+      if (typeof form !== 'function') return form;
+      const latest = await dispatch(fetchLatestItem(itemID, isEvent));
+      // The server then says that the item is gone.
+      return latest ? form(latest) : {};
+    };
+    const save = async () =>
+      parse(await postForm(api, updateItemURL(isEvent, itemID), await complete(), isEvent, cancelled));
     const result = await dispatch({
       type: ProItemsActionTypes.UPDATE_ITEM_REQUEST,
-      promise: postForm(api, updateItemURL(isEvent, itemID), form, isEvent, cancelled).then(parse),
+      promise: save(),
       changes: [createdItemKey(itemID)],
     });
     await dispatch(dropIfGone(itemID, result));

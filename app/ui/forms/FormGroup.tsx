@@ -43,7 +43,7 @@ export type FormGroupProps = Partial<FieldNames> & {
   /** This is called when a text field gains focus, and before each submit, whose outcome replaces the old errors. */
   clearErrors?: () => void;
   onKeyboardToggle?: (isShown: boolean) => void;
-  /** This is called on mount and after every change, with the errors that submitting would produce. */
+  /** This is called on mount and whenever a value changes, with the errors that submitting would produce. */
   onChangeModel?: (model: FormModel, hasErrors: boolean, errors: FieldErrors) => void;
   /** This much empty space is added below the form, so that it can scroll clear of the keyboard. */
   paddingOnScroll?: number;

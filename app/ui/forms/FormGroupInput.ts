@@ -7,7 +7,7 @@ type Input = {
   name: string;
   /** The label is shown above the field and names it in error messages. */
   label?: string;
-  /** This is only the initial value. */
+  /** The field shows it until the user changes the field. */
   value?: unknown;
   /** When this is omitted, the field is required but shows no asterisk. */
   required?: boolean | null;
@@ -42,7 +42,7 @@ type SwitchInputDescription = Input & {
 };
 
 /**
- * Unlike other fields, a selector shows the input's current `value`, because the parent may change it after an address
+ * A selector shows the input's current `value` even after a choice, because the parent may change it after an address
  * search.
  */
 type SelectorInputDescription = Input & {

@@ -1,4 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { useEdits } from '@/core/react/useEdits';
 
 import type { FieldErrors } from './FieldErrors';
 import type { FormGroupInput } from './FormGroupInput';
@@ -12,42 +15,54 @@ type Options = {
   onChangeModel?: (model: FormModel, hasErrors: boolean, errors: FieldErrors) => void;
 };
 
-/** This hook holds a form's values and their validation state. */
+/** This hook holds what the user has changed in a form, and the form's validation state. */
 export const useFormState = ({ inputs, locale, onChangeModel }: Options) => {
-  const [form, setForm] = useState(() => withLiveValidation(initialFormState(inputs), inputs, locale));
+  const initial = initialFormState(inputs);
+  const { record, values: model, setValues, reset } = useEdits(initial.model);
+  const [isCleared, setIsCleared] = useState(false);
   // Several fields can change before the next render, for example when the browser autofills username and password.
-  const latest = useRef(form);
+  const latest = useRef({ model, isCleared });
+  useLayoutEffect(() => {
+    latest.current = { model, isCleared };
+  });
 
-  const store = (next: typeof form) => {
-    latest.current = next;
-    setForm(next);
+  const validate = (current: typeof latest.current) => {
+    const form = { ...initial, model: current.model };
+    return current.isCleared ? form : withLiveValidation(form, inputs, locale);
   };
 
   const runSubmitValidation = () => {
-    const { model } = latest.current;
-    const validator = new FormValidator(model, onSubmitValidationRules(inputs), locale);
+    const validator = new FormValidator(latest.current.model, onSubmitValidationRules(inputs), locale);
     const passes = validator.validate();
-    return { model, passes, errors: validator.errors };
+    return { model: latest.current.model, passes, errors: validator.errors };
   };
 
+  const reported = useRef<FormModel>(undefined);
   const reportModel = () => {
-    const { model, passes, errors } = runSubmitValidation();
-    onChangeModel?.(model, !passes, errors);
+    const { passes, errors } = runSubmitValidation();
+    reported.current = latest.current.model;
+    onChangeModel?.(latest.current.model, !passes, errors);
   };
 
-  const onMount = useEffectEvent(reportModel);
-  useEffect(() => onMount(), []);
+  const onNewRecord = useEffectEvent(() => {
+    if (!isDeepEqual(reported.current, model)) reportModel();
+  });
+  useEffect(() => onNewRecord(), [record]);
 
   return {
-    ...form,
+    ...validate({ model, isCleared }),
     changeField: (name: string, value: unknown) => {
-      const { current } = latest;
-      store(withLiveValidation({ ...current, model: { ...current.model, [name]: value } }, inputs, locale));
+      latest.current = { model: { ...latest.current.model, [name]: value }, isCleared: false };
+      setValues(latest.current.model);
+      setIsCleared(false);
       reportModel();
     },
     /** This resets the values to those of the inputs. The form cannot be submitted until something changes. */
-    clearFields: () => store(initialFormState(inputs)),
-    canSubmit: () => latest.current.valid,
+    clearFields: () => {
+      reset();
+      setIsCleared(true);
+    },
+    canSubmit: () => validate(latest.current).valid,
     runSubmitValidation,
   };
 };

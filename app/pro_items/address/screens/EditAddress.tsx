@@ -1,5 +1,6 @@
-import { useReducer } from 'react';
+import { useCallback } from 'react';
 
+import { useEdits } from '@/core/react/useEdits';
 import { useSelector } from '@/core/store/useSelector';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
@@ -8,8 +9,14 @@ import { FormScreen } from '../../forms/FormScreen';
 import { useItemEditor } from '../../forms/useItemEditor';
 import { getCreatedItemAddress } from '../../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../../myItems/myItemsReducers';
-import { addressFormReducer } from '../addressFormReducer';
-import { type AddressFormValues, areAddressesEqual, isAddressValid } from '../AddressFormValues';
+import { type AddressFormEvent, addressFormReducer } from '../addressFormReducer';
+import {
+  type AddressFormValues,
+  addressFormValuesOf,
+  areAddressesEqual,
+  isAddressValid,
+  mergeAddresses,
+} from '../AddressFormValues';
 import { ItemAddressInformation } from '../components/ItemAddressInformation';
 
 export const EditAddress = () => {
@@ -23,12 +30,16 @@ EditAddress.navigationOptions = editorOptions('new_item_address_information_titl
 type EditorProps = { itemID: number; isAnEvent: boolean; saved: AddressFormValues };
 
 const Editor = ({ itemID, isAnEvent, saved }: EditorProps) => {
-  const [address, send] = useReducer(addressFormReducer, saved);
+  const { values: address, setValues, over } = useEdits(saved, mergeAddresses);
+  const send = useCallback(
+    (event: AddressFormEvent) => setValues((values) => addressFormReducer(values, event)),
+    [setValues],
+  );
 
   useItemEditor({
     itemID,
     isAnEvent,
-    form: address,
+    form: (latest) => over(addressFormValuesOf(latest.address)),
     hasChanges: !areAddressesEqual(address, saved),
     isValid: isAddressValid(address),
   });

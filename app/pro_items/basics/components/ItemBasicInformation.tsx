@@ -9,9 +9,8 @@ import { stepPaddingHorizontal } from '../../forms/stepStyles';
 export type BasicInformation = { name: string; description: string; hasErrors: boolean };
 
 type Props = {
-  /** The fields only start with these texts. */
-  basicInformation: BasicInformation;
-  /** It is also called on mount, which tells the parent whether the first texts are valid. */
+  basicInformation: Pick<BasicInformation, 'name' | 'description'>;
+  /** It is also called on mount, and when other texts are given, which tells the parent whether they are valid. */
   onChangeBasicInformation: (basicInformation: BasicInformation) => void;
   isForEvent: boolean;
 };

@@ -3,7 +3,9 @@ import { useState } from 'react';
 
 import type { Item } from '@/catalogue/items/Item';
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { defaultLanguage } from '@/core/edition/appConfig';
+import { useEdits } from '@/core/react/useEdits';
 import { useSelector } from '@/core/store/useSelector';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Separator } from '@/ui/cells/Separator';
@@ -19,7 +21,7 @@ import { useCreatedItem } from '../../myItems/useCreatedItem';
 import { editedLanguage } from '../../saving/editedLanguage';
 import { CategorySelectorContainer } from '../components/CategorySelectorContainer';
 import { EditPhotosCover } from '../components/EditPhotosCover';
-import { type BasicInformation, ItemBasicInformation } from '../components/ItemBasicInformation';
+import { ItemBasicInformation } from '../components/ItemBasicInformation';
 import { useCategoryChange } from '../useCategoryChange';
 
 export const EditBasicInformation = () => {
@@ -31,23 +33,25 @@ export const EditBasicInformation = () => {
 
 EditBasicInformation.navigationOptions = editorOptions('edit_basic_information_title');
 
+const textsOf = ({ translations }: ItemRecord) => {
+  const texts = translations[editedLanguage(translations, 'name')];
+  return { name: texts?.name ?? '', description: texts?.description ?? '' };
+};
+
 const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
   const navigation = useNavigation();
-  const language = editedLanguage(record.translations, 'name');
-  const texts = record.translations[language];
-  const saved = { name: texts?.name ?? '', description: texts?.description ?? '' };
-  const [basicInformation, setBasicInformation] = useState<BasicInformation>({ ...saved, hasErrors: true });
-  const { name, description, hasErrors } = basicInformation;
+  const texts = useEdits(textsOf(record));
+  const [hasErrors, setHasErrors] = useState(true);
   const categories = useCategoryChange(record.category_id);
-  const hasChangedTexts = name !== saved.name || description !== saved.description;
+  const hasChangedTexts = !isDeepEqual(texts.values, texts.record);
 
   useItemEditor({
     itemID: item.id,
     isAnEvent: item.isAnEvent,
-    form: {
-      translations: { [hasChangedTexts ? defaultLanguage : language]: { name, description } },
-      selectedCategory: categories.ids,
-    },
+    form: (latest) => ({
+      ...(hasChangedTexts && { translations: { [defaultLanguage]: texts.over(textsOf(latest)) } }),
+      ...(categories.hasChanged && { selectedCategory: categories.idsOver(latest.category_id) }),
+    }),
     hasChanges: hasChangedTexts || categories.hasChanged,
     isValid: !hasErrors && categories.ids.length > 0,
     onSavePressed: categories.whenConfirmed,
@@ -57,11 +61,14 @@ const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
     <FormScreen>
       <EditPhotosCover
         image={item.coverImage ?? item.gallery[0]}
-        onImagePress={() => navigation.navigate('editPhotos', { item })}
+        onImagePress={() => navigation.navigate('editPhotos', { itemID: item.id })}
       />
       <ItemBasicInformation
-        basicInformation={basicInformation}
-        onChangeBasicInformation={setBasicInformation}
+        basicInformation={texts.values}
+        onChangeBasicInformation={({ hasErrors: isInvalid, ...changed }) => {
+          texts.setValues(changed);
+          setHasErrors(isInvalid);
+        }}
         isForEvent={item.isAnEvent}
       />
       <Spacer size="small" />

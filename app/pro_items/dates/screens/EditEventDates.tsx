@@ -1,6 +1,5 @@
-import { useState } from 'react';
-
 import type { Event } from '@/catalogue/items/Event';
+import { useEdits } from '@/core/react/useEdits';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { editorOptions } from '../../forms/editorOptions';
@@ -8,7 +7,7 @@ import { FormScreen } from '../../forms/FormScreen';
 import { useItemEditor } from '../../forms/useItemEditor';
 import { useCreatedItem } from '../../myItems/useCreatedItem';
 import { DateRangeList } from '../components/DateRangeList';
-import { areDateRangesEqual, areDateRangesValid, type EventDateRange, newDateRange } from '../EventDateRange';
+import { areDateRangesEqual, areDateRangesValid, storedDateRanges } from '../EventDateRange';
 
 export const EditEventDates = () => {
   const item = useCreatedItem(useBaseScreen<'editEventDates'>().navigationParams.itemID);
@@ -18,25 +17,20 @@ export const EditEventDates = () => {
 EditEventDates.navigationOptions = editorOptions('item_detail_menu_events_date_text');
 
 const Editor = ({ event }: { event: Event }) => {
-  const saved = event.sortedDates.map(({ startingAt, endingAt }) => ({
-    startingDate: startingAt,
-    endingDate: endingAt,
-  }));
-  const [ranges, setRanges] = useState<readonly EventDateRange[]>(() =>
-    saved.map((dates) => newDateRange(dates)),
-  );
+  const { record, values, setValues } = useEdits({ ranges: storedDateRanges(event.sortedDates) });
+  const { ranges } = values;
 
   useItemEditor({
     itemID: event.id,
     isAnEvent: true,
     form: { dateInformation: ranges },
-    hasChanges: !areDateRangesEqual(ranges, saved),
+    hasChanges: !areDateRangesEqual(ranges, record.ranges),
     isValid: areDateRangesValid(ranges),
   });
 
   return (
     <FormScreen>
-      <DateRangeList ranges={ranges} onChange={setRanges} />
+      <DateRangeList ranges={ranges} onChange={(changed) => setValues({ ranges: changed })} />
     </FormScreen>
   );
 };

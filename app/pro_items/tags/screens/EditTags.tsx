@@ -1,14 +1,12 @@
-import { useState } from 'react';
-
 import type { Item } from '@/catalogue/items/Item';
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { useEdits } from '@/core/react/useEdits';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { editorOptions } from '../../forms/editorOptions';
 import { FormScreen } from '../../forms/FormScreen';
 import { useItemEditor } from '../../forms/useItemEditor';
 import { useCreatedItem } from '../../myItems/useCreatedItem';
-import type { Selection } from '../../saving/ItemForm';
 import { serializeMap } from '../../saving/serializeMap';
 import { TagsSelectorContainer } from '../components/TagsSelectorContainer';
 
@@ -20,20 +18,30 @@ export const EditTags = () => {
 
 EditTags.navigationOptions = editorOptions('item_detail_menu_tags_text');
 
+const tagsOf = ({ tags }: { tags: readonly number[] }) => ({ tags: new Set(tags) });
+
+const selectionOf = (ids: Iterable<number>) => new Map([...ids].map((id) => [id, true]));
+
 const Editor = ({ item, categoryID }: { item: Item; categoryID: readonly number[] }) => {
-  const [tagsIDs, setTagsIDs] = useState<Selection<number>>(() => new Map(item.tags.map((id) => [id, true])));
-  const chosen = serializeMap(tagsIDs);
+  const { record, values, setValues, over } = useEdits(tagsOf(item));
 
   useItemEditor({
     itemID: item.id,
     isAnEvent: item.isAnEvent,
-    form: chosen.length > 0 ? { tagsIDs } : { cleanTags: true },
-    hasChanges: !isDeepEqual(chosen, item.tags),
+    form: (latest) => {
+      const { tags } = over(tagsOf(latest));
+      return tags.size > 0 ? { tagsIDs: selectionOf(tags) } : { cleanTags: true };
+    },
+    hasChanges: !isDeepEqual(values, record),
   });
 
   return (
     <FormScreen>
-      <TagsSelectorContainer selectedCategory={categoryID} selectedTags={tagsIDs} onChangeTags={setTagsIDs} />
+      <TagsSelectorContainer
+        selectedCategory={categoryID}
+        selectedTags={selectionOf(values.tags)}
+        onChangeTags={(tags) => setValues({ tags: new Set(serializeMap(tags)) })}
+      />
     </FormScreen>
   );
 };
