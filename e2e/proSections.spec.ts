@@ -244,7 +244,7 @@ test.describe('in English', () => {
     await guide.fail({ path: 'content/sections', status: 500, body: '{}' });
     await saveButton(page).click();
     await expectBanner(page, /error/);
-    await press(page, 'Good To Know');
+    await press(page, 'Back', 'No', 'Good To Know');
     await expect(field(page, 'Getting there')).toHaveValue('Par la traboule');
     await saveButton(page).click();
     await expectBanner(page, /successfully/);
@@ -261,7 +261,12 @@ test.describe('in English', () => {
     expect(await storedSections()).toEqual([]);
 
     // The reload after the creation is held back until the section has been saved a second time.
-    const releaseReload = await holdRequests(page, '**/account/places/published*');
+    let releaseReload = () => {};
+    const holdReload = async (creation: Route) => {
+      releaseReload = await holdRequests(page, '**/account/places/published*');
+      await creation.continue();
+    };
+    await page.route('**/content/sections/', holdReload, { times: 1 });
     const creations = recordRequests(page, 'content/sections/');
     await press(page, 'Good To Know');
     await field(page, 'Phone').fill('04 00 00 00 01');

@@ -28,12 +28,7 @@ export const proItems = featureState({
   reducers: proItemsReducers,
   persisted: { createdItems: mapInChunks },
   loader: (state) => {
-    const isSaving =
-      state.updateItemRequest.sending ||
-      state.createItemSectionRequest.sending ||
-      state.updateItemSectionRequest.sending ||
-      state.deleteItemSectionRequest.sending;
-    if (isSaving) return 'saving';
+    if (state.updateItemRequest.sending || state.saveItemSectionRequest.sending) return 'saving';
     return state.fetchCreatedItemsRequest.sending && state.createdItems.isEmpty() ? 'loading' : null;
   },
 });

@@ -64,12 +64,12 @@ export class ApiClient {
     return this.write('PATCH', url, body, headers);
   }
 
-  put(url: string, body?: unknown, headers?: HeaderValues) {
-    return this.write('PUT', url, body, headers);
+  put(url: string, body?: unknown, headers?: HeaderValues, cancelled?: AbortSignal) {
+    return this.write('PUT', url, body, headers, cancelled);
   }
 
-  delete(url: string, body?: unknown, headers?: HeaderValues) {
-    return this.write('DELETE', url, body, headers);
+  delete(url: string, body?: unknown, headers?: HeaderValues, cancelled?: AbortSignal) {
+    return this.write('DELETE', url, body, headers, cancelled);
   }
 
   private async write(

@@ -1,4 +1,6 @@
+import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import type { AttributeRecord, TimeInterval } from '@/catalogue/sections/sectionRecord';
+import { mergeChanges } from '@/core/collections/mergeChanges';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
 import { timeOfDay } from '../attributeEditors/times/timeOfDay';
@@ -8,6 +10,8 @@ import type {
   TimeIntervals,
 } from '../saving/AdditionalInformationValues';
 import { editedLanguage } from '../saving/editedLanguage';
+import { findStoredSection } from './findStoredSection';
+import type { SectionTemplate } from './SectionTemplate';
 
 type Value = AttributeFormValue['value'];
 
@@ -75,6 +79,38 @@ export const formValuesFromAttributes = (attributes: readonly AttributeRecord[],
     else values.commonSections[attribute.attribute_id] = { value };
   }
   return withoutEmptyValues(values);
+};
+
+/** Finds the section of an item that belongs to a template. An item without it has no values for it. */
+export const readSection = (
+  item: ItemRecord | undefined,
+  template: SectionTemplate,
+  allTemplates: readonly SectionTemplate[],
+) => {
+  const stored = findStoredSection(item?.sections ?? [], template, allTemplates);
+  const values = formValuesFromAttributes(stored?.attributes ?? [], template.isOpeningHoursSection);
+  return { stored, values };
+};
+
+/** Carries over to `latest` what an editor has changed. */
+export const mergeSectionValues = (
+  opened: AdditionalInformationValues,
+  entered: AdditionalInformationValues,
+  latest: AdditionalInformationValues,
+) => {
+  const edited = { ...opened, ...entered };
+  return withoutEmptyValues({
+    openingHours: mergeChanges(
+      opened.openingHours ?? {},
+      edited.openingHours ?? {},
+      latest.openingHours ?? {},
+    ),
+    commonSections: mergeChanges(
+      opened.commonSections ?? {},
+      edited.commonSections ?? {},
+      latest.commonSections ?? {},
+    ),
+  });
 };
 
 export const hasMissingTime = ({ openingHours = {}, commonSections = {} }: AdditionalInformationValues) =>

@@ -1,12 +1,23 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import { defaultLanguage } from '@/core/edition/appConfig';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { isRequestNotFound } from '@/core/store/missingRecords';
+import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
+import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
+import { dropIfGone, fetchLatestItem } from '../myItems/myItemsActions';
+import type { MyItemsState } from '../myItems/myItemsReducers';
+import type { AdditionalInformationValues } from '../saving/AdditionalInformationValues';
 import { type ItemSectionInput, serializeSection } from '../saving/serializeSection';
+import type { SectionTemplate } from './SectionTemplate';
+import { getSectionsTemplates, type TemplatesState } from './sectionTemplatesSelectors';
+import { mergeSectionValues, readSection } from './sectionValues';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
+    SAVE_SECTION_REQUEST: Async<AdditionalInformationValues>;
     CREATE_SECTION_REQUEST: Async;
     UPDATE_SECTION_REQUEST: Async;
     DELETE_SECTION_REQUEST: Async;
@@ -22,28 +33,83 @@ const createItemSectionURL = `${settings.BASE_URL}core/data/content/sections/`;
 const itemSectionURL = (sectionID: number) => `${createItemSectionURL}${sectionID}`;
 
 export const createItemSection =
-  (input: ItemSectionInput): Request =>
+  (input: ItemSectionInput, cancelled?: AbortSignal): Request =>
   (dispatch, _getState, api) =>
     dispatch({
       type: ProItemsActionTypes.CREATE_SECTION_REQUEST,
-      promise: api.post(createItemSectionURL, serializeSection(input)),
+      promise: api.post(createItemSectionURL, serializeSection(input), undefined, cancelled),
     });
 
 export const updateItemSection =
-  (input: ItemSectionInput, sectionID: number): Request =>
+  (input: ItemSectionInput, sectionID: number, cancelled?: AbortSignal): Request =>
   (dispatch, _getState, api) =>
     dispatch({
       type: ProItemsActionTypes.UPDATE_SECTION_REQUEST,
-      promise: api.put(itemSectionURL(sectionID), serializeSection(input)),
+      promise: api.put(itemSectionURL(sectionID), serializeSection(input), undefined, cancelled),
     });
 
 export const deleteItemSection =
-  (sectionID: number): Request =>
+  (sectionID: number, cancelled?: AbortSignal): Request =>
   (dispatch, _getState, api) =>
     dispatch({
       type: ProItemsActionTypes.DELETE_SECTION_REQUEST,
-      promise: api.delete(itemSectionURL(sectionID)),
+      promise: api.delete(itemSectionURL(sectionID), undefined, undefined, cancelled),
     });
+
+export type SectionEdit = {
+  section: SectionTemplate;
+  /** The editor started from these values. */
+  opened: AdditionalInformationValues;
+  entered: AdditionalInformationValues;
+};
+
+/**
+ * The server replaces all values of a section, so the changes are put into the latest ones. Resolves to the values that
+ * the section has then.
+ */
+export const saveItemSection =
+  (
+    itemID: number,
+    isEvent: boolean,
+    { section, opened, entered }: SectionEdit,
+    cancelled?: AbortSignal,
+  ): Thunk<Promise<ActionResult<AdditionalInformationValues>>, MyItemsState & TemplatesState> =>
+  (dispatch, getState) => {
+    const save = async () => {
+      const latest = await dispatch(fetchLatestItem(itemID, isEvent));
+      // The server then says that the item is gone.
+      const item = latest ?? getCreatedItemRecord(getState(), { itemID });
+      if (!item) throw new Error('The item has been deleted');
+      const { stored, values } = readSection(item, section, getSectionsTemplates(getState()));
+      const input = {
+        section,
+        additionalInformation: mergeSectionValues(opened, entered, values),
+        locale: defaultLanguage,
+      };
+      // A section is deleted when nothing is left that its editor shows.
+      const isEmpty = serializeSection(input).attribute_values.length === 0;
+
+      const send = () => {
+        if (stored && isEmpty) return dispatch(deleteItemSection(stored.id, cancelled));
+        if (stored) return dispatch(updateItemSection({ ...input, stored }, stored.id, cancelled));
+        if (isEmpty) return undefined;
+        const itemName = getLocalizedProperty(item.translations, 'name', defaultLanguage) ?? '';
+        const sectionableType = isEvent ? 'event' : 'place';
+        return dispatch(
+          createItemSection({ ...input, itemName, sectionableID: itemID, sectionableType }, cancelled),
+        );
+      };
+
+      const result = await send();
+      if (result?.error) {
+        if (!latest) await dispatch(dropIfGone(itemID, result));
+        // The section alone may have been deleted in this moment, and the next save creates it.
+        throw latest && isRequestNotFound(result.payload) ? undefined : result.payload;
+      }
+      return input.additionalInformation;
+    };
+    return dispatch({ type: ProItemsActionTypes.SAVE_SECTION_REQUEST, promise: save() });
+  };
 
 export const resetCreateItemSectionRequest = () => ({
   type: ProItemsActionTypes.RESET_CREATE_SECTION_REQUEST,

@@ -21,6 +21,7 @@ export const sectionsReducers = {
   sectionTemplates: replacedWithCategories(noTemplates, (parsed) =>
     parsed.section_templates.reduce(addTemplate, noTemplates),
   ),
+  saveItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.SAVE_SECTION_REQUEST),
   createItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.CREATE_SECTION_REQUEST),
   updateItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.UPDATE_SECTION_REQUEST),
   deleteItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.DELETE_SECTION_REQUEST),

@@ -13,20 +13,28 @@ type Props = {
   loadValues: (
     section: SectionTemplate,
   ) => Pick<RouteParams['sectionInformation'], 'additionalInformation' | 'unsavedInformation'>;
-  onChangeAdditionalInformation: (values: AdditionalInformationValues, section: SectionTemplate) => unknown;
+  /** `opened` are the values that the editor started from. */
+  onChangeAdditionalInformation: (
+    values: AdditionalInformationValues,
+    section: SectionTemplate,
+    opened: AdditionalInformationValues,
+  ) => void;
 };
 
 /** Each row opens the editor of a section. The rows don't scroll, since the wizard shows them in its own scroll view. */
 export const ItemAdditionalInformation = ({ sections, loadValues, onChangeAdditionalInformation }: Props) => {
   const navigation = useNavigation<NavigationProp<RouteParams>>();
 
-  const open = (section: SectionTemplate) =>
+  const open = (section: SectionTemplate) => {
+    const loaded = loadValues(section);
     navigation.navigate('sectionInformation', {
       title: section.name,
       sectionID: section.id,
-      onChangeAdditionalInformation: (values) => void onChangeAdditionalInformation(values, section),
-      ...loadValues(section),
+      onChangeAdditionalInformation: (values) =>
+        onChangeAdditionalInformation(values, section, loaded.additionalInformation),
+      ...loaded,
     });
+  };
 
   return sections.map((section) => (
     <Cell
