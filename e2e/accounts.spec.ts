@@ -218,19 +218,26 @@ test.describe('west of Greenwich', () => {
     await press(page, 'Done', 'Apply');
     await expect(page.getByText('This name is taken.')).toBeVisible();
     await fill(page, { USERNAME: 'camomille' });
+    // Another device changes what this form leaves alone, before the save and after it.
+    const changeElsewhere = (body: object) =>
+      guide.callApi('account/edit_profile', { as: demoAccounts.main, body });
+    await changeElsewhere({ last_name: 'Vernay' });
     await button(page, 'Save Changes').click();
     await expect(banner(page)).toContainText('successfully saved');
 
     const saved = await guide.callApi('account/user', { as: demoAccounts.main });
     expect(saved).toMatchObject({
+      last_name: 'Vernay',
       phone: null,
       birth_date: '1993-04-18',
       city: { country: { alpha_2: 'CH' } },
     });
     await expect.poll(() => persistedText(page)).toContain('Camomille');
+    await changeElsewhere({ last_name: 'Vallin' });
     await page.reload();
     await openPreferences(page, 'My Account', 'Edit Account Information');
     await expect(field(page, 'FIRST NAME')).toHaveValue('Camomille');
+    await expect(field(page, 'LAST NAME')).toHaveValue('Vallin');
     const avatar = page.locator(`img[src="${saved.avatar}"]`).last();
     await expect(avatar).toHaveJSProperty('naturalWidth', 660);
     await expect(avatar).toHaveJSProperty('naturalHeight', 660);

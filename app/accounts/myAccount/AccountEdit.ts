@@ -1,13 +1,14 @@
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { dayjs } from '@/core/dates/dateLocale';
 import { serializeImage, serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
 import type { User } from '@/core/user/User';
 import type { PickedImage } from '@/platform/mediaPicker';
-import type { FormModel } from '@/ui/forms/validators';
+import type { PlaceID } from '@/ui/forms/pickers/useSelectorOptions';
 
 /** The server keeps whatever is undefined here. */
 export type AccountEdit = {
-  firstName: string;
-  lastName: string;
+  firstName?: string;
+  lastName?: string;
   birthDate?: Date;
   username?: string;
   email?: string;
@@ -16,17 +17,35 @@ export type AccountEdit = {
   cityID?: number | string;
 };
 
-/** An unchanged username, address or phone is left out, since the server would find it taken by this very account. */
-export const editFromForm = (form: FormModel, user: User): AccountEdit => {
-  const ifChanged = (field: 'username' | 'email' | 'phone') =>
-    form[field] === user[field] ? undefined : String(form[field]);
+/** The country is that of the city, so the two change together. */
+type Home = { country?: PlaceID; city?: PlaceID };
+
+/** An empty field holds an empty text. */
+export const accountValuesOf = (user: User) => ({
+  firstName: user.firstName,
+  lastName: user.lastName,
+  email: user.email,
+  username: user.username ?? '',
+  phone: user.phone ?? '',
+  birthDate: user.birthDate ?? '',
+  home: { country: user.country?.alpha2, city: user.city?.id } as Home,
+});
+
+export type AccountValues = ReturnType<typeof accountValuesOf>;
+
+/** Leaves out what is unchanged, which another device may have changed since. */
+export const editFromValues = (values: AccountValues, saved: AccountValues): AccountEdit => {
+  const ifChanged = <Field extends keyof AccountValues>(field: Field) =>
+    isDeepEqual(values[field], saved[field]) ? undefined : values[field];
+  const birthDate = ifChanged('birthDate');
   return {
-    firstName: String(form.firstName),
-    lastName: String(form.lastName),
-    birthDate: form.birthDate instanceof Date ? form.birthDate : undefined,
+    firstName: ifChanged('firstName'),
+    lastName: ifChanged('lastName'),
+    birthDate: birthDate instanceof Date ? birthDate : undefined,
     username: ifChanged('username'),
     email: ifChanged('email'),
     phone: ifChanged('phone'),
+    cityID: ifChanged('home')?.city,
   };
 };
 

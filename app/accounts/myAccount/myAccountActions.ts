@@ -4,11 +4,13 @@ import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
 import { editAccountURL, userInformationURL } from '@/core/http/apiURLs';
 import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
+import { CURRENT_USER } from '@/core/user/currentUserReducers';
 
 import { freeDeviceFromUser } from '../session/freeDeviceFromUser';
 import { parseUser } from '../session/parseUser';
 import { clearSession } from '../session/sessionActions';
-import { reloadCurrentUser, updateCurrentUser } from '../session/userActions';
+import { refreshCurrentUser, reloadCurrentUser, updateCurrentUser } from '../session/userActions';
 import { type AccountEdit, serializeAccountEdit } from './AccountEdit';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -21,7 +23,7 @@ declare module '@/core/actionTypes/ActionShapes' {
 
 export const editAccount =
   (edit: AccountEdit): Thunk<Promise<ActionResult>> =>
-  (dispatch, _getState, api) => {
+  async (dispatch, _getState, api) => {
     const save = async () => {
       const response = await api.post(editAccountURL, serializeAccountEdit(edit), {
         'Content-Type': 'multipart/form-data',
@@ -32,7 +34,13 @@ export const editAccount =
         .catch(() => dispatch(updateCurrentUser(parseUser(response.json?.data))))
         .catch(() => undefined);
     };
-    return dispatch({ type: actionTypes.EDIT_ACCOUNT_REQUEST, promise: save() });
+    const result = await dispatch({
+      type: actionTypes.EDIT_ACCOUNT_REQUEST,
+      promise: save(),
+      changes: [CURRENT_USER],
+    });
+    void readAfterOutage(result, () => dispatch(refreshCurrentUser()));
+    return result;
   };
 
 export const resetEditAccountRequest = () => ({ type: actionTypes.RESET_EDIT_ACCOUNT_REQUEST });

@@ -1,9 +1,10 @@
+import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
 import { showActivateAccountScreen } from '@/core/edition/appConfig';
 import { userInformationURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { AuthenticationToken } from '@/core/http/AuthenticationToken';
-import type { Thunk } from '@/core/store/actions';
+import type { ActionResult, Thunk } from '@/core/store/actions';
 import { persistFirst } from '@/core/store/persistence/persistFirst';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
@@ -58,3 +59,8 @@ export const reloadCurrentUser =
     dispatch(updateCurrentUser(user));
     return user;
   };
+
+/** Reads the signed-in user again, whom another device may have changed. */
+export const refreshCurrentUser =
+  (): Thunk<Promise<ActionResult<CurrentUserRecord>>> => (dispatch, _getState, api) =>
+    dispatch({ type: actionTypes.FETCH_CURRENT_USER, promise: requestUser(api) });

@@ -6,6 +6,7 @@ export const actionTypes = createTypes([
   'ABANDON_REQUEST',
   'SET_CURRENT_USER',
   'SET_CURRENT_USER_TOKEN',
+  'FETCH_CURRENT_USER',
   'DELETE_ACCOUNT_REQUEST',
   'APP_LOGIN_REQUEST',
 

@@ -1,4 +1,5 @@
 import { fetchAccountSettings } from '@/accounts/privacy/accountSettingsActions';
+import { refreshCurrentUser } from '@/accounts/session/userActions';
 import { fetchCategories } from '@/catalogue/categories/categoriesActions';
 import { fetchFavoriteItems, fetchItems } from '@/catalogue/itemsStore/itemsActions';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
@@ -35,6 +36,7 @@ const loadAppData = async (dispatch: Dispatch, isSignedIn: boolean) => {
     await dispatch(fetchFavoriteItems());
     await dispatch(fetchUserCheckedInVenue());
     await dispatch(fetchAccountSettings());
+    await dispatch(refreshCurrentUser());
   }
   return dispatch(fetchNotifications());
 };

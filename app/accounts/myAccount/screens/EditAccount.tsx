@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { contentWidth } from '@/core/edition/layoutConstants';
+import { useEdits } from '@/core/react/useEdits';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
@@ -22,7 +23,6 @@ import { Button } from '@/ui/buttons/Button';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorContainer';
 import type { PlaceID } from '@/ui/forms/pickers/useSelectorOptions';
-import type { FormModel } from '@/ui/forms/validators';
 import { Avatar } from '@/ui/icons/Avatar';
 import { usePendingImages } from '@/ui/images/usePendingImages';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
@@ -32,7 +32,7 @@ import { Spinner } from '@/ui/loading/Spinner';
 import { findMissingFields } from '../../forms/findMissingFields';
 import { useFormErrors } from '../../forms/useFormErrors';
 import { useFormScrolling } from '../../forms/useFormScrolling';
-import { editFromForm } from '../AccountEdit';
+import { accountValuesOf, editFromValues } from '../AccountEdit';
 import { EditPhotoButton } from '../components/EditPhotoButton';
 import { editAccountInputs } from '../editAccountInputs';
 import type { MyAccountState } from '../myAccountReducers';
@@ -58,18 +58,17 @@ const AccountForm = ({ user }: { user: User }) => {
   const { bottom } = useSafeAreaInsets();
   const isSaving = useSelector((state: MyAccountState) => state.editAccountRequest.sending);
   const inputs = editAccountInputs(t, user);
-  const [model, setModel] = useState<FormModel>();
+  const { record, values, setValues } = useEdits(accountValuesOf(user));
+  const { country, city } = values.home;
   const [image, setImage] = useState<PickedImage>();
   const [pendingImage, setPendingImage] = useState<PendingImage>();
   const canSave = pendingImage === undefined;
-  const [selectedCountry, setSelectedCountry] = useState<PlaceID | undefined>(user.country?.alpha2);
-  const [selectedCity, setSelectedCity] = useState<PlaceID | undefined>(user.city?.id);
 
   // The server derives the country from the city, so a country alone couldn't be saved.
   const cityField = {
     name: 'cityId',
     label: t('edit_account_city_field_label'),
-    required: selectedCountry !== undefined,
+    required: country !== undefined,
   };
   const fields = [...inputs, cityField];
   const { errors, showErrors, showFailure, clearErrors } = useFormErrors(fields);
@@ -82,31 +81,33 @@ const AccountForm = ({ user }: { user: User }) => {
     onUnreadable: () => setPendingImage(undefined),
   });
 
-  const onCountryChange = (country?: PlaceID) => {
-    if (country === selectedCountry) return;
+  const onCountryChange = (chosen?: PlaceID) => {
+    if (chosen === country) return;
     clearErrors();
-    setSelectedCity(undefined);
-    setSelectedCountry(country);
+    setValues((old) => ({ ...old, home: { country: chosen } }));
   };
-  const onCityChange = (city?: PlaceID) => {
+  const onCityChange = (chosen?: PlaceID) => {
     clearErrors();
-    setSelectedCity(city);
+    setValues((old) => ({ ...old, home: { country, city: chosen } }));
   };
 
   const save = callActionCheckingInternet(async () => {
-    if (!model || isSaving || !canSave) return;
+    if (isSaving || !canSave) return;
     keyboard.dismiss();
     clearErrors();
-    const missing = findMissingFields(fields, { ...model, cityId: selectedCity }, currentLocale);
+    const missing = findMissingFields(fields, { ...values, cityId: city }, currentLocale);
     if (Object.keys(missing).length > 0) return showErrors(missing);
-    const result = await editAccount({ ...editFromForm(model, user), avatar: image, cityID: selectedCity });
+    const result = await editAccount({ ...editFromValues(values, record), avatar: image });
     if (result.stale) return;
-    if (result.error) showFailure(result.payload, 'edit_account_edit_error_banner_text_message');
-    else
+    if (result.error) {
+      showFailure(result.payload, 'edit_account_edit_error_banner_text_message');
+    } else {
+      setImage(undefined);
       showSuccessMessage(
         t('edit_account_edit_success_banner_text_title'),
         t('edit_account_edit_success_banner_text_message'),
       );
+    }
     resetEditAccountRequest();
   });
 
@@ -148,21 +149,21 @@ const AccountForm = ({ user }: { user: User }) => {
             showRequiredCharacter
             emptyDateFieldText={t('edit_account_birth_date_empty_text')}
             currentLocale={currentLocale}
-            onChangeModel={setModel}
+            onChangeModel={(model) => setValues((old) => ({ ...old, ...model }))}
             onSubmit={save}
             clearErrors={clearErrors}
             scrollTo={scrollTo}
           />
           <CountrySelectorContainer
-            selectedID={selectedCountry}
+            selectedID={country}
             onChange={onCountryChange}
             disabled={!hasInternet}
             showRequiredCharacter={false}
           />
           <CountrySelectorContainer
             isCitySelector
-            countryID={selectedCountry}
-            selectedID={selectedCity}
+            countryID={country}
+            selectedID={city}
             onChange={onCityChange}
             error={errors.cityId}
             disabled={!hasInternet}
