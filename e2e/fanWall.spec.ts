@@ -84,6 +84,16 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
   await expect(post).toContainText('(modifié)');
   await expect(button(post, /^Photo/)).toHaveCount(1);
 
+  // The text is changed on another device while the photo is removed here.
+  await chooseInMenu(page, post, 'Modifier mon post');
+  await button(page, 'Retirer la photo').click();
+  const [{ id }] = await guide.callApi(WALL, { as: newcomer });
+  const body = 'Mon premier bouchon lyonnais !';
+  await guide.callApi(`${WALL}/${id}`, { as: newcomer, body: { body } });
+  await button(page, 'Sauvegarder').click();
+  await expect(post).toContainText(body);
+  await expect(button(post, /^Photo/)).toHaveCount(0);
+
   await openWall(otherPage, guide, friend);
   await loseResponseForGood(otherPage, /\/like$/);
   await button(entry(otherPage, 'bouchon lyonnais'), "J'aime").click();

@@ -8,9 +8,9 @@ const { main, friend, newcomer } = demoAccounts;
 const WALL = `api/content_management/places/${LIVELY_VENUE.id}/posts`;
 const JPEG = new Uint8Array([0xff, 0xd8, 0xff, 0xe0]);
 
-const formOf = (body: string, files: BlobPart[] = [], detached: number[] = []) => {
+const formOf = (body: string | undefined, files: BlobPart[] = [], detached: number[] = []) => {
   const form = new FormData();
-  form.append('body', body);
+  if (body !== undefined) form.append('body', body);
   files.forEach((bytes) => form.append('images[]', new File([bytes], 'photo.jpg')));
   detached.forEach((id) => form.append('detached_images[]', String(id)));
   return form;
@@ -25,7 +25,7 @@ const setUp = async () => {
   return { call, send, read, post, path: `${WALL}/${post.id}` };
 };
 
-test('an edit keeps, removes and adds photos, and only an edit changes the date', async () => {
+test('an edit keeps, removes and adds photos, keeps a text that it lacks, and only an edit changes the date', async () => {
   const { call, send, read, post, path } = await setUp();
   expect(post.body).toBe('Deux\nlignes');
   await send(friend, 'PATCH', `${path}/like`);
@@ -36,7 +36,8 @@ test('an edit keeps, removes and adds photos, and only an edit changes the date'
     updated_at: post.created_at,
   });
 
-  const edited = (await send(main, 'POST', path, formOf('', [JPEG], [post.images[0].id]))).body.data;
+  const edited = (await send(main, 'POST', path, formOf(undefined, [JPEG], [post.images[0].id]))).body.data;
+  expect(edited.body).toBe(post.body);
   expect(edited.images).toHaveLength(2);
   expect(edited.images[0]).toEqual(post.images[1]);
   expect(edited.updated_at).not.toBe(post.created_at);

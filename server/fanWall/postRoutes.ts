@@ -20,15 +20,15 @@ const storeImage = async (c: Context, file: File) => {
   return { id: nextID(c.var.world), path };
 };
 
-/** Resolves to the text and the images that a post has once the form is applied to the images it had. */
-const readPostForm = async (c: Context, stored: Post['images'] = []) => {
+/** Resolves to the text and the images that a post has once the form is applied to those it had. */
+const readPostForm = async (c: Context, stored: Pick<Post, 'body' | 'images'> = { body: '', images: [] }) => {
   const form = await readBody(c);
   const detached = listField(form, 'detached_images');
   const files = filesField(form, 'images');
 
-  const body = textField(form, 'body');
+  const body = 'body' in form ? textField(form, 'body') : stored.body;
   const images = [
-    ...stored.filter(({ id }) => !detached.includes(String(id))),
+    ...stored.images.filter(({ id }) => !detached.includes(String(id))),
     ...(await Promise.all(files.map((file) => storeImage(c, file)))),
   ];
   if (body === '' && images.length === 0) {
@@ -77,7 +77,7 @@ export const postRoutes = router()
     const { post, venue } = requirePost(c);
     requireAuthor(c, post);
     requireFavorite(c, venue);
-    const { body, images } = await readPostForm(c, post.images);
+    const { body, images } = await readPostForm(c, post);
     editEntry(c.var.world, post, body);
     post.images = images;
     return c.json({ data: serializePost(c, post, venue) });

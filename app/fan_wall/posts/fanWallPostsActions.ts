@@ -80,13 +80,13 @@ export const uploadPost =
       meta: { venueID },
     });
 
-/** `images` are only the new photos. Stored photos stay unless their ids are in `detachedImageIDs`. */
+/** An undefined text stays. `images` are only the new photos. Stored ones stay unless `detachedImageIDs` has their ids. */
 export const editPost =
   (
     venueID: number,
     isAnEvent: boolean,
     postID: string,
-    body: string,
+    body: string | undefined,
     images: PickedImage[],
     detachedImageIDs: unknown[],
     cancelled?: AbortSignal,

@@ -44,5 +44,9 @@ export const parsePost = (post: ServerPost): PostRecord => ({
 
 export const parsePosts = (posts: (ServerPost | null)[]) => posts.filter(hasID).map(parsePost);
 
-export const serializePost = (body: string, images: PickedImage[], detachedImageIDs: unknown[] = []) =>
+export const serializePost = (
+  body: string | undefined,
+  images: PickedImage[],
+  detachedImageIDs: unknown[] = [],
+) =>
   serializeObjectAsFormData({ body, images: images.map(serializeImage), detached_images: detachedImageIDs });

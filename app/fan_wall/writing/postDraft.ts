@@ -5,13 +5,14 @@ import type { ImagePlace } from '@/ui/images/ChosenImage';
 
 export type PostDraft<Photo = ImagePlace> = { text: string; images: readonly Photo[] };
 
-export const imageIDsOf = ({ images }: PostDraft) => images.map(({ id }) => id);
+export const imageIDsOf = (images: readonly ImagePlace[]) => images.map(({ id }) => id);
 
 /** Only such a draft can be sent, and only such a draft is worth a question before it is discarded. */
 export const hasSomethingToSend = (draft: PostDraft, initial: PostDraft) => {
   const text = draft.text.trim();
   const isEmpty = text === '' && draft.images.length === 0;
-  const isChanged = text !== initial.text.trim() || !arraysAreEqual(imageIDsOf(draft), imageIDsOf(initial));
+  const isChanged =
+    text !== initial.text.trim() || !arraysAreEqual(imageIDsOf(draft.images), imageIDsOf(initial.images));
   return isChanged && !isEmpty;
 };
 

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } fro
 import { StyleSheet, View } from 'react-native';
 
 import type { Image } from '@/core/media/Image';
+import { useEdits } from '@/core/react/useEdits';
 import type { ActionResult } from '@/core/store/actions';
 import { useSelector } from '@/core/store/useSelector';
 import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
@@ -32,11 +33,11 @@ import { hasSomethingToSend, imageIDsOf, type PostDraft, readRefusal } from '../
 
 type Props = {
   mode: keyof typeof MODES;
-  /** It is read once, so the form keeps its content even when a refused edit drops the post from the store. */
-  initialDraft?: PostDraft<Image>;
+  stored?: PostDraft<Image>;
   shortcut?: NewPostShortcut;
+  /** The text is undefined when it is still the stored one. */
   onSend: (
-    text: string,
+    text: string | undefined,
     newImages: PickedImage[],
     detachedImageIDs: unknown[],
     discarded: AbortSignal,
@@ -56,13 +57,10 @@ const MODES = {
   },
 } as const;
 
+const NEW_POST: PostDraft<Image> = { text: '', images: [] };
+
 /** This form writes a new post or edits a stored one. It also sets the header of its screen. */
-export const WritePostContainer = ({
-  mode,
-  initialDraft = { text: '', images: [] },
-  shortcut,
-  onSend,
-}: Props) => {
+export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }: Props) => {
   const { titleKey, sendKey, closeDialog } = MODES[mode];
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -71,12 +69,16 @@ export const WritePostContainer = ({
   const openProfile = useOpenProfile();
   const input = useFocusAfterMenu();
 
-  const [initial] = useState(initialDraft);
-  const [text, setText] = useState(initial.text);
-  const { places, images, takePhoto, choosePhotos, removeImage } = useChosenImages(initial.images);
+  const { record, values, setValues } = useEdits({ text: stored.text });
+  const { text } = values;
+  const [storedImages] = useState(stored.images);
+  const { places, images, takePhoto, choosePhotos, removeImage } = useChosenImages(storedImages);
   const [status, setStatus] = useState<'writing' | 'sending' | 'done'>('writing');
   const isLocked = status !== 'writing';
-  const hasChanges = hasSomethingToSend({ text, images: places }, initial);
+  const hasChanges = hasSomethingToSend(
+    { text, images: places },
+    { text: record.text, images: storedImages },
+  );
   const canSend = hasChanges && images !== undefined;
 
   const start = useEffectEvent(() => {
@@ -96,11 +98,10 @@ export const WritePostContainer = ({
     keyboard.dismiss();
     cleanCurrentMessage();
     setStatus('sending');
-    const detachedIDs = getDeletedImageIDs(imageIDsOf({ text, images }), imageIDsOf(initial));
     const { error, stale, payload } = await onSend(
-      text,
-      getNewImages(images, initial.images),
-      detachedIDs,
+      text === record.text ? undefined : text,
+      getNewImages(images, storedImages),
+      getDeletedImageIDs(imageIDsOf(images), imageIDsOf(storedImages)),
       discarded,
     );
     if (!error || stale) return setStatus('done');
@@ -109,7 +110,7 @@ export const WritePostContainer = ({
     const { message, isFinal } = readRefusal(payload);
     showErrorMessage(t('error_banner_text_title'), message || t('fan_wall_post_not_sent_message'));
     setStatus(isFinal ? 'done' : 'writing');
-  }, [text, images, initial, onSend, t, cleanCurrentMessage, showErrorMessage, discarded]);
+  }, [text, record, images, storedImages, onSend, t, cleanCurrentMessage, showErrorMessage, discarded]);
 
   useEffect(() => {
     if (status === 'done') navigation.goBack();
@@ -143,7 +144,7 @@ export const WritePostContainer = ({
           <GrowingTextArea
             ref={input}
             value={text}
-            onChangeText={setText}
+            onChangeText={(changed) => setValues({ text: changed })}
             placeholder={t('fan_wall_create_new_post_screen_content_text_placeholder')}
             disabled={isLocked}
           />

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
@@ -9,10 +11,14 @@ export const EditPost = () => {
   const { venueID, isAnEvent, postID } = useBaseScreen<'fanWallEditPost'>().navigationParams;
   const { editPost } = useActionCreators();
   const post = useSelector((state: PostsState) => getPost(state, { postID }));
+  // The form keeps its content when a refused edit drops the post from the store.
+  const [lastPost, setLastPost] = useState(post);
+  if (post && post !== lastPost) setLastPost(post);
+
   return (
     <WritePostContainer
       mode="edit"
-      initialDraft={post ? { text: post.body, images: post.images } : undefined}
+      stored={lastPost ? { text: lastPost.body, images: lastPost.images } : undefined}
       onSend={(text, images, detachedIDs, discarded) =>
         editPost(venueID, isAnEvent, postID, text, images, detachedIDs, discarded)
       }
