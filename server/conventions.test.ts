@@ -1,5 +1,5 @@
 import { accountID } from './accounts/demo/people';
-import { demoAccounts } from './demo/accounts';
+import { DEMO_PASSWORD, demoAccounts } from './demo/accounts';
 import { testClient } from './testClient';
 
 const categories = 'api/core/data/categories';
@@ -47,6 +47,12 @@ test('handles a write once for each caller and key, but repeats one that it refu
   expect([repeated, await write('a')]).toEqual([first, first]);
   expect([await write('b'), await write('a', friend, main)]).toEqual([first + 1, first + 2]);
   expect([await write('c', main, friend, ''), await write('c')]).toEqual([422, first + 3]);
+
+  const signIn = async (password: string) => {
+    const options = { method: 'POST', body: { email: main, password }, headers: { 'Idempotency-Key': 'd' } };
+    return (await fetchJSON('api/oauth/login', options)).status;
+  };
+  expect([await signIn(DEMO_PASSWORD), await signIn('a guess')]).toEqual([200, 401]);
 });
 
 test.each([

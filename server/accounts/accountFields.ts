@@ -7,6 +7,8 @@ import { findAccountByEmail, isUsernameTaken } from './accounts';
 
 const MIN_PASSWORD_LENGTH = 8;
 
+/** This is the longest address that a mail server accepts. The pattern would take seconds for a text of 100,000 letters. */
+const MAX_EMAIL_LENGTH = 254;
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /**
@@ -27,7 +29,7 @@ export const checkAccountFields = (c: Context, body: Body, except?: Account) => 
   if (isGiven('email')) {
     const email = textField(body, 'email');
     const owner = findAccountByEmail(world, email);
-    if (!EMAIL.test(email)) {
+    if (email.length > MAX_EMAIL_LENGTH || !EMAIL.test(email)) {
       errors.email = [
         translate(c, "Cette adresse e-mail n'est pas valide.", 'This is not an e-mail address.'),
       ];

@@ -1,12 +1,24 @@
 import type { MiddlewareHandler } from 'hono';
+import { createHash } from 'node:crypto';
 
 import { callerOf } from '../accounts/viewer';
 import { transientSlice } from '../world/World';
-import type { Env } from './Context';
+import type { Context, Env } from './Context';
 
 /** These are the responses to the latest writes, and those that are still being handled. */
 const answers = transientSlice('answers', () => new Map<string, Promise<Response | undefined>>());
 const MOST_ANSWERS = 1000;
+
+/**
+ * A known key must not open somebody else's sign-in, so a repeat needs the same body as well. A form is encoded anew
+ * for each attempt, and no sign-in sends one.
+ */
+const digestBody = async ({ req }: Context) => {
+  if (req.header('Content-Type')?.startsWith('multipart/')) return '';
+  return createHash('sha256')
+    .update(await req.text())
+    .digest('hex');
+};
 
 /**
  * The app repeats a write whose response was lost, with the same `Idempotency-Key`. The repeat gets the response to the
@@ -16,7 +28,7 @@ export const answerOnce: MiddlewareHandler<Env> = async (c, next) => {
   const key = c.req.header('Idempotency-Key');
   if (!key) return next();
   const known = answers(c.var.world);
-  const write = JSON.stringify([callerOf(c), c.req.method, c.req.path, key]);
+  const write = JSON.stringify([callerOf(c), c.req.method, c.req.path, key, await digestBody(c)]);
   // After an error, only the first of several waiting repeats may go on.
   for (let earlier = known.get(write); earlier; earlier = known.get(write)) {
     const response = await earlier;

@@ -1,8 +1,8 @@
-import { transientSlice, type World } from '../world/World';
+import { slice, type World } from '../world/World';
 import { seedNotifications } from './demo/seedNotifications';
 import type { Notification } from './Notification';
 
-export const notifications = transientSlice<Notification[]>('notifications', seedNotifications);
+export const notifications = slice<Notification[]>('notifications', seedNotifications);
 
 export const notify = (
   world: World,

@@ -115,6 +115,7 @@ test('a channel takes only the socket that its own user has had signed', async (
       expect((await authorize(newcomer, intruder.id, channel)).status).toBe(403);
       const signed = { channel, ...((await (await authorize(main, own.id, channel)).json()) as object) };
       expect(await intruder.subscribe(signed)).toBe('pusher:error');
+      expect(await intruder.subscribe({ channel: { toString: 1 } })).toBe('pusher:error');
       expect(await own.subscribe(signed)).toBe('pusher_internal:subscription_succeeded');
     }
   } finally {

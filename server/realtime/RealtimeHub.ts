@@ -4,7 +4,7 @@ import type { World } from '../world/World';
 import { isSigned } from './signature';
 
 type Member = { user_id: string; user_info: unknown };
-type Frame = { event?: unknown; channel?: unknown; data?: Record<string, unknown> | null };
+type Frame = { event?: unknown; channel?: unknown; data?: unknown };
 
 /** In seconds: a client pings after this much silence. */
 const ACTIVITY_TIMEOUT = 120;
@@ -15,6 +15,13 @@ const parseFrame = (text: string): Frame => {
   } catch {
     return {};
   }
+};
+
+/** Anybody can send anything, and only texts make sense in these fields. */
+const textsIn = (data: unknown) => {
+  const fields: [string, unknown][] = Object.entries({ ...(data as object) });
+  const texts = fields.filter((field): field is [string, string] => typeof field[1] === 'string');
+  return Object.fromEntries(texts) as Partial<Record<string, string>>;
 };
 
 /** The protocol carries a server's data as JSON text inside the JSON frame. */
@@ -29,7 +36,15 @@ class RealtimeHub {
 
   accept(socket: WebSocket) {
     const socketID = `${process.pid}.${++this.connectionCount}`;
-    socket.on('message', (text) => this.receive(socket, socketID, parseFrame(String(text))));
+    socket.on('message', (text) => {
+      // An uncaught error would end the server for everybody.
+      try {
+        this.receive(socket, socketID, parseFrame(String(text)));
+      } catch (error) {
+        console.error('A message closed its socket:', error);
+        socket.terminate();
+      }
+    });
     socket.on('error', () => socket.terminate());
     socket.on('close', () => this.channels.forEach((_, channel) => this.unsubscribe(socket, channel)));
     send(socket, 'pusher:connection_established', {
@@ -48,8 +63,8 @@ class RealtimeHub {
 
   private receive(socket: WebSocket, socketID: string, { event, channel, data }: Frame) {
     if (event === 'pusher:ping') send(socket, 'pusher:pong', {});
-    else if (event === 'pusher:subscribe') this.subscribe(socket, socketID, data ?? {});
-    else if (event === 'pusher:unsubscribe') this.unsubscribe(socket, String(data?.channel));
+    else if (event === 'pusher:subscribe') this.subscribe(socket, socketID, textsIn(data));
+    else if (event === 'pusher:unsubscribe') this.unsubscribe(socket, textsIn(data).channel ?? '');
     else if (typeof event === 'string' && event.startsWith('client-') && typeof channel === 'string') {
       this.relay(socket, event, channel, data);
     }
@@ -63,10 +78,10 @@ class RealtimeHub {
       if (socket !== sender) send(socket, event, data, channel, subscribers.get(sender)?.user_id);
   }
 
-  private subscribe(socket: WebSocket, socketID: string, request: Record<string, unknown>) {
-    const channel = String(request.channel);
-    const channelData = channel.startsWith('presence-') ? String(request.channel_data) : undefined;
-    if (!isSigned(String(request.auth), socketID, channel, channelData)) {
+  private subscribe(socket: WebSocket, socketID: string, request: ReturnType<typeof textsIn>) {
+    const { channel = '', auth = '' } = request;
+    const channelData = channel.startsWith('presence-') ? (request.channel_data ?? '') : undefined;
+    if (!isSigned(auth, socketID, channel, channelData)) {
       send(socket, 'pusher:error', { code: 4009, message: 'The subscription is not authorised.' });
       return;
     }
