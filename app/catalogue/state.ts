@@ -43,10 +43,6 @@ export const catalogue = featureState({
     version: 3,
     migrations: itemsStoreMigrations,
   },
-  loader: ({ fetchItemRequest, fetchCategoriesRequest, categories, linkCategories }) => {
-    const awaitsFirstCategories =
-      fetchCategoriesRequest.sending && categories.isEmpty() && linkCategories.isEmpty();
-    const awaitsItem = fetchItemRequest.sending && !fetchItemRequest.meta?.inBackground;
-    return awaitsItem || awaitsFirstCategories ? 'loading' : null;
-  },
+  loader: ({ fetchCategoriesRequest, categories, linkCategories }) =>
+    fetchCategoriesRequest.sending && categories.isEmpty() && linkCategories.isEmpty() ? 'loading' : null,
 });

@@ -11,13 +11,17 @@ import { isNewerInStore, type Overtaken, recordKey } from '@/core/store/newerInS
 
 import { calculateNewRating } from '../items/itemRating';
 import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '../items/itemRecord';
-import type { Favorite, FavoritesPayload } from './FavoritesApi';
+import type { Favorite } from './FavoritesApi';
 import type { RatingPayload } from './itemsApi';
 
 /** Places and events share one range of ids. */
 export type ItemRecords = Map<number, ItemRecord>;
 
+/** Its owner has changed the whole record. */
 export const itemKey = (itemID: number) => recordKey('item', itemID);
+
+/** The user has changed their rating or their heart, and with it the item's average and its number of followers. */
+export const itemCountsKey = (itemID: number) => recordKey('itemCounts', itemID);
 
 /** An unchanged record keeps its identity, so its model stays cached and its row doesn't re-render. */
 const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>
@@ -26,15 +30,35 @@ const merge = (state: ItemRecords, records: readonly ItemRecord[]) =>
   });
 
 /** The server may or may not have counted a new rating or follower yet, so the store keeps its own count. */
-const mergeFetched = (state: ItemRecords, action: Overtaken, records: readonly ItemRecord[]) =>
+const withKnownCounts = (record: ItemRecord, known: ItemRecord): ItemRecord => {
+  const { rating, user_rating, followers_count } = known;
+  return { ...record, rating, user_rating, followers_count };
+};
+
+/** `kept` is what stays of the stored items besides the fetched ones. */
+const mergeFetched = (
+  state: ItemRecords,
+  action: Overtaken,
+  records: readonly ItemRecord[],
+  kept: ItemRecords = state,
+) =>
   merge(
-    state,
-    records.filter(({ id }) => !state.has(id) || !isNewerInStore(action, itemKey(id))),
+    kept,
+    records
+      .filter(({ id }) => !isNewerInStore(action, itemKey(id)))
+      .map((record) => {
+        const known = isNewerInStore(action, itemCountsKey(record.id)) && state.get(record.id);
+        return known ? withKnownCounts(record, known) : record;
+      }),
   );
 
-/** The request for a single item names no reference point, so its distance must not replace the one from its list's centre. */
-const mergeKeepingDistance = (state: ItemRecords, action: Overtaken, record: ItemRecord) =>
-  mergeFetched(state, action, [{ ...record, distance: state.get(record.id)?.distance ?? record.distance }]);
+/** A request without a reference point must not replace the distances from the centre of the items' lists. */
+const mergeKeepingDistance = (state: ItemRecords, action: Overtaken, records: readonly ItemRecord[]) =>
+  mergeFetched(
+    state,
+    action,
+    records.map((record) => ({ ...record, distance: state.get(record.id)?.distance ?? record.distance })),
+  );
 
 const change = (state: ItemRecords, id: number, update: (record: ItemRecord) => Partial<ItemRecord>) => {
   const record = state.get(id);
@@ -60,12 +84,17 @@ const rate = (state: ItemRecords, { itemID, rating }: RatingPayload) =>
 /** A newly added favourite has only its id, which is not enough for a record. */
 const isFullItem = (favorite: Favorite): favorite is ServerItem => favorite.slug !== undefined;
 
-const addFavorites = (state: ItemRecords, [places, events]: FavoritesPayload) => {
-  const missing = (favorites: Favorite[] = []) =>
-    favorites.filter(isFullItem).filter(({ id }) => !state.has(id));
-  return merge(state, [
-    ...missing(places).flatMap((place) => parsePlace(place, true) ?? []),
-    ...missing(events).flatMap((event) => parseEvent(event, true) ?? []),
+/** The list may come from the device, and be older than what the store has. */
+const mergeFavorites = (state: ItemRecords, action: Success<'FETCH_FAVORITE_ITEMS'>) => {
+  const isNews = ({ id, updated_at }: ServerItem) => {
+    const known = state.get(id);
+    return !known || Date.parse(updated_at ?? '') > Date.parse(known.updated_at ?? '');
+  };
+  const news = (favorites: Favorite[] = []) => favorites.filter(isFullItem).filter(isNews);
+  const [places, events] = action.payload;
+  return mergeKeepingDistance(state, action, [
+    ...news(places).flatMap((place) => parsePlace(place) ?? []),
+    ...news(events).flatMap((event) => parseEvent(event) ?? []),
   ]);
 };
 
@@ -88,7 +117,12 @@ const afterSuccess = (state: ItemRecords, action: Success): ItemRecords => {
   const { type, payload, meta } = action;
   switch (type) {
     case actionTypes.FETCH_ITEMS:
-      return mergeFetched(remoteDataLoading ? state : state.clear(), action, payload.items);
+      return mergeFetched(
+        state,
+        action,
+        payload.items,
+        remoteDataLoading ? state : state.filter((_, id) => isNewerInStore(action, itemKey(id))),
+      );
     case actionTypes.FETCH_SEARCH_ITEMS:
     case actionTypes.FETCH_CATEGORY_ITEMS:
       return mergeFetched(state, action, payload.items);
@@ -99,9 +133,9 @@ const afterSuccess = (state: ItemRecords, action: Success): ItemRecords => {
         payload.flatMap(({ items }) => items),
       );
     case actionTypes.FETCH_FAVORITE_ITEMS:
-      return addFavorites(state, payload);
+      return mergeFavorites(state, action);
     case actionTypes.FETCH_ITEM:
-      return payload ? mergeKeepingDistance(state, action, payload) : state;
+      return payload ? mergeKeepingDistance(state, action, [payload]) : state;
     case actionTypes.SET_ITEM_CACHE:
       return payload ? merge(state, [payload]) : state;
     case actionTypes.REMOVE_ITEM:
@@ -113,7 +147,7 @@ const afterSuccess = (state: ItemRecords, action: Success): ItemRecords => {
     case actionTypes.UNMARK_ITEM_AS_FAVORITE:
       return changeFollowers(state, meta.itemID, -1);
     case ProItemsActionTypes.FETCH_ITEM_FOLLOWERS:
-      return isNewerInStore(action, itemKey(meta.itemID))
+      return isNewerInStore(action, itemCountsKey(meta.itemID))
         ? state
         : change(state, meta.itemID, () => ({ followers_count: payload.totalCount }));
     case UserProfileActionTypes.FETCH_USER_FAN_WALL_POSTS:

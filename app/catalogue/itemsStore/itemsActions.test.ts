@@ -37,8 +37,10 @@ import {
   fetchItem,
   fetchItems,
   forgetOldItems,
+  rateItem,
   searchItems,
   setFavoriteItems,
+  setItem,
   unmarkItemAsFavorite,
 } from './itemsActions';
 import { itemsReducers } from './itemsReducers';
@@ -197,10 +199,29 @@ test('fetches an item by its slug, and stores it before resolving', async () => 
   expect(getState().itemsStore.items.keySeq().toArray()).toEqual([8]);
 
   data = [];
-  expect((await dispatch(fetchItem(wanted))).error).toBe(true);
+  const onGone = jest.fn(() => expect(getState().itemsStore.items.has(8)).toBe(true));
+  dispatch(setItem(eventRecord({ id: 8, slug: 'fête & co' })));
+  expect((await dispatch(fetchItem(wanted, onGone))).error).toBe(true);
+  expect(onGone).toHaveBeenCalledTimes(1);
+  expect(getState().itemsStore.items.has(8)).toBe(false);
   data = { id: 10, categories: 'malformed' };
   expect((await dispatch(fetchItem({ isAnEvent: false, id: 10 }))).error).toBeUndefined();
   expect(getState().itemsStore.items.has(10)).toBe(false);
+});
+
+test('keeps a rating that is given while the item loads, and takes the rest of its new version', async () => {
+  let respond = (_response: object) => {};
+  const { dispatch, getState } = createCatalogue((url) =>
+    url.endsWith('/rate') ? {} : new Promise((resolve) => (respond = resolve)),
+  );
+  dispatch(setItem(placeRecord({ id: 8, followers_count: 3 })));
+  const loading = dispatch(fetchItem({ isAnEvent: false, id: 8 }));
+  await dispatch(rateItem({ id: 8, isAnEvent: false }, 5));
+  respond({
+    data: { ...serverItem(8), slug: 'renamed', rating: { average: 0, count: 0 }, followers_count: 4 },
+  });
+  await loading;
+  expect(getState().itemsStore.items.get(8)).toMatchObject({ slug: 'renamed', user_rating: { rating: 5 } });
 });
 
 test('lists the newest favourite first, and tracks only those that the server accepts', async () => {

@@ -7,6 +7,7 @@ import { rateURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getNextPage } from '@/core/store/pagination';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
@@ -22,7 +23,7 @@ import { isSameArea } from '../referencePoint/isSameArea';
 import type { LastReferencePointState } from '../referencePoint/referencePointReducer';
 import { favoriteKey } from './favoriteItemsReducer';
 import { FavoritesApi, type FavoritesPayload } from './FavoritesApi';
-import { itemKey, type ItemRecords } from './itemRecordsReducer';
+import { itemCountsKey, itemKey, type ItemRecords } from './itemRecordsReducer';
 import {
   type CategoriesItemsPayload,
   type CategoryItemsPayload,
@@ -43,7 +44,7 @@ declare module '@/core/actionTypes/ActionShapes' {
     FETCH_SEARCH_ITEMS: Async<ItemsPayload>;
     FETCH_CATEGORY_ITEMS: Async<CategoryItemsPayload, CategoryPageMeta>;
     FETCH_CATEGORIES_ITEMS: Async<CategoriesItemsPayload, { reset: boolean }>;
-    FETCH_ITEM: Async<ItemRecord | undefined, { inBackground: boolean }>;
+    FETCH_ITEM: Async<ItemRecord | undefined>;
     FETCH_FAVORITE_ITEMS: Async<FavoritesPayload>;
     MARK_ITEM_AS_FAVORITE: Async<number, FavoriteMeta>;
     UNMARK_ITEM_AS_FAVORITE: Async<number, FavoriteMeta>;
@@ -167,14 +168,29 @@ export const fetchCategoriesItems =
 
 export const setItem = (item: ItemRecord | undefined) => ({ type: actionTypes.SET_ITEM, payload: item });
 
+const isWanted =
+  ({ isAnEvent, id, slug }: ItemLookup) =>
+  (item: ItemRecord) =>
+    (item.type === 'event') === isAnEvent && (id ? item.id === Number(id) : item.slug === slug);
+
 /**
- * Fetches one item by id or slug. Check the store after a success, since a malformed item is dropped. The app's loader
- * covers the screen meanwhile, unless the request runs `inBackground`.
+ * Fetches one item by id or slug. Check the store after a success, since a malformed item is dropped. When the server no
+ * longer has the item or its owner has hidden it, the stored copy goes too, after `onGone`: a screen may close with it.
  */
 export const fetchItem =
-  (lookup: ItemLookup, { inBackground = false } = {}): Thunk<Promise<ActionResult<ItemRecord | undefined>>> =>
-  (dispatch, _getState, api) =>
-    dispatch({ type: actionTypes.FETCH_ITEM, promise: requestItem(api, lookup), meta: { inBackground } });
+  (
+    lookup: ItemLookup,
+    onGone?: () => void,
+  ): Thunk<Promise<ActionResult<ItemRecord | undefined>>, ItemsState> =>
+  async (dispatch, getState, api) => {
+    const result = await dispatch({ type: actionTypes.FETCH_ITEM, promise: requestItem(api, lookup) });
+    if (result.error && !result.stale && isRequestNotFound(result.payload)) {
+      onGone?.();
+      const copy = getState().itemsStore.items.find(isWanted(lookup));
+      if (copy) await dispatch(removeItem(copy.id));
+    }
+    return result;
+  };
 
 const favoritesOf = (isAnEvent: boolean, api: AuthenticatedApiClient) =>
   isAnEvent ? FavoritesApi.forEventsApiAndCache(api) : FavoritesApi.forPlacesApiAndCache(api);
@@ -198,7 +214,7 @@ const changeFavorites =
       type,
       promise: send(favoritesOf(isAnEvent, api)),
       meta: { itemID, currentUser: getState().currentUser },
-      changes: [favoriteKey(itemID), itemKey(itemID)],
+      changes: [favoriteKey(itemID), itemCountsKey(itemID)],
     });
     if (result.error && !result.stale) dispatch(showFailure(result.payload, 'favorite_failed'));
     return result;
@@ -216,7 +232,7 @@ export const rateItem =
     dispatch({
       type: actionTypes.RATE_ITEM,
       promise: api.post(rateURL(isAnEvent, itemID), { rating }).then(() => ({ itemID, rating })),
-      changes: [itemKey(itemID)],
+      changes: [itemCountsKey(itemID)],
     });
 
 export const setFavoriteItems = (itemIDs: readonly number[]) => ({
@@ -250,10 +266,12 @@ export const forgetOldItems =
 export const setItemCache = (item: ItemRecord): PromiseAction<'SET_ITEM_CACHE'> => ({
   type: actionTypes.SET_ITEM_CACHE,
   promise: Promise.resolve(item),
+  changes: [itemKey(item.id)],
 });
 
-/** Removes an item that its owner has unpublished. */
+/** Removes an item that is no longer public. */
 export const removeItem = (itemID: number): PromiseAction<'REMOVE_ITEM'> => ({
   type: actionTypes.REMOVE_ITEM,
   promise: Promise.resolve(itemID),
+  changes: [itemKey(itemID)],
 });

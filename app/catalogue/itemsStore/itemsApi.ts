@@ -8,6 +8,7 @@ import {
   placesCacheURL,
   placesURL,
 } from '@/core/http/apiURLs';
+import { notFoundError } from '@/core/store/missingRecords';
 
 import { type ItemRecord, itemsParser, parseEvent, parsePlace, type ServerItem } from '../items/itemRecord';
 import { generateGroupDistances } from './distanceBands';
@@ -96,6 +97,6 @@ export const requestItem = async (api: Api, { isAnEvent, id, slug }: ItemLookup)
     id ? `${url}/${id}` : `${url}?search=slug:${encodeURIComponent(slug ?? '')}`,
   );
   const item: ServerItem | undefined = Array.isArray(json.data) ? json.data[0] : json.data;
-  if (!item) throw new Error('There is no such item');
+  if (!item) throw notFoundError('There is no such item');
   return isAnEvent ? parseEvent(item) : parsePlace(item);
 };

@@ -134,7 +134,7 @@ test.each([
 });
 
 test('adds items from favourites, posts and visits without overwriting stored ones', () => {
-  const known = placeRecord({ id: 1, category_id: [7] });
+  const known = placeRecord({ id: 1, category_id: [7], updated_at: '2026-03-05T12:00:00Z' });
   const bare = placeRecord({ id: 2, category_id: [], slug: 'bare' });
   const server = (id: number) => ({ id, slug: `new-${id}`, translations: [{ locale: 'fr', name: 'Neuf' }] });
   const venue = (id: number) => placeRecord({ id, category_id: [8], slug: `venue-${id}` });
@@ -153,8 +153,12 @@ test('adds items from favourites, posts and visits without overwriting stored on
   expect(items.keySeq().sort().toArray()).toEqual([1, 2, 3, 4, 5]);
   expect(items.get(1)).toBe(known);
   expect(items.get(2)).toEqual({ ...bare, category_id: [8] });
-  expect(items.get(3)).toMatchObject({ slug: 'new-3', type: 'place', incomplete: true, category_id: [8] });
-  expect(items.get(4)).toMatchObject({ type: 'event', incomplete: true });
+  expect(items.get(3)).toMatchObject({ slug: 'new-3', type: 'place', category_id: [8] });
+  expect(items.get(4)).toMatchObject({ type: 'event' });
+
+  const changed = { ...server(1), updated_at: '2026-03-05T12:01:00+00:00' };
+  const refreshed = after(state, success('FETCH_FAVORITE_ITEMS', [[changed], []]));
+  expect(refreshed.itemsStore.items.get(1)).toMatchObject({ slug: 'new-1' });
 });
 
 test('stores a single item, updates its followers and removes it', () => {

@@ -7,6 +7,9 @@ const failedWithStatus = (failure: unknown, ...statuses: number[]): boolean =>
 /** A transport failure doesn't count, because only the server can say that a record is gone. */
 export const isRequestNotFound = (failure: unknown): boolean => failedWithStatus(failure, 404);
 
+/** A search that finds nothing succeeds, although it says the same as a 404. */
+export const notFoundError = (message: string) => Object.assign(new Error(message), { status: 404 });
+
 /** The server may reject a change to a deleted post with a 422 instead of a 404. */
 export const isPostNotFoundError = (failure: unknown): boolean => failedWithStatus(failure, 404, 422);
 

@@ -45,7 +45,7 @@ const fetchMissingVenue =
     // The server doesn't say whether the user is at a place or at an event.
     for (const isAnEvent of [false, true]) {
       if (getState().itemsStore.items.has(id)) return;
-      await dispatch(fetchItem({ isAnEvent, id }, { inBackground: true }));
+      await dispatch(fetchItem({ isAnEvent, id }));
     }
   };
 

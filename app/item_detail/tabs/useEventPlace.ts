@@ -1,28 +1,34 @@
 import { useEffect, useState } from 'react';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { type CatalogueState, getItem, getPlaceForEvent } from '@/catalogue/itemsStore/itemsSelectors';
+import type { ItemRecord } from '@/catalogue/items/itemRecord';
+import { type CatalogueState, getPlaceForEvent } from '@/catalogue/itemsStore/itemsSelectors';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 
-/** Returns the place where an event is held, and fetches it when the store lacks it or some of its fields. */
+const areAtSameAddress = ({ address: a }: ItemRecord, { address: b }: ItemRecord) =>
+  a?.street === b?.street && a?.latitude === b?.latitude && a?.longitude === b?.longitude;
+
+/**
+ * Returns the place where an event is held. It is fetched when the store lacks it or some of its fields, and when the
+ * event has moved without it: the event shows the address of its place.
+ */
 export const useEventPlace = (item: ItemPropType) => {
   const { fetchItem } = useActionCreators();
   const place = useSelector((state: CatalogueState) => getPlaceForEvent(state, { itemID: item.id }));
-  const missingPlaceID = useSelector((state: CatalogueState) => {
+  const neededPlaceID = useSelector(({ itemsStore: { items } }: CatalogueState) => {
     const placeID = item.isAnEvent && item.placeID;
     if (!placeID) return undefined;
-    const stored = getItem(state, { itemID: placeID });
-    return !stored || stored.incomplete ? placeID : undefined;
+    const [event, stored] = [items.get(item.id), items.get(placeID)];
+    const isCurrent = stored && !stored.incomplete && (!event || areAtSameAddress(event, stored));
+    return isCurrent ? undefined : placeID;
   });
 
-  const [settledPlaceID, setSettledPlaceID] = useState<typeof missingPlaceID>();
+  const [settledPlaceID, setSettledPlaceID] = useState<typeof neededPlaceID>();
   useEffect(() => {
-    if (!missingPlaceID) return;
-    void fetchItem({ isAnEvent: false, id: missingPlaceID }, { inBackground: true }).then(() =>
-      setSettledPlaceID(missingPlaceID),
-    );
-  }, [missingPlaceID, fetchItem]);
+    if (!neededPlaceID) return;
+    void fetchItem({ isAnEvent: false, id: neededPlaceID }).then(() => setSettledPlaceID(neededPlaceID));
+  }, [neededPlaceID, fetchItem]);
 
-  return { place, isLoadingPlace: !!missingPlaceID && missingPlaceID !== settledPlaceID };
+  return { place, isLoadingPlace: !!neededPlaceID && neededPlaceID !== settledPlaceID };
 };

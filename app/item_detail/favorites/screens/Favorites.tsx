@@ -34,7 +34,8 @@ export const Favorites = () => {
   const [loadError, setLoadError] = useState<unknown>();
 
   const updateFavorites = () => {
-    cleanCurrentMessage();
+    // Another screen's banner stays, such as that of an item which was gone when it was opened from here.
+    if (loadError) cleanCurrentMessage();
     if (!isLoggedIn) return;
     void fetchFavoriteItems().then(({ error, stale, payload }) => {
       if (stale) return;

@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
@@ -5,17 +6,24 @@ import { itemInformationHorizontalMargin } from '@/core/edition/layoutConstants'
 import { capitalize } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useActionCreators } from '@/screen/useActionCreators';
+import { useLatestRecord } from '@/screen/useLatestRecord';
 import { Button } from '@/ui/buttons/Button';
 import { RemoteImage } from '@/ui/images/RemoteImage';
 import { TitledSection } from '@/ui/layout/TitledSection';
 import { Spinner } from '@/ui/loading/Spinner';
+import { TabFocusContext } from '@/ui/tabs/useTabFocusHandlers';
 import { Typography } from '@/ui/text/Typography';
 
 type Props = { place?: ItemPropType | null; onPlacePress: (place: ItemPropType) => void };
 
-/** Presents the place where an event is held, or a spinner until it has arrived. */
+/** Presents the place where an event is held, or a spinner until it has arrived. Opening the tab reads it again. */
 export const PlaceTabContent = ({ place, onPlacePress }: Props) => {
   const { t } = useTranslation();
+  const { fetchItem } = useActionCreators();
+  const isActive = use(TabFocusContext);
+  useLatestRecord(isActive ? place?.id : undefined, () => fetchItem({ isAnEvent: false, id: place?.id }));
+
   if (!place) return <Spinner size="large" style={styles.spinner} />;
   return (
     <TitledSection title={t('event_place_box_title')} style={styles.page}>

@@ -6,7 +6,7 @@ import type { ItemTabKey } from '@/catalogue/routes';
 import { capitalize } from '@/core/texts/textHelpers';
 
 import { CheckInPrompt } from '../../checkIn/components/CheckInPrompt';
-import { useStoredItem } from '../../itemActions/useStoredItem';
+import { useLatestItem } from '../useLatestItem';
 import { useOpenedItem } from '../useOpenedItem';
 import { ItemFullInformationView } from './ItemFullInformationView';
 
@@ -21,9 +21,12 @@ type Props = {
 };
 
 /** Shows a place or an event in full, on its own screen or over the map. It fills its parent. */
-export const ItemFullInformationViewContainer = ({ itemID, item: givenItem, ...props }: Props) => {
-  const storedItem = useStoredItem(itemID);
-  const item = givenItem ?? storedItem;
+export const ItemFullInformationViewContainer = ({ itemID, item, ...props }: Props) =>
+  item ? <OpenedItem key={item.id} {...props} item={item} /> : <StoredItem {...props} itemID={itemID} />;
+
+/** The map takes an item that is gone away by itself. */
+const StoredItem = ({ itemID, ...props }: Omit<Props, 'item'>) => {
+  const { item } = useLatestItem({ itemID });
   return item && <OpenedItem key={item.id} {...props} item={item} />;
 };
 

@@ -94,7 +94,7 @@ const given = (status: 'published' | 'draft') =>
   ) ?? undefined;
 
 test.each([
-  ['given', { item: given('published') }, []],
+  ['given', { item: given('published'), fromNotification: true }, []],
   ['stored', {}, [formerPlace]],
 ])(
   'shows a %s item as its owner has changed it since, and logs its opening once',
@@ -102,9 +102,10 @@ test.each([
     const logEvent = jest.spyOn(usageAnalytics, 'logEvent').mockClear().mockResolvedValue();
     const get = jest.fn(async () => ({ json: { data: answer } }));
     const itemsStore = storedPlaces(...places);
-    await setUp({ itemID: 12, fromNotification: true, ...params }, get, { itemsStore });
+    await setUp({ itemID: 12, ...params }, get, { itemsStore });
     expect(screen.getByText('Un comptoir.')).toBeOnTheScreen();
-    expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['NOTIFICATION_CLICK', 'ITEM_VIEW']);
+    const openings = 'fromNotification' in params ? ['NOTIFICATION_CLICK', 'ITEM_VIEW'] : ['ITEM_VIEW'];
+    expect(logEvent.mock.calls.map(([name]) => name)).toEqual(openings);
   },
 );
 
@@ -150,14 +151,28 @@ test('previews a draft with the about tab alone, and requests nothing', async ()
   expect(get).not.toHaveBeenCalled();
 });
 
-test.each([
-  ['is gone', async () => ({ json: { data: [] } }), /no longer available/],
-  ["can't be read", async () => ({ json: { data: [{ ...answer, rating: null }] } }), /no longer available/],
-  ['gets no answer', () => Promise.reject(transportFailure(new Error())), /connection/],
-])('leaves for where the link would lead without it when the item %s', async (_, get, message) => {
+test.each<[string, object[], PlaceRecord[]]>([
+  ['is gone', [], []],
+  ['was stored and is gone', [], [formerPlace]],
+  ["can't be read", [{ ...answer, rating: null }], []],
+])('leaves for where the link would lead without it when the item %s', async (_, data, places) => {
   const missingItemCb = jest.fn();
-  const store = await setUp({ ...bySlug, missingItemCb }, jest.fn(get));
+  const get = jest.fn(async () => ({ json: { data } }));
+  const store = await setUp({ ...bySlug, missingItemCb }, get, { itemsStore: storedPlaces(...places) });
   expect(missingItemCb).toHaveBeenCalledTimes(1);
   expect(screen.getByText('The screen below')).toBeOnTheScreen();
-  expect(store.getState()).toMatchObject({ infoMessage: { message: expect.stringMatching(message) } });
+  const message = expect.stringMatching(/no longer available/);
+  expect(store.getState()).toMatchObject({ infoMessage: { message } });
+});
+
+test('offers to load an item again that got no response', async () => {
+  let isOnline = false;
+  const get = async () =>
+    isOnline ? { json: { data: [answer] } } : Promise.reject(transportFailure(new Error()));
+  await setUp(bySlug, jest.fn(get));
+  expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
+  isOnline = true;
+  await fireEvent.press(screen.getByRole('button', { name: 'Retry' }));
+  await settle();
+  expect(screen.getByRole('heading', { name: 'Le Zinc' })).toBeOnTheScreen();
 });

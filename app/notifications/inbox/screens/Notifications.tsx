@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
@@ -38,12 +38,10 @@ export const Notifications = () => {
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const isFocused = useIsFocused();
   const [deletingIDs] = useState(() => new Set<number>());
-  const hasOpenedSubject = useRef(false);
 
   const refresh = async () => {
     // The screen of a subject that is gone closes by itself, and its banner must outlast the return here.
-    if (!hasOpenedSubject.current) cleanCurrentMessage();
-    hasOpenedSubject.current = false;
+    if (loadError) cleanCurrentMessage();
     const { error, stale, payload } = await fetchNotifications();
     // The retries take seconds, and the banner would make no sense on another screen.
     if (error && !stale && notifications.length > 0 && navigation.isFocused())
@@ -72,10 +70,8 @@ export const Notifications = () => {
     if (error && !stale) showError('general_errors_unknown_error');
   };
 
-  const onPress = (notification: Notification) => {
-    hasOpenedSubject.current = true;
+  const onPress = (notification: Notification) =>
     openNotification(notification, NavigationService, isSignedIn);
-  };
 
   return (
     <View style={containerStyles}>

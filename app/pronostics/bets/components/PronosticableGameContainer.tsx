@@ -33,7 +33,7 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const loadVenue = async () => {
     const storedVenue = () => getItem(store.getState(), { itemID: venueID });
     for (const isAnEvent of [false, true]) {
-      if (!storedVenue()) await fetchItem({ isAnEvent, id: venueID }, { inBackground: true });
+      if (!storedVenue()) await fetchItem({ isAnEvent, id: venueID });
     }
     return storedVenue();
   };

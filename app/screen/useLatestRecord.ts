@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { useReconnect } from '@/core/react/useReconnect';
+import type { ActionResult } from '@/core/store/actions';
+import { useSelector } from '@/core/store/useSelector';
+import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+
+import { useActionCreators } from './useActionCreators';
+
+type Outcome = { isRead?: boolean; isGone?: boolean; failure?: unknown };
+
+/**
+ * Reads the record of a screen again when the screen opens, behind what the store already has. `read` calls `onGone` when
+ * the server no longer has the record, before its copy leaves the store. A banner then says so, and the screen closes.
+ * Nothing is read while `key` is undefined.
+ */
+export const useLatestRecord = (
+  key: number | string | undefined,
+  read: (onGone: () => void) => Promise<ActionResult>,
+) => {
+  const { showError } = useActionCreators();
+  const userID = useSelector(getCurrentUserID);
+  const [attempt, setAttempt] = useState(1);
+  const [outcome, setOutcome] = useState<Outcome>({});
+  const startReading = useEffectEvent(read);
+
+  // What a record holds may depend on who reads it.
+  useEffect(() => {
+    if (key === undefined) return undefined;
+    let isWanted = true;
+    const settle = (settled: Outcome) => {
+      if (!isWanted) return;
+      isWanted = false;
+      setOutcome(settled);
+      if (settled.isGone) showError('item_not_available');
+    };
+    void startReading(() => settle({ isGone: true })).then(
+      ({ error, stale, payload }) => !stale && settle(error ? { failure: payload } : { isRead: true }),
+    );
+    return () => {
+      isWanted = false;
+    };
+  }, [key, userID, attempt, showError]);
+
+  const retry = () => {
+    setOutcome({});
+    setAttempt(attempt + 1);
+  };
+  useReconnect(retry, !!outcome.failure);
+
+  return { ...outcome, retry };
+};
