@@ -15,6 +15,7 @@ import {
 } from './guide';
 import { sendNotification } from './sendNotification';
 import { setBrowserTime } from './setBrowserTime';
+import { expectBanner } from './steps/controls';
 
 const { main, newcomer } = demoAccounts;
 
@@ -35,6 +36,8 @@ const emitPush = (page: Page, event: string, detail: object) =>
 test('notifications lead to their subjects, and the badge goes after a visit', async ({ page, guide }) => {
   const gone = { notification_type: 'item_news', item_id: 999_999, item_type: 'places' };
   await sendNotification(guide, main, 'Un lieu disparu', gone);
+  const ownItem = { ...gone, notification_type: 'status_change' };
+  await sendNotification(guide, main, 'Une fiche supprimée', ownItem);
   await sendNotification(guide, main, 'Un compte disparu', {
     notification_type: 'match_request_received',
     item_id: '999',
@@ -56,7 +59,12 @@ test('notifications lead to their subjects, and the badge goes after a visit', a
   await page.getByRole('button', { name: 'Fermer' }).click();
 
   await row(page, 'Un lieu disparu').click();
-  await expect(page.getByText("Ce lieu ou cet événement n'est plus disponible.")).toBeInViewport();
+  const isGone = page.getByText("Ce lieu ou cet événement n'est plus disponible.");
+  await expect(isGone).toBeInViewport();
+  await expectBanner(page, /n'est plus disponible/);
+  await row(page, 'Une fiche supprimée').click();
+  await expect(isGone).toBeInViewport();
+  await goToTab(page, 'Notifications');
   await row(page, 'Un compte disparu').click();
   await expect(page.getByText('Ce profil n’existe plus.')).toBeInViewport();
   await expect(row(page, 'Un compte disparu')).toBeVisible();

@@ -9,14 +9,14 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { createNotification } from '../followerNotifications/followerNotificationsActions';
 import { createItem, updateItem } from '../saving/savingActions';
 import { proItems } from '../state';
-import { changeMyItemStatus, deleteItem, fetchNotPublishedItems } from './myItemsActions';
+import { changeMyItemStatus, deleteItem, fetchNotPublishedItems, refreshMyItems } from './myItemsActions';
 
 const place = (id: number) => ({ id, slug: `place_${id}`, status: 'approved', rating: {}, translations: [] });
 const LIST = { json: { data: [place(1), null, place(2)] } };
 
 const setUp = async () => {
   const api = {
-    get: jest.fn(async () => LIST),
+    get: jest.fn(async (_url: string): Promise<object> => LIST),
     post: jest.fn(async () => ({})),
     delete: jest.fn(async () => ({})),
   };
@@ -72,6 +72,18 @@ test.each([
   await dispatch(write(1) as Thunk);
   await dispatch(write(2) as Thunk);
   expect([statuses(), publicIDs()]).toEqual([{ 2: 'approved' }, []]);
+});
+
+test('drops an item that was deleted on another device, but none that is only missing in the lists', async () => {
+  const { api, dispatch, statuses, publicIDs } = await setUp();
+  await dispatch(changeMyItemStatus(1, false, 'published'));
+  api.get.mockImplementation(async (url: string) => {
+    if (url.endsWith('places/1')) throw { status: 404 };
+    return url.endsWith('places/2') ? { json: { data: place(2) } } : { json: { data: [] } };
+  });
+  const onGone = jest.fn();
+  await dispatch(refreshMyItems(false, onGone));
+  expect([statuses(), publicIDs(), onGone.mock.calls]).toEqual([{ 2: 'approved' }, [], [[1]]]);
 });
 
 test('lets no slow list undo a status change or a deletion', async () => {

@@ -5,6 +5,7 @@ import {
   ITEM_STATUS_PUBLISHED,
 } from '@/catalogue/items/itemStatuses';
 import { removeItem, setItemCache } from '@/catalogue/itemsStore/itemsActions';
+import { requestItem } from '@/catalogue/itemsStore/itemsApi';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
@@ -48,11 +49,37 @@ export const fetchPublishedItems = (isEvent = false) => fetchMyItems(myPublished
 export const fetchNotPublishedItems = (isEvent = false) =>
   fetchMyItems(myNotPublishedItemsURL(isEvent), isEvent);
 
-/** Fetches both lists of one kind, and resolves to their results when both have settled. */
+/**
+ * Fetches both lists of one kind, and resolves to their results when both have settled. An item that was deleted on
+ * another device leaves the store, after `onGone`: a screen may close with it.
+ */
 export const refreshMyItems =
-  (isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>[]>> =>
-  (dispatch) =>
-    Promise.all([dispatch(fetchPublishedItems(isEvent)), dispatch(fetchNotPublishedItems(isEvent))]);
+  (
+    isEvent: boolean,
+    onGone?: (itemID: number) => void,
+  ): Thunk<Promise<ActionResult<ItemRecord[]>[]>, MyItemsState> =>
+  async (dispatch, getState, api) => {
+    const known = getState().createdItems.filter(({ type }) => (type === 'event') === isEvent);
+    const results = await Promise.all([
+      dispatch(fetchPublishedItems(isEvent)),
+      dispatch(fetchNotPublishedItems(isEvent)),
+    ]);
+    if (results.some(({ error, stale }) => error || stale)) return results;
+
+    const listed = new Set(results.flatMap(({ payload }) => (payload as ItemRecord[]).map(({ id }) => id)));
+    const dropIfDeleted = async (id: number) => {
+      const failure = await requestItem(api, { isAnEvent: isEvent, id }).then(
+        () => undefined,
+        (reason: unknown) => reason,
+      );
+      // An item that has changed its status meanwhile may be in neither list.
+      if (!isRequestNotFound(failure)) return;
+      onGone?.(id);
+      await dispatch(dropIfGone(id, { error: true, payload: failure }));
+    };
+    await Promise.all([...known.keys()].filter((id) => !listed.has(id)).map(dropIfDeleted));
+    return results;
+  };
 
 /** Reads an own item again. Resolves to undefined when the server no longer lists it, and rejects when nobody can tell. */
 export const fetchLatestItem =
@@ -78,7 +105,7 @@ export const updatePublicCopy =
     if (record?.status === ITEM_STATUS_PUBLISHED) await dispatch(setItemCache(record));
   };
 
-/** The lists only add items, so one that was deleted elsewhere stays until a write no longer finds it. */
+/** An item that was deleted on another device stays in the store until a read or a write no longer finds it. */
 export const dropIfGone =
   (itemID: number, { error, stale, payload }: ActionResult): Thunk<Promise<void>> =>
   async (dispatch) => {

@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
@@ -7,13 +6,13 @@ import { localizedDate } from '@/core/dates/dateLocale';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import type { TextKey } from '@/localisation/Translate';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
-import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Cell } from '@/ui/cells/Cell';
 import { CELL_SIZE_MEDIUM } from '@/ui/cells/cellSizes';
 import { Separator } from '@/ui/cells/Separator';
 import { StatusBadge } from '@/ui/cells/StatusBadge';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
+import { LoadingPlaceholder } from '@/ui/loading/LoadingPlaceholder';
 import { Typography } from '@/ui/text/Typography';
 
 import { StatusButton } from '../components/StatusButton';
@@ -21,32 +20,26 @@ import { CONFIG_BY_STATUS } from '../configByStatus';
 import { itemMenu } from '../itemMenu';
 import { useCloseWhenGone } from '../useCloseWhenGone';
 import { useCreatedItem } from '../useCreatedItem';
+import { useLatestCreatedItem } from '../useLatestCreatedItem';
 
 export const ItemDetail = () => {
   const { navigation, navigationParams, t, currentLocale } = useBaseScreen<'itemDetail'>();
-  const { refreshMyItems } = useActionCreators();
-  const item = useCreatedItem(navigationParams.itemID);
-  useCloseWhenGone(item !== undefined);
-
-  // The notification of an approval may lead back to a detail that is still open, with the former status.
-  useFocusEffect(
-    useCallback(() => {
-      // A notification doesn't say which kind the item is, and an event may take its address from a place.
-      void refreshMyItems(false);
-      void refreshMyItems(true);
-    }, [refreshMyItems]),
-  );
+  const { itemID } = navigationParams;
+  const item = useCreatedItem(itemID);
+  const { failure, isGone, retry } = useLatestCreatedItem(itemID);
+  useCloseWhenGone(item !== undefined, isGone);
 
   const previewText = t('item_detail_title');
   useLayoutEffect(() => {
-    const preview = () => item && showItemFullInformation(item.id, navigation, { item });
+    if (!item) return;
+    const preview = () => showItemFullInformation(item.id, navigation, { item });
     navigation.setOptions({
-      title: item?.name ?? '',
+      title: item.name,
       headerRight: () => <HeaderTextButton text={previewText} onPress={preview} />,
     });
   }, [navigation, item, previewText]);
 
-  if (!item) return null;
+  if (!item) return <LoadingPlaceholder failure={failure} onRetry={retry} />;
 
   const { status = '', isPublished } = item;
   const renderDate = (labelKey: TextKey, date: Date | null) =>
