@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
+import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import {
   confirmAge,
   expect,
@@ -15,6 +16,7 @@ import {
   persistedText,
   pressOn,
   recordRequests,
+  returnAt,
   setPosition,
   skipLanding,
   startAsAdult,
@@ -22,6 +24,7 @@ import {
   untilLaunched,
 } from './guide';
 import { button } from './steps/controls';
+import { VENUE_NAME } from './steps/livelyVenue';
 
 const ITEMS = 'core/data/items';
 const onTheSlopes = { latitude: 45.7712, longitude: 4.8321 };
@@ -367,4 +370,22 @@ test('a launch shows the lists of this area at once, but never those of another 
   await expect(restaurants).toBeHidden();
   releaseSuburbs();
   await expect(restaurants).toBeVisible();
+});
+
+test('a list that was left for an hour is fetched again, as soon as there is a network', async ({
+  page,
+  guide,
+  now,
+}) => {
+  await startAsAdult(page);
+  await chooseCategory(page, 'Restaurants');
+  const card = button(page, `Partager, ${VENUE_NAME}`);
+  await expect(card.first()).toBeVisible();
+  await guide.callSwitch(`items/${LIVELY_VENUE.id}/status`, { status: 'approved' });
+  await goOffline(page);
+  await returnAt(page, new Date(now().getTime() + 3_600_000));
+  await expect(page.getByText(/plus connecté à Internet/)).toBeVisible();
+  await expect(card.first()).toBeVisible();
+  await goOnline(page);
+  await expect(card).toHaveCount(0);
 });

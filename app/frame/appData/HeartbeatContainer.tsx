@@ -4,6 +4,7 @@ import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers
 import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { refreshHome } from '@/home/overview/homeKey';
 import { appState } from '@/platform/appState';
 import { HeartbeatReference } from '@/screen/HeartbeatReference';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -41,14 +42,17 @@ export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
   useEffect(() => {
     const timer = setInterval(fetchAppData, AN_HOUR);
     let wasActive = appState.current() === 'active';
+    let leftAt = Date.now();
     const unsubscribe = appState.subscribe((state) => {
       const isActive = state === 'active';
       if (isActive === wasActive) return;
       wasActive = isActive;
       if (isActive) {
         void fetchAppData();
+        if (Date.now() - leftAt >= AN_HOUR) refreshHome();
         HeartbeatReference.execute?.();
       } else {
+        leftAt = Date.now();
         HeartbeatReference.cancel?.();
       }
     });

@@ -1,11 +1,13 @@
+import { NavigationService } from '@/screen/NavigationService';
+
 let homeKey = '';
 
-/**
- * Returns the key of the home screen's route, which is empty until it has mounted. Setting the parameter `updateItems`
- * on that route makes the screen fetch its items again when it next has the focus.
- */
+/** Returns the key of the home screen's route, which is empty until it has mounted. */
 export const getHomeKey = () => homeKey;
 
 export const setHomeKey = (key: string) => {
   homeKey = key;
 };
+
+/** The home screen fetches its items again, at once or when it next has the focus. */
+export const refreshHome = () => NavigationService.setParamsOf(getHomeKey(), { updateItems: true });

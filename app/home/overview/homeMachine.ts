@@ -34,6 +34,8 @@ export type HomeState = {
   shouldRestoreRegion: boolean;
   /** The markers are hidden, and come back when the running item request ends. */
   shouldUpdateMarkers: boolean;
+  /** List mode fetches a selected category's lists again whenever this grows. */
+  refreshCount: number;
   /** A request for the current mode goes out with this argument when the categories request ends. */
   heldRequest: { reset?: boolean } | null;
 };
@@ -95,6 +97,7 @@ export const initialHomeState: HomeState = {
   isListLoaded: false,
   shouldRestoreRegion: false,
   shouldUpdateMarkers: false,
+  refreshCount: 0,
   heldRequest: null,
 };
 
@@ -267,6 +270,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     case 'itemsOutdated':
       fetchMapItems();
       fetchListsAfterCategories(true);
+      state.refreshCount += 1;
       break;
     // A logout empties the item store, and any change of user abandons the requests in flight.
     case 'userChanged':

@@ -6,6 +6,7 @@ import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
+import { transportFailure } from '@/core/http/transportFailure';
 import { useReconnect } from '@/core/react/useReconnect';
 import type { ActionResult, Dispatch } from '@/core/store/actions';
 import { useSelector } from '@/core/store/useSelector';
@@ -26,6 +27,8 @@ import { SubcategoryItems } from './SubcategoryItems';
 
 type Props = {
   selectedCategory: Category | undefined;
+  /** A selected category's lists are fetched again whenever this changes. */
+  refreshCount: number;
   onItemSelect: (item: ItemPropType) => void;
   /** The user pressed a top ten card. */
   onCategorySelected: (categoryID: number) => void;
@@ -34,7 +37,12 @@ type Props = {
 type State = HomeStoreState & ListModeState;
 
 /** Fetches a selected category's lists. The home screen fetches those of the main categories. */
-export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySelected }: Props) => {
+export const ListModeContainer = ({
+  selectedCategory,
+  refreshCount,
+  onItemSelect,
+  onCategorySelected,
+}: Props) => {
   const store = useStore<State>();
   const dispatch: Dispatch = useDispatch();
   const request = useOnlineRequest();
@@ -43,7 +51,8 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
 
   const settle = useCallback((result: ActionResult | undefined) => {
     // The request that superseded this one reports the outcome.
-    if (!result?.stale) setOwnRequest({ isSending: false, error: result?.error && result.payload });
+    if (!result) setOwnRequest({ isSending: false, error: transportFailure('Nothing was sent') });
+    else if (!result.stale) setOwnRequest({ isSending: false, error: result.error && result.payload });
   }, []);
 
   const refetch = useCallback(() => {
@@ -58,7 +67,7 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
 
   useEffect(() => {
     if (selectedCategory && remoteDataLoading) void refetch();
-  }, [selectedCategory, refetch]);
+  }, [selectedCategory, refetch, refreshCount]);
 
   // A retry is sent offline too, so that the press has a visible effect.
   const retry = () => {
@@ -72,7 +81,11 @@ export const ListModeContainer = ({ selectedCategory, onItemSelect, onCategorySe
     refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
   );
 
-  useReconnect(retry, status === 'offline' || status === 'failed');
+  // Stored lists stay on screen after a failure, and would do so for good.
+  const hasFailed = useSelector(
+    (state: State) => !!(selectedCategory ? ownRequest : state.fetchCategoriesItemsRequest).error,
+  );
+  useReconnect(retry, hasFailed || status === 'offline' || status === 'failed');
 
   const isSettled = !ownRequest.isSending && !ownRequest.error && !refreshing;
   useFilledLists(isSettled && !isOffline ? selectedCategory : undefined);

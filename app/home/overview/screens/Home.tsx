@@ -37,8 +37,8 @@ export const Home = ({ route }: Props) => {
   const { updateItems = false } = navigationParams ?? {};
 
   const store = useStore<HomeStoreState>();
-  const [{ selectedCategoryID, reference, itemsPoint, shouldRestoreRegion }, setState] =
-    useState(initialHomeState);
+  const [state, setState] = useState(initialHomeState);
+  const { selectedCategoryID, reference, itemsPoint, shouldRestoreRegion, refreshCount } = state;
   const [{ send, start, attachMap }] = useState(() => createHomeController(store, setState));
   const [overlayCover, setOverlayCover] = useState<OverlayCover>('nothing');
   const shouldHideHeader = overlayCover === 'header';
@@ -136,6 +136,7 @@ export const Home = ({ route }: Props) => {
                 : userID
             }
             selectedCategory={selectedCategory}
+            refreshCount={refreshCount}
             onItemSelect={openItem}
             onCategorySelected={selectCategory}
           />

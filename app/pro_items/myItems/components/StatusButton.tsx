@@ -5,18 +5,14 @@ import type { Item } from '@/catalogue/items/Item';
 import { ITEM_STATUS_IN_REVIEW } from '@/catalogue/items/itemStatuses';
 import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
-import { getHomeKey } from '@/home/overview/homeKey';
+import { refreshHome } from '@/home/overview/homeKey';
 import { useTranslation } from '@/localisation/useTranslation';
-import { NavigationService } from '@/screen/NavigationService';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { Button } from '@/ui/buttons/Button';
 
 import { ConfirmPopup } from '../../forms/ConfirmPopup';
 import { useResultBanners } from '../../saving/useResultBanners';
 import { CONFIG_BY_STATUS } from '../configByStatus';
-
-/** The home screen fetches its items again when it is next focused. */
-const refreshHome = () => NavigationService.setParamsOf(getHomeKey(), { updateItems: true });
 
 /** Offers the one move that the item's status allows. */
 export const StatusButton = ({ item }: { item: Item }) => {
