@@ -209,9 +209,10 @@ test.describe('west of Greenwich', () => {
     await button(page, /^COUNTRY/).click();
     await page.getByRole('radio', { name: /Suisse|Switzerland/ }).click();
     await press(page, 'Done');
-    await fill(page, { EMAIL: '' });
+    await fill(page, { EMAIL: '', PHONE: '0465' });
     await button(page, 'Save Changes').click();
-    await expect(banner(page)).toContainText('Please check the email and city fields');
+    await expect(banner(page)).toContainText('Please check the phone, email and city fields');
+    await fill(page, { PHONE: '' });
     await expectAccessible(page);
     await fill(page, { EMAIL: demoAccounts.main });
     await press(page, 'CITY, Select a city');

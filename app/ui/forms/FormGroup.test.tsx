@@ -57,8 +57,15 @@ test('enables submit once the on-change validations pass, and reports each chang
     password: ['PASSWORD should be at least 8 characters long.'],
   });
 
+  const messages = () => screen.queryAllByRole('alert').map((alert) => alert.props.children);
+  expect(messages()).toEqual([
+    'EMAIL is not a valid email address.',
+    'PASSWORD should be at least 8 characters long.',
+  ]);
+
   await user.type(field('EMAIL'), 'r ');
   await user.type(field('PASSWORD'), '12');
+  expect(messages()).toEqual([]);
   expect(onChangeModel).toHaveBeenLastCalledWith({ email: 'a@b.fr', password: 'secret12' }, false, {});
   await user.press(button());
   expect(onSubmit.mock.calls).toEqual([[{ email: 'a@b.fr', password: 'secret12' }]]);
@@ -140,7 +147,7 @@ test('clearFields resets the values without reporting them, and blocks submit un
   await act(() => ref.current?.clearFields());
   expect(field('EMAIL')).toHaveDisplayValue('new@b.fr');
   expect(field('PASSWORD')).toHaveDisplayValue('given to it');
-  ref.current?.submitForm();
+  await act(() => ref.current?.submitForm());
   expect(onSubmit).not.toHaveBeenCalled();
   expect(onChangeModel).not.toHaveBeenCalled();
 

@@ -2,6 +2,7 @@ import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef,
 import { View } from 'react-native';
 
 import { formsMarginOnScroll } from '@/core/edition/layoutConstants';
+import { useTranslation } from '@/localisation/useTranslation';
 import { keyboard } from '@/platform/keyboard';
 
 import { AnimationsCoordinator } from '../animation/AnimationsCoordinator';
@@ -13,6 +14,7 @@ import { type FieldNames, returnKeyFor } from './fields/textFieldSettings';
 import { type FieldHandle, FormGroupField } from './FormGroupField';
 import type { FormGroupInput } from './FormGroupInput';
 import { formGroupStyles } from './formGroupStyles';
+import { useFieldMessages } from './useFieldMessages';
 import { useFormState } from './useFormState';
 import { useScrollToField } from './useScrollToField';
 import type { FormModel } from './validators';
@@ -28,8 +30,8 @@ export type FormGroupProps = Partial<FieldNames> & {
   ref?: Ref<FormGroupHandle>;
   inputs?: readonly FormGroupInput[];
   /**
-   * These errors are shown under the text fields. Validation results go to the parent, which decides what to pass back
-   * here.
+   * These errors are shown under the text fields, before the form's own. What a submit finds goes to the parent, which
+   * decides what to pass back here.
    */
   errors?: FieldErrors;
   buttonText?: string;
@@ -90,19 +92,23 @@ export const FormGroup = ({
   phoneFields = ['phone'],
   emptyDateFieldText = 'Select a date',
   submitButtonAnimationOrder = 4,
-  currentLocale = 'en',
+  currentLocale,
   showRequiredCharacter = false,
   hideTrailingIcon = false,
   editable = true,
   renderSwitch,
 }: FormGroupProps) => {
-  const form = useFormState({ inputs, locale: currentLocale, onChangeModel });
+  const translation = useTranslation();
+  const locale = currentLocale ?? translation.locale;
+  const form = useFormState({ inputs, locale, onChangeModel });
+  const { messages, ...fieldMessages } = useFieldMessages(inputs, form.model, locale);
   const [animations] = useState(() => new AnimationsCoordinator());
   const { addComponent } = animations;
   const fields = useRef(new Map<string, FieldHandle>());
 
   const submitForm = () => {
-    if (sending || !form.canSubmit()) return;
+    if (sending) return;
+    if (!form.canSubmit()) return fieldMessages.showAllMessages();
     keyboard.dismiss();
     clearErrors?.();
     const { model, passes, errors: found } = form.runSubmitValidation();
@@ -150,12 +156,14 @@ export const FormGroup = ({
         input={input}
         value={form.model[name]}
         isValidated={form.validatedFields[name] ?? false}
-        error={errors[name]}
+        error={errors[name] ?? messages[name]}
         onChange={(value) => form.changeField(name, value)}
         onFocus={() => {
           clearErrors?.();
+          fieldMessages.onFieldFocus(name);
           scrollToField(index);
         }}
+        onBlur={() => fieldMessages.onFieldBlur(name)}
         returnKeyType={returnKeyType}
         onSubmitEditing={() => {
           if (next && returnKeyType === 'next') fields.current.get(next.name)?.__focus?.();

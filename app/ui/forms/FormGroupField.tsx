@@ -25,6 +25,7 @@ type Props = {
   error?: readonly string[];
   onChange: (value: unknown) => void;
   onFocus: () => void;
+  onBlur: () => void;
   returnKeyType: 'next' | 'go';
   onSubmitEditing: () => void;
   isLast: boolean;
@@ -127,10 +128,7 @@ const SingleLineField = ({ input, value, isValidated, hideTrailingIcon, ...props
     onChangeText: (text: string) =>
       // Phone keyboards add a space after an address that they have suggested.
       props.onChange(keyboardSettings.keyboardType === 'email-address' ? text.trim() : text),
-    onFocus: (isFocused: boolean) => {
-      // Reacting to blur as well would clear the errors that a failed submit has just set.
-      if (isFocused) props.onFocus();
-    },
+    onFocus: (isFocused: boolean) => (isFocused ? props.onFocus() : props.onBlur()),
     // The space reserved for an error makes up most of the gap to the next field, so that the layout does not shift
     // when one appears.
     error: props.error ?? (props.isLast ? undefined : NO_MESSAGES),

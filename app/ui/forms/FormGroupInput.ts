@@ -11,7 +11,7 @@ type Input = {
   value?: unknown;
   /** When this is omitted, the field is required but shows no asterisk. */
   required?: boolean | null;
-  /** These validations enable or disable the submit button while the user types. Their messages are not shown. */
+  /** These validations enable or disable the submit button while the user types. */
   onChangeValidations?: readonly FieldValidator[];
   /** These validations run on submit. */
   onSubmitValidations?: readonly FieldValidator[];

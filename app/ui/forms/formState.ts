@@ -1,6 +1,9 @@
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
+
+import type { FieldErrors } from './FieldErrors';
 import type { FormGroupInput } from './FormGroupInput';
 import { FormValidator, type ValidationRule } from './FormValidator';
-import type { FormModel } from './validators';
+import type { FieldValidator, FormModel } from './validators';
 
 type FormState = {
   model: FormModel;
@@ -10,22 +13,16 @@ type FormState = {
   validatedFields: Record<string, boolean>;
 };
 
-const rulesFrom = (
-  inputs: readonly FormGroupInput[],
-  validations: 'onChangeValidations' | 'onSubmitValidations',
-): ValidationRule[] =>
-  inputs.map((input) => ({
-    field: input.name,
-    name: input.label ?? '',
-    validations: input[validations] ?? [],
-    required: input.required,
-  }));
+const ruleFrom = (
+  { name, label = '', required }: FormGroupInput,
+  validations: readonly FieldValidator[] = [],
+): ValidationRule => ({ field: name, name: label, validations, required });
 
 export const onChangeValidationRules = (inputs: readonly FormGroupInput[]) =>
-  rulesFrom(inputs, 'onChangeValidations');
+  inputs.map((input) => ruleFrom(input, input.onChangeValidations));
 
 export const onSubmitValidationRules = (inputs: readonly FormGroupInput[]) =>
-  rulesFrom(inputs, 'onSubmitValidations');
+  inputs.map((input) => ruleFrom(input, input.onSubmitValidations));
 
 /** Nothing has been validated yet, so the form cannot be submitted. */
 export const initialFormState = (inputs: readonly FormGroupInput[]): FormState => ({
@@ -52,4 +49,23 @@ export const withLiveValidation = (
       names.map((name) => [name, hasValue(form.model[name]) && !validator.errors[name]]),
     ),
   };
+};
+
+/**
+ * Returns what is wrong with the values that the person has entered. A value that the form started with may be older
+ * than its rules, and an empty field says by its label that something is missing.
+ */
+export const findFieldErrors = (
+  inputs: readonly FormGroupInput[],
+  model: FormModel,
+  locale: string,
+): FieldErrors => {
+  const rules = inputs
+    .filter(({ name, value }) => !isDeepEqual(model[name], value ?? ''))
+    .map((input) =>
+      ruleFrom(input, [...(input.onChangeValidations ?? []), ...(input.onSubmitValidations ?? [])]),
+    );
+  const validator = new FormValidator(model, rules, locale);
+  validator.validate();
+  return validator.errors;
 };

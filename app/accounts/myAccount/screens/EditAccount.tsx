@@ -21,6 +21,7 @@ import { useInternetCheck } from '@/screen/useInternetCheck';
 import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { Button } from '@/ui/buttons/Button';
 import { FormGroup } from '@/ui/forms/FormGroup';
+import { findFieldErrors } from '@/ui/forms/formState';
 import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorContainer';
 import type { PlaceID } from '@/ui/forms/pickers/useSelectorOptions';
 import { Avatar } from '@/ui/icons/Avatar';
@@ -48,7 +49,6 @@ EditAccount.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
   headerLeft: () => <HeaderCloseButton />,
 }));
 
-/** The server checks what the fields hold, and only an empty required one is refused here. */
 const AccountForm = ({ user }: { user: User }) => {
   const { t, currentLocale, navigation, addAnimatedComponent } = useBaseScreen<'editAccount'>();
   const { editAccount, resetEditAccountRequest, showSuccessMessage } = useActionCreators();
@@ -95,8 +95,11 @@ const AccountForm = ({ user }: { user: User }) => {
     if (isSaving || !canSave) return;
     keyboard.dismiss();
     clearErrors();
-    const missing = findMissingFields(fields, { ...values, cityId: city }, currentLocale);
-    if (Object.keys(missing).length > 0) return showErrors(missing);
+    const found = {
+      ...findFieldErrors(inputs, values, currentLocale),
+      ...findMissingFields(fields, { ...values, cityId: city }, currentLocale),
+    };
+    if (Object.keys(found).length > 0) return showErrors(found);
     const result = await editAccount({ ...editFromValues(values, record), avatar: image });
     if (result.stale) return;
     if (result.error) {
