@@ -48,6 +48,7 @@ test('stores the fields of a new account until it is deleted', async () => {
   };
   const { body } = await fetchJSON('api/oauth/register', post({ ...person, role_slug: 'business_admin' }));
   const headers = { Authorization: `Bearer ${body.data.access_token}` };
+  expect((await fetchJSON('stand-in/mails')).body.data).toEqual([]);
   const again = await fetchJSON('api/oauth/register', post({ ...person, email: 'ANA@mail.test' }));
   expect(Object.keys(again.body.errors)).toEqual(['email', 'username']);
 

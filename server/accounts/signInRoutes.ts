@@ -4,7 +4,6 @@ import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
 import { checkAccountFields } from './accountFields';
 import { findAccount, findAccountByEmail } from './accounts';
-import { sendActivationCode } from './activationRoutes';
 import { createAccount } from './createAccount';
 import { hashPassword, passwordMatches } from './passwords';
 import { findToken, issueUserTokens } from './tokens';
@@ -29,6 +28,7 @@ export const signInRoutes = router()
     // The check follows the `await`, so that two concurrent requests can't take the same name.
     checkAccountFields(c, body);
 
+    // No activation code is mailed, because this edition never asks for one.
     const account = createAccount(world, body.role_slug, {
       first_name: textField(body, 'first_name'),
       last_name: textField(body, 'last_name'),
@@ -39,7 +39,6 @@ export const signInRoutes = router()
       password: hash,
       awaitsActivation: true,
     });
-    sendActivationCode(c, account);
     return c.json({ data: issueUserTokens(world, account.id) }, 201);
   })
   .post('/oauth/token/refresh', async (c) => {
