@@ -115,6 +115,9 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await press(page, /^Le Zinc/);
   await press(page, 'Publier');
   await expect(page.getByText('PUBLIÉ', { exact: true })).toBeVisible();
+  await press(page, 'Notifications', 'Créer');
+  await expect(button(page, /^Qui peut voir/)).toContainText('Pas encore de fans');
+  await press(page, 'Fermer', 'Retour');
 
   // A guest finds it by its link, on the map and by the search.
   await setPosition(otherPage, { latitude: created[0].address.lat, longitude: created[0].address.lng });

@@ -184,13 +184,16 @@ test('notifies only those of the chosen users who follow the item', async () => 
   const { world, post } = await setUp();
   const [follower, stranger] = [accountID(demoAccounts.main), accountID(demoAccounts.newcomer)];
   const known = notifications(world).length;
-  await post('system/push_web_notifications/sendNotificationToFollowers', {
-    item_type: 'places',
-    item_id: allItems(world).find(({ slug }) => slug === 'chez-marthe-et-gustin')?.id ?? 0,
-    'headings[fr]': 'Ce soir',
-    'contents[fr]': 'Une table se libère.',
-    'users_ids[]': [follower, stranger],
-  });
+  const notify = (receivers: string[]) =>
+    post('system/push_web_notifications/sendNotificationToFollowers', {
+      item_type: 'places',
+      item_id: allItems(world).find(({ slug }) => slug === 'chez-marthe-et-gustin')?.id ?? 0,
+      'headings[fr]': 'Ce soir',
+      'contents[fr]': 'Une table se libère.',
+      'users_ids[]': receivers,
+    });
+  expect((await notify([stranger])).status).toBe(409);
+  await notify([follower, stranger]);
   expect(notifications(world).slice(known)).toMatchObject([
     { receiver: follower, headings: { fr: 'Ce soir' } },
   ]);

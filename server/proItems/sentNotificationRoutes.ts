@@ -34,6 +34,16 @@ export const sentNotificationRoutes = router()
     // Only followers can be written to, whatever ids are sent.
     const receivers = followerIDs(world, item.id).filter((id) => chosen.length === 0 || chosen.includes(id));
 
+    if (receivers.length === 0) {
+      throw new HttpError(409, {
+        description: translate(
+          c,
+          'Personne n’a encore cette fiche parmi ses favoris.',
+          'Nobody has this item among their favourites yet.',
+        ),
+      });
+    }
+
     const data = {
       notification_type: 'item_news',
       item_id: item.id,

@@ -13,6 +13,10 @@ const getPage = (state: FollowersState, { itemID }: WithItemID) => state.itemFol
 export const getTotalFollowers = (state: FollowersState, props: WithItemID) =>
   getPage(state, props)?.totalCount ?? 0;
 
+/** While the followers haven't loaded, nobody knows. */
+export const isKnownToHaveNoFollowers = (state: FollowersState, props: WithItemID) =>
+  getPage(state, props)?.totalCount === 0;
+
 export const getNextPageFollowersURL = (state: FollowersState, props: WithItemID) =>
   getPage(state, props)?.links?.next_page_url ?? undefined;
 

@@ -18,6 +18,7 @@ export const itemDetailEn = {
   item_detail_people_followers: { one: '{{count}} follower', other: '{{count}} followers' },
   item_payment_unavailable: 'You can’t pay here with the app yet.',
   no_upcoming_event: 'No upcoming event',
+  followers_empty_text: 'No followers yet',
   followers_modal_title: 'Followers',
   followers_modal_total_count: 'Total followers: {{count}}',
 

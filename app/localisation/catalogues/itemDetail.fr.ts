@@ -21,6 +21,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   item_detail_people_followers: { one: '{{count}} fan', other: '{{count}} fans' },
   item_payment_unavailable: 'Le paiement avec l’application n’est pas encore disponible ici.',
   no_upcoming_event: "Pas d'événement à venir",
+  followers_empty_text: 'Pas encore de fans',
   followers_modal_title: 'Fans',
   followers_modal_total_count: 'Fans: {{count}}',
 

@@ -1,3 +1,4 @@
+import type { BaseListProps } from '../lists/BaseList';
 import { PaginatedList } from '../lists/PaginatedList';
 import type { usePagedList } from '../lists/usePagedList';
 import { Cell } from './Cell';
@@ -5,7 +6,7 @@ import type { CellDataPropType } from './CellDataPropType';
 import { cellLayout } from './cellLayout';
 import { CELL_SIZE_MEDIUM } from './cellSizes';
 
-type Props = {
+type Props = Pick<BaseListProps<CellDataPropType>, 'emptyMessage'> & {
   usersData?: readonly CellDataPropType[];
   /** This reloads the first page. */
   fetchUsers: () => void;
@@ -39,6 +40,7 @@ export const UsersList = ({
   loadError,
   renderCheckBox = false,
   separator = false,
+  emptyMessage,
 }: Props) => (
   <PaginatedList
     items={usersData}
@@ -58,5 +60,7 @@ export const UsersList = ({
     isLoadingMore={fetchingMoreUsers}
     hasMoreItems={hasMoreUsers}
     loadError={loadError}
+    emptyMessage={emptyMessage}
+    expandEmpty
   />
 );

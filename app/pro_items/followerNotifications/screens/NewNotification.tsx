@@ -5,6 +5,7 @@ import { venuePath } from '@/core/http/apiURLs';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useSelector } from '@/core/store/useSelector';
+import { useFollowers } from '@/item_detail/followers/useFollowers';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useResetOnLeave } from '@/screen/useResetOnLeave';
@@ -38,6 +39,7 @@ export const NewNotification = () => {
   const isSending = useSelector(
     (state: FollowerNotificationsState) => state.createNotificationRequest.sending,
   );
+  const { hasNoFollowers } = useFollowers(itemID, venuePath(isAnEvent));
   const [{ title, content, hasErrors }, setForm] = useState({ title: '', content: '', hasErrors: true });
   const [sentCount, setSentCount] = useState(0);
   const [selectedUsers, setSelectedUsers] = useState<Selection<string>>(() => new Map());
@@ -65,18 +67,19 @@ export const NewNotification = () => {
     resetCreateNotificationRequest();
   });
 
-  const count = serializeMap(selectedUsers).length;
-  const receivers =
-    count > 0
-      ? `${t('notification_visibility_quantity')} ${count} ${t('notification_visibility_users_text', { count })}`
-      : t('notification_visibility_everyone');
+  const describeReceivers = () => {
+    if (hasNoFollowers) return t('followers_empty_text');
+    const count = serializeMap(selectedUsers).length;
+    if (count === 0) return t('notification_visibility_everyone');
+    return `${t('notification_visibility_quantity')} ${count} ${t('notification_visibility_users_text', { count })}`;
+  };
 
   return (
     <FormScreen
       footer={
         <BottomButton
           text={t('new_notification_send_button')}
-          disabled={hasErrors}
+          disabled={hasErrors || hasNoFollowers}
           loading={isSending}
           onPress={send}
         />
@@ -118,7 +121,7 @@ export const NewNotification = () => {
           id: 'receivers',
           title: t('notification_visibility_title'),
           description: t('notification_visibility_description'),
-          meta: receivers,
+          meta: describeReceivers(),
           trailingIcon: 'arrow-right-simple',
           onPress: () =>
             navigation.navigate('selectUsers', { itemID, isAnEvent, selectedUsers, setSelectedUsers }),
