@@ -113,6 +113,14 @@ test('a move waits until the map is ready', async () => {
   expect(map.centers()).toMatchObject([there]);
 });
 
+test('a map that shrinks can show all of the same points again', async () => {
+  const fit = () => map.ref.current?.fitToCoordinates([here, there]);
+  const map = await renderMap(undefined, { restoreRegion: true, onResize: () => fit() });
+  await layOutMap();
+  await layOutMap(200);
+  expect(map.centers().at(-1).latitudeDelta).toBeCloseTo(here.latitude - there.latitude);
+});
+
 test('the search button hides after a fetch, and returns when the map is used', async () => {
   const onSearchButtonPress = jest.fn();
   const { store } = await renderMap(undefined, { onSearchButtonPress });

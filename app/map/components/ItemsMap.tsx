@@ -59,6 +59,8 @@ type Props = MarkerPressHandlers & {
   showsAttribution?: boolean;
   onPress?: (coordinate: Coordinates) => void;
   onPanDrag?: () => void;
+  /** An owner that shows a route fits it again. */
+  onResize?: () => void;
   onCenterChange?: (region: Required<Region>) => void;
   onUserLocationChange?: (position: UserPosition) => void;
   /** The first request for the position failed. A position may still arrive later. */
@@ -108,6 +110,7 @@ export const ItemsMap = ({
   showsAttribution = true,
   onPress,
   onPanDrag,
+  onResize,
   onCenterChange,
   onUserLocationChange,
   onUserLocationUnavailable,
@@ -209,6 +212,7 @@ export const ItemsMap = ({
           deferredMove.current?.();
           deferredMove.current = undefined;
         }}
+        onResize={() => onResize?.()}
         onPress={(coordinate) => {
           onPress?.(coordinate);
           offerSearch();

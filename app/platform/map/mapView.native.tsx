@@ -8,7 +8,7 @@ import {
   Map as NativeMap,
   NetworkManager,
 } from '@maplibre/maplibre-react-native';
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import {
@@ -43,6 +43,7 @@ export const MapView = ({
   startRegion,
   insets,
   onReady,
+  onResize,
   onPress,
   onPanDrag,
   onRegionChangeComplete,
@@ -52,6 +53,8 @@ export const MapView = ({
   /** During a flight this is the zoom on which it will end. */
   const zoom = useRef<number>(undefined);
   const [size, setSize] = useState<Size>();
+  const reportSize = useEffectEvent(() => size && onResize());
+  useEffect(() => void reportSize(), [size]);
 
   useImperativeHandle(ref, () => {
     const move = (camera: Camera, animated: boolean) => {

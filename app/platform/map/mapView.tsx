@@ -28,6 +28,8 @@ export type MapViewProps = {
   /** Regions refer to the area inside these insets. */
   insets: Edges;
   onReady: () => void;
+  /** From now on, moves fit the map's new size. */
+  onResize: () => void;
   /** A press on a pin is not a press on the map. */
   onPress: (point: Point) => void;
   onPanDrag: () => void;

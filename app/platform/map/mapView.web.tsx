@@ -32,8 +32,10 @@ export const MapView = (props: MapViewProps) => {
     const observer = new ResizeObserver(() => {
       // A covered screen has no size, and the region of such a map would be absurd.
       if (element.clientWidth === 0 || element.clientHeight === 0) return;
-      if (created) created.leaflet.invalidateSize();
-      else setMap((created = new BrowserMap(element, () => getProps())));
+      if (created) {
+        created.leaflet.invalidateSize();
+        getProps().onResize();
+      } else setMap((created = new BrowserMap(element, () => getProps())));
     });
     observer.observe(element);
     return () => {

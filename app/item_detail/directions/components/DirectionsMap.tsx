@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { Coordinates } from '@/core/distance/Coordinates';
@@ -28,30 +28,29 @@ export const DirectionsMap = ({ destination, routePoints, ...positionHandlers }:
   useEffect(() => onRouteChange(), [routePoints]);
 
   return (
-    // The card below grows by the fare once there is a route, and the map would lose the route's end.
-    <View style={styles.map} onLayout={fitToRoute}>
-      <ItemsMap
-        {...positionHandlers}
-        ref={map}
-        mapCenter={coordinates && { ...coordinates, ...DESTINATION_DELTAS }}
-        restoreRegion
-        currentLocationButtonPosition="top"
-        locationButtonStyle={styles.locationButton}
-        onLocationButtonCenteredPress={fitToRoute}
-      >
-        {routePoints && <MapLine points={routePoints} color="rgb(0, 112, 223)" width={5} />}
-        {coordinates && (
-          <MarkerView
-            coordinates={coordinates}
-            label={name}
-            icon={category[0]?.icon}
-            color={category[0]?.color}
-            selected
-          />
-        )}
-      </ItemsMap>
-    </View>
+    <ItemsMap
+      {...positionHandlers}
+      ref={map}
+      mapCenter={coordinates && { ...coordinates, ...DESTINATION_DELTAS }}
+      restoreRegion
+      currentLocationButtonPosition="top"
+      locationButtonStyle={styles.locationButton}
+      // The card below grows by the fare once there is a route, and the map would lose the route's end.
+      onResize={fitToRoute}
+      onLocationButtonCenteredPress={fitToRoute}
+    >
+      {routePoints && <MapLine points={routePoints} color="rgb(0, 112, 223)" width={5} />}
+      {coordinates && (
+        <MarkerView
+          coordinates={coordinates}
+          label={name}
+          icon={category[0]?.icon}
+          color={category[0]?.color}
+          selected
+        />
+      )}
+    </ItemsMap>
   );
 };
 
-const styles = StyleSheet.create({ map: { flex: 1 }, locationButton: { top: 16 } });
+const styles = StyleSheet.create({ locationButton: { top: 16 } });
