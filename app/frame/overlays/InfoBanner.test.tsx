@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
@@ -36,6 +37,7 @@ test('a message that arrives while the banner is closing stays until it is close
   await act(() => store.dispatch(showErrorMessage('', 'Second', onClose)));
   await finishAnimations();
   expect(screen.getByText('Second')).toBeOnTheScreen();
+  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('Second');
   expect(onClose).not.toHaveBeenCalled();
 
   await pressClose();

@@ -6,6 +6,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 
 import { Button } from '../buttons/Button';
 import { Typography } from '../text/Typography';
+import { useAnnouncement } from '../text/useAnnouncement';
 
 const TEXT_KEYS = {
   offline: 'general_errors_no_connection',
@@ -31,11 +32,13 @@ type Props = {
 /** Fills the place of a component whose code or data failed to load, or that threw while rendering. */
 export const FailureMessage = ({ failure, offlineText, onRetry, onBack }: Props) => {
   const { t } = useTranslation();
+  const text = (failure === 'offline' && offlineText) || t(TEXT_KEYS[failure]);
+  useAnnouncement(text);
   return (
     <View style={styles.message}>
       <View role="alert">
         <Typography color="grey-dark" align="center">
-          {(failure === 'offline' && offlineText) || t(TEXT_KEYS[failure])}
+          {text}
         </Typography>
       </View>
       <View style={styles.buttons}>

@@ -10,6 +10,7 @@ import { useEntrance } from '../animation/useEntrance';
 import { Icon } from '../icons/Icon';
 import { IconButton } from '../icons/IconButton';
 import { Typography } from '../text/Typography';
+import { useAnnouncement } from '../text/useAnnouncement';
 
 /** The app's own messages fit on the narrowest phone, while a server's long text can't cover the screen. */
 const MAX_LINES = 6;
@@ -27,6 +28,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { addComponent, animateOut } = useEntrance();
+  useAnnouncement(text);
 
   const close = async () => {
     await animateOut();

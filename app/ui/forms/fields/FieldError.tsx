@@ -1,15 +1,11 @@
-import { useEffect } from 'react';
-import { AccessibilityInfo, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Typography } from '../../text/Typography';
+import { useAnnouncement } from '../../text/useAnnouncement';
 
 /** The message is also announced to screen readers. Without one, the view still reserves its height. */
 export const FieldError = ({ id, message }: { id?: string; message?: string }) => {
-  useEffect(() => {
-    // Only phones need this call, because browsers announce the alert role by themselves.
-    if (message) AccessibilityInfo.announceForAccessibility(message);
-  }, [message]);
-
+  useAnnouncement(message);
   return (
     <View id={id} style={styles.container}>
       {message !== undefined && (
