@@ -1,6 +1,7 @@
 import { memo, type ReactElement } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
+import { useBottomInset } from '../layout/useBottomInset';
 import { listSettings } from '../lists/listSettings';
 import { Cell, type CellProps } from './Cell';
 import type { CellDataPropType } from './CellDataPropType';
@@ -37,5 +38,6 @@ export const CellList = ({
     ListEmptyComponent={listEmptyComponent}
     keyboardShouldPersistTaps={keyboardShouldPersistTaps}
     bounces={false}
+    contentContainerStyle={{ paddingBottom: useBottomInset() }}
   />
 );

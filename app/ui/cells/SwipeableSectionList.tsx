@@ -4,6 +4,7 @@ import { Animated, type SectionList, type SectionListProps, StyleSheet, View } f
 import { nativeColor } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 
+import { useBottomInset } from '../layout/useBottomInset';
 import { ListFailure } from '../lists/ListFailure';
 import { listSettings } from '../lists/listSettings';
 import type { PagedListProps } from '../lists/usePaging';
@@ -78,6 +79,7 @@ export const SwipeableSectionList = ({
   scrollEventThrottle = 400,
   ...props
 }: Props) => {
+  const bottomInset = useBottomInset();
   const [cells] = useState((): CellHandles => new Map());
   const openCellID = useRef<CellID>(undefined);
   const [isSwiping, setIsSwiping] = useState(false);
@@ -138,7 +140,7 @@ export const SwipeableSectionList = ({
       ListEmptyComponent={failure || listEmptyComponent}
       ListFooterComponent={footer}
       ListFooterComponentStyle={styles.footer}
-      contentContainerStyle={(failure || footer) && styles.stretched}
+      contentContainerStyle={[{ paddingBottom: bottomInset }, (failure || footer) && styles.stretched]}
       refreshing={refreshing}
       bounces={bounce}
       scrollEnabled={!isSwiping}

@@ -27,5 +27,5 @@ test.each([
   await emit(shown);
   expect(screen.root).toHaveStyle({ paddingBottom: 0 });
   await emit(hidden);
-  expect(screen.root).toHaveStyle({ paddingBottom: 24 });
+  expect(screen.root).toHaveStyle({ paddingBottom: 48 });
 });

@@ -1,15 +1,19 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isIOS } from '@/core/edition/layoutConstants';
 import { keyboard } from '@/platform/keyboard';
+
+import { useBottomInset } from '../layout/useBottomInset';
 
 /**
  * This hook animates a bottom bar's safe-area inset to 0 while the keyboard is open. Only iOS announces the keyboard
  * before it moves, so elsewhere the bar follows it.
  */
 export const useKeyboardBottomInset = () => {
-  const maxValue = useSafeAreaInsets().bottom / 2;
+  const inset = useBottomInset();
+  // An iPhone's home indicator is a thin line in the middle of its inset, but Android's buttons fill theirs.
+  const maxValue = isIOS ? inset / 2 : inset;
   const [animatedValue] = useState(() => new Animated.Value(maxValue));
 
   useEffect(() => {

@@ -1,8 +1,11 @@
 import { render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { InEnglish } from '@/localisation/localeFixtures';
 
+import { CellList } from '../cells/CellList';
+import { SwipeableSectionList } from '../cells/SwipeableSectionList';
 import { SearchBar } from '../search/SearchBar';
 import { AuthLayout } from './AuthLayout';
 import { NavBar } from './NavBar';
@@ -28,3 +31,16 @@ test.each([
     expect(screen.root).toHaveStyle(padding);
   },
 );
+
+const rows = [{ id: 1, title: 'Trophée des Gones' }];
+
+test.each([
+  ['CellList', <CellList key="list" data={rows} />],
+  ['SwipeableSectionList', <SwipeableSectionList key="list" sections={[{ data: rows }]} />],
+])("the last row of a %s scrolls clear of Android's buttons", async (_, list) => {
+  await render(
+    <SafeAreaInsetsContext value={{ top: 24, right: 0, bottom: 48, left: 0 }}>{list}</SafeAreaInsetsContext>,
+    { wrapper: InEnglish },
+  );
+  expect(StyleSheet.flatten(screen.root?.props.contentContainerStyle)).toMatchObject({ paddingBottom: 48 });
+});

@@ -9,6 +9,7 @@ import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/icons';
 import { TermsCheckbox } from '@/ui/layout/TermsCheckbox';
+import { useBottomInset } from '@/ui/layout/useBottomInset';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Typography } from '@/ui/text/Typography';
 
@@ -62,8 +63,9 @@ const Gate = ({ icon, message, buttonText, asksForTerms, onButtonPress }: GatePr
   const { t, locale } = useTranslation();
   const navigation = useNavigation();
   const [isTicked, setIsTicked] = useState(false);
+  const paddingBottom = GATE_PADDING + useBottomInset();
   return (
-    <ScrollArea nestedScrollEnabled contentContainerStyle={styles.column}>
+    <ScrollArea nestedScrollEnabled contentContainerStyle={[styles.column, { paddingBottom }]}>
       <View style={styles.badge}>
         <Icon icon={icon} size={36} tintColor="links" />
       </View>
@@ -84,8 +86,10 @@ const Gate = ({ icon, message, buttonText, asksForTerms, onButtonPress }: GatePr
   );
 };
 
+const GATE_PADDING = 32;
+
 const styles = StyleSheet.create({
-  column: { gap: 28, padding: 32 },
+  column: { gap: 28, padding: GATE_PADDING },
   badge: {
     alignSelf: 'center',
     alignItems: 'center',

@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { isIOS } from '@/core/edition/layoutConstants';
 import { Spacer } from '@/ui/layout/Spacer';
+import { useBottomInset } from '@/ui/layout/useBottomInset';
 import { listSettings } from '@/ui/lists/listSettings';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { Typography } from '@/ui/text/Typography';
@@ -35,6 +36,7 @@ export const ItemsList = ({
   horizontalMargin = 33,
   onItemPress,
 }: Props) => {
+  const bottomInset = useBottomInset();
   const inset = { paddingHorizontal: horizontalMargin };
   const renderCard = (item: ItemPropType) => (
     <PureItem key={item.id} item={item} {...cardSizes[layout]} onItemPress={onItemPress} />
@@ -76,7 +78,7 @@ export const ItemsList = ({
       ListHeaderComponent={title || <Spacer size="base" />}
       ListFooterComponent={<Spacer size={isIOS ? 'x-large' : 'small'} />}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={inset}
+      contentContainerStyle={[inset, { paddingBottom: bottomInset }]}
     />
   );
 };

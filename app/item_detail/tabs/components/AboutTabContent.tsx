@@ -7,6 +7,7 @@ import { capitalize } from '@/core/texts/textHelpers';
 import { useClock } from '@/core/time/useClock';
 import type { User } from '@/core/user/User';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useBottomInset } from '@/ui/layout/useBottomInset';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 
 import { IconTextRow } from './IconTextRow';
@@ -16,15 +17,22 @@ import { ItemSectionView } from './ItemSectionView';
 type Props = { item: ItemPropType; currentUser: User | null };
 
 /** Shows an item's description, facts and sections. */
-export const AboutTabContent = ({ item, currentUser }: Props) => (
-  <ScrollArea bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-    <ItemAddress item={item} />
-    {!item.isAnEvent && <OpeningStatus item={item} />}
-    <ItemDescription item={item} />
-    {item.isAnEvent && <EventDate item={item} />}
-    <ItemContentSections item={item} currentUser={currentUser} />
-  </ScrollArea>
-);
+export const AboutTabContent = ({ item, currentUser }: Props) => {
+  const paddingBottom = PAGE_PADDING + useBottomInset();
+  return (
+    <ScrollArea
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.page, { paddingBottom }]}
+    >
+      <ItemAddress item={item} />
+      {!item.isAnEvent && <OpeningStatus item={item} />}
+      <ItemDescription item={item} />
+      {item.isAnEvent && <EventDate item={item} />}
+      <ItemContentSections item={item} currentUser={currentUser} />
+    </ScrollArea>
+  );
+};
 
 const ItemAddress = ({ item: { address } }: { item: ItemPropType }) =>
   !!address && <IconTextRow icon="address-outline" text={address} />;
@@ -69,6 +77,8 @@ const ItemContentSections = ({ item, currentUser }: Props) => {
   );
 };
 
+const PAGE_PADDING = 20;
+
 const styles = StyleSheet.create({
-  page: { gap: 10, paddingVertical: 20 },
+  page: { gap: 10, paddingTop: PAGE_PADDING },
 });

@@ -7,6 +7,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { ImagesGrid } from '@/ui/images/ImagesGrid';
 import { createThumbnailSourceCreatorFromAccessToken } from '@/ui/images/thumbnailSource';
+import { useBottomInset } from '@/ui/layout/useBottomInset';
 import { ListFailure } from '@/ui/lists/ListFailure';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
 import { useFirstPage } from '@/ui/lists/usePagedList';
@@ -23,6 +24,7 @@ export const PhotosTabContainer = (props: ProfilePageProps) => {
   const navigation = useNavigation();
   const { fetchUserLastPhotos } = useActionCreators();
   const images = useSelector((state: PhotosState) => getUserLastPhotosSelector(state, { userID }));
+  const bottomInset = useBottomInset();
   const accessToken = useSelector(getCurrentUserAccessToken);
 
   const { refreshing, onRefresh, loadError } = useFirstPage(fetchUserLastPhotos, userID);
@@ -41,7 +43,7 @@ export const PhotosTabContainer = (props: ProfilePageProps) => {
     return <EmptyPage {...props} page="photos" />;
   }
   return (
-    <ScrollArea contentContainerStyle={styles.content}>
+    <ScrollArea contentContainerStyle={[styles.content, { paddingBottom: PAGE_PADDING + bottomInset }]}>
       <ImagesGrid
         images={images}
         createThumbnailSource={createThumbnailSourceCreatorFromAccessToken(accessToken ?? undefined)}
@@ -51,6 +53,8 @@ export const PhotosTabContainer = (props: ProfilePageProps) => {
   );
 };
 
+const PAGE_PADDING = 20;
+
 const styles = StyleSheet.create({
-  content: { paddingVertical: 20 },
+  content: { paddingVertical: PAGE_PADDING },
 });
