@@ -70,9 +70,13 @@ test('a user browses their own photos and visits, also offline', async ({ page, 
   const venue = (await olderVisit.innerText()).split('\n')[0];
   await olderVisit.click();
   await expect(page.getByRole('heading', { name: venue })).toBeVisible();
+  const rereading = page.waitForResponse(/check_ins\/\?/);
   await page.getByRole('button', { name: 'Retour' }).click();
+  await rereading;
   await goOffline(page);
   await goToTab(page, 'Photos');
+  await goToTab(page, 'Visites');
+  await expect(olderVisit).toBeAttached();
 });
 
 test('a visitor sees as much of each profile as its owner allows', async ({ page, guide }) => {

@@ -20,11 +20,14 @@ const reducer = paginationDataReducer({
   extraHandlers: { RESET: (state) => state.clear() },
 });
 
-const page = (ids: number[], { isFirstPage = true, totalCount = 25, currentPage = 1 } = {}): Action => ({
+const page = (
+  ids: number[],
+  { isFirstPage = true, keepsRest = false, totalCount = 25, currentPage = 1 } = {},
+): Action => ({
   type: 'FAN_WALL_FETCH_VENUE_POSTS',
   phase: 'success',
   payload: { data: ids.map((id) => ({ id })), totalCount, currentPage, totalPages: 3, perPage: 10 },
-  meta: { venueID: 7, isFirstPage },
+  meta: { venueID: 7, isFirstPage, keepsRest },
 });
 
 const holding = (...ids: number[]): PageRecords =>
@@ -36,6 +39,14 @@ test('the first page replaces a list, and a later page appends only new records'
   expect(idsAfter(holding(9, 8, 7), page([5, 4]))).toEqual([5, 4]);
   expect(idsAfter(holding(9, 8, 7), page([7, 6, 8, 5], { isFirstPage: false }))).toEqual([9, 8, 7, 6, 5]);
   expect(idsAfter(undefined, page([3], { isFirstPage: false }))).toEqual([3]);
+});
+
+test.each([
+  ['keeps what follows it', [11, 9], {}, [11, 9, 7, 6]],
+  ['replaces a list that has moved on by more than a page', [13, 12], {}, [13, 12]],
+  ['replaces the list when there is no more', [11, 9], { totalCount: 2 }, [11, 9]],
+])('a first page that is read again %s', (_, ids, counts, expected) => {
+  expect(idsAfter(holding(10, 9, 7, 6), page(ids, { keepsRest: true, ...counts }))).toEqual(expected);
 });
 
 test.each([

@@ -14,10 +14,15 @@ type RecordID = number | string;
 /** A list is keyed by the id of its venue, post or user, or by a name of its own. */
 type ListKey = number | string;
 
-/** What the request for a page says about its list, whose key is named as in the list's other actions. */
-export type PageMeta<KeyField extends string, Key extends ListKey = ListKey> = Record<KeyField, Key> & {
+type PageRequest = {
   isFirstPage: boolean;
+  /** A first page that overlaps the loaded list keeps what follows it there, so that nobody loses their place. */
+  keepsRest?: boolean;
 };
+
+/** What the request for a page says about its list, whose key is named as in the list's other actions. */
+export type PageMeta<KeyField extends string, Key extends ListKey = ListKey> = Record<KeyField, Key> &
+  PageRequest;
 
 type PageInfo = { currentPage: number; totalPages: number; totalCount: number; perPage: number };
 type PageLinks = { next_page_url: string | null; prev_page_url: string | null };
@@ -65,7 +70,7 @@ export const updatePaginationData = (
 const readPage = (
   old: PaginationData | undefined,
   payload: PagePayload<{ id: RecordID }> | undefined,
-  isFirstPage: boolean,
+  { isFirstPage, keepsRest = false }: PageRequest,
   isMembershipNewer: (id: RecordID) => boolean,
 ) => {
   if (!payload) return old;
@@ -78,6 +83,10 @@ const readPage = (
   const ids = isFirstPage ? OrderedSet(keptIDs).union(listedIDs).toList() : List(listedIDs);
   const hasMore = totalCount > perPage * (currentPage - 1) + loadedIDs.length;
   const info = { currentPage, totalPages, totalCount, perPage };
+  const lastKnown = keepsRest && hasMore ? ownIDs.findLastIndex((id) => loadedIDs.includes(id)) : -1;
+  const rest = ownIDs.slice(lastKnown + 1);
+  if (old && lastKnown >= 0 && !rest.isEmpty())
+    return old.merge({ ids: OrderedSet(ids).union(rest).toList(), addedIDs, totalCount });
   return updatePaginationData(old, { ids, addedIDs, hasMore, info, totalCount, links }, isFirstPage);
 };
 
@@ -138,8 +147,8 @@ export const paginationDataReducer = <KeyField extends string, IDField extends s
   return (state: PageRecords = Map(), action: AnyAction): PageRecords => {
     switch (action.type) {
       case fetchType: {
-        const { isFirstPage } = action.meta as PageMeta<KeyField>;
-        if (action.phase === 'start' && isFirstPage && state.has(keyOf(action))) {
+        const meta = action.meta as PageMeta<KeyField>;
+        if (action.phase === 'start' && meta.isFirstPage && state.has(keyOf(action))) {
           return changeList(state, action, (list) => list.set('addedIDs', List()));
         }
         return handleSuccess(state, action, (records) => {
@@ -147,7 +156,7 @@ export const paginationDataReducer = <KeyField extends string, IDField extends s
           const page = readPage(
             records.get(keyOf(action)),
             payload,
-            isFirstPage,
+            meta,
             (id) => !!membershipKey && isNewerInStore(action, membershipKey(id)),
           );
           return page ? records.set(keyOf(action), page) : records;
@@ -188,7 +197,7 @@ export const createFetchItemsPageAction =
     metaKey: KeyField,
     readEnvelope: (response: ApiResponse) => ListEnvelope<Json> = ({ json }) => json,
   ) =>
-  <Key extends ListKey>(api: Pick<ApiClient, 'get'>, listKey: Key, cursor?: Cursor) => {
+  <Key extends ListKey>(api: Pick<ApiClient, 'get'>, listKey: Key, cursor?: Cursor, keepsRest?: boolean) => {
     const promise = api.get(buildURL(listKey, 1, cursor)).then((response): PagePayload<Item> => {
       const { data, meta, links } = readEnvelope(response);
       return {
@@ -200,7 +209,7 @@ export const createFetchItemsPageAction =
         links,
       };
     });
-    const meta = { [metaKey]: listKey, isFirstPage: !cursor } as PageMeta<KeyField, Key>;
+    const meta = { [metaKey]: listKey, isFirstPage: !cursor, keepsRest } as PageMeta<KeyField, Key>;
     return takeLatest({ type, promise, meta }, { key: listKey, appends: !meta.isFirstPage });
   };
 

@@ -32,9 +32,9 @@ const fetchUserBetsPage = createFetchItemsPageAction(
 );
 
 export const fetchUserBets =
-  (userID: string): Thunk<Promise<ActionResult>> =>
+  (userID: string, keepsRest?: boolean): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
-    dispatch(fetchUserBetsPage(api, userID));
+    dispatch(fetchUserBetsPage(api, userID, undefined, keepsRest));
 
 export const fetchMoreUserBets =
   (userID: string): Thunk<Promise<ActionResult>, BetsState> =>

@@ -33,9 +33,9 @@ const fetchPage = createFetchItemsPageAction(
 );
 
 export const fetchUserFanWallPosts =
-  (userID: string): Thunk<Promise<ActionResult>> =>
+  (userID: string, keepsRest?: boolean): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
-    dispatch(fetchPage(api, userID));
+    dispatch(fetchPage(api, userID, undefined, keepsRest));
 
 export const fetchMoreUserFanWallPosts =
   (userID: string): Thunk<Promise<ActionResult>, UserPostsState> =>

@@ -1,3 +1,5 @@
+import { useCallback, useRef } from 'react';
+
 import { type FetchPage, usePageRequests } from '@/ui/lists/usePagedList';
 
 import type { ProfilePageProps } from './ProfilePageProps';
@@ -6,10 +8,19 @@ import { useLoadOnShow } from './useLoadOnShow';
 /** Loads a paginated list of a profile, and returns the props for refreshing and paging to spread onto the list. */
 export const useProfileList = (
   { userID, isCurrentUser }: ProfilePageProps,
-  fetchFirstPage: FetchPage<[userID: string]>,
+  fetchFirstPage: FetchPage<[userID: string, keepsRest?: boolean]>,
   fetchNextPage: FetchPage<[userID: string]>,
 ) => {
-  const paging = usePageRequests(fetchFirstPage, fetchNextPage, userID);
+  // Whoever comes back to a long list finds the place where they were, while a pull replaces the list.
+  const keepsRest = useRef(true);
+  const fetchPage = useCallback((id: string) => fetchFirstPage(id, keepsRest.current), [fetchFirstPage]);
+  const paging = usePageRequests(fetchPage, fetchNextPage, userID);
   useLoadOnShow(paging.onRefresh, isCurrentUser);
-  return paging;
+
+  const onRefresh = () => {
+    keepsRest.current = false;
+    paging.onRefresh();
+    keepsRest.current = true;
+  };
+  return { ...paging, onRefresh };
 };

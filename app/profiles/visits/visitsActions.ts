@@ -33,9 +33,9 @@ const fetchUserCheckInsPage = createFetchItemsPageAction(
 );
 
 export const fetchCheckInsForUser =
-  (userID: string): Thunk<Promise<ActionResult>> =>
+  (userID: string, keepsRest?: boolean): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
-    dispatch(fetchUserCheckInsPage(api, userID));
+    dispatch(fetchUserCheckInsPage(api, userID, undefined, keepsRest));
 
 export const fetchMoreCheckInsForUser =
   (userID: string): Thunk<Promise<ActionResult>, VisitsState> =>
