@@ -45,12 +45,16 @@ test('picked photos take their places at once, and none can be sent before each 
   ]);
 });
 
-test('of more than ten photos the first ten are kept, and the user is told', async () => {
+test('of more than ten photos the first ten that can be read are kept, and the user is told', async () => {
+  const toJPEG = async (id: string) => (id === 'c' ? Promise.reject(new Error('Unreadable')) : photo(id));
   const { state } = await pick(async () =>
-    [...'bcdefghijklm'].map((id) => ({ id, toJPEG: async () => photo(id) })),
+    [...'bcdefghijklmn'].map((id) => ({ id, toJPEG: () => toJPEG(id) })),
   );
-  expect(state()).toEqual({ ids: 'abcdefghijk', images: [...'abcdefghijk'].map(photo) });
-  expect(alert).toHaveBeenCalledWith("2 photos weren't added", expect.stringContaining('10'));
+  expect(state()).toEqual({ ids: 'abdefghijkl', images: [...'abdefghijkl'].map(photo) });
+  expect(jest.mocked(alert).mock.calls.toSorted()).toEqual([
+    ["1 photo wasn't added", expect.stringContaining('unreadable')],
+    ["2 photos weren't added", expect.stringContaining('10')],
+  ]);
 });
 
 test('a denied pick changes nothing', async () => {

@@ -1,7 +1,9 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+
 import { useTranslation } from '@/localisation/useTranslation';
 import type { PendingImage } from '@/platform/mediaPicker';
 
-import type { ImagePlace } from './ChosenImage';
+import { type ImagePlace, isPending } from './ChosenImage';
 import { openCamera, openPicker } from './mediaPickers';
 import { showOmittedImages } from './showOmittedImages';
 import { type PendingImageHandlers, usePendingImages } from './usePendingImages';
@@ -16,14 +18,31 @@ type Handlers = PendingImageHandlers & { onPick: (photos: readonly PendingImage[
  */
 export const useImagePickers = (places: readonly ImagePlace[], handlers: Handlers) => {
   const { t } = useTranslation();
-  usePendingImages(places, handlers);
+  /** These are over the limit, and step in for photos that turn out to be unreadable. */
+  const spares = useRef<PendingImage[]>([]);
+
+  usePendingImages(places, {
+    onReady: handlers.onReady,
+    onUnreadable: (photo) => {
+      handlers.onUnreadable(photo);
+      const spare = spares.current.shift();
+      if (spare) handlers.onPick([spare]);
+    },
+  });
+
+  const omitSpares = useEffectEvent(() => {
+    const omitted = spares.current.splice(0);
+    if (omitted.length > 0) showOmittedImages(t, omitted.length, 'photos_over_limit_message');
+  });
+  useEffect(() => {
+    if (!places.some(isPending)) omitSpares();
+  }, [places]);
 
   const pickWith = async (open: () => Promise<PendingImage[]>) => {
     // A cancelled or denied pick changes nothing.
     const photos = await open().catch(() => []);
+    spares.current.push(...photos.slice(MAX_FILES));
     if (photos.length > 0) handlers.onPick(photos.slice(0, MAX_FILES));
-    if (photos.length > MAX_FILES)
-      showOmittedImages(t, photos.length - MAX_FILES, 'photos_over_limit_message');
   };
 
   return {
