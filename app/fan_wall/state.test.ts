@@ -73,6 +73,11 @@ test.each([
 
 const { FAN_WALL_LIKE_POST: LIKE, FAN_WALL_UNLIKE_POST: UNLIKE } = types;
 
+const editedWithAnotherLike = success(
+  types.FAN_WALL_EDIT_POST,
+  parsePosts([{ id: 'p1', postable_id: 7, poster: { id: 'bob' }, likes_quantity: 4 }])[0],
+);
+
 test.each([
   ['a pending like', [start(LIKE)], true, 3],
   ['a like', [start(LIKE), success(LIKE)], true, 4],
@@ -85,6 +90,8 @@ test.each([
     false,
     3,
   ],
+  ["a like during an edit that brings another person's", [start(LIKE), editedWithAnotherLike], true, 4],
+  ['a like after such an edit', [start(LIKE), editedWithAnotherLike, success(LIKE)], true, 5],
   ['two quick presses offline', [start(LIKE), start(UNLIKE), failure(LIKE, 0), failure(UNLIKE, 0)], false, 3],
 ])('%s', (_, actions, userHasLiked, likesQuantity) => {
   expect(getPost(after(...actions), meta)).toMatchObject({ userHasLiked, likesQuantity });

@@ -13,7 +13,7 @@ import {
   turnedOutGone,
   wasDeleted,
   wasReported,
-  withStoredLikes,
+  withOwnLike,
 } from '../entries/entryChanges';
 import { authorKey, commentKey } from '../entries/entryKeys';
 import type { CommentRecord } from './commentParser';
@@ -33,7 +33,7 @@ const fanWallComments = (state: Comments = Map(), action: Action): Comments => {
     case types.FAN_WALL_CREATE_COMMENT:
       return handleSuccess(state, action, (comments, comment) => storeEntries(comments, [comment]));
     case types.FAN_WALL_EDIT_COMMENT:
-      if (action.phase === 'success') return storeEntries(state, [withStoredLikes(state, action.payload)]);
+      if (action.phase === 'success') return storeEntries(state, [withOwnLike(state, action.payload)]);
       return turnedOutGone(action) ? state.delete(action.meta.commentID) : state;
     case types.FAN_WALL_DELETE_COMMENT:
       return wasDeleted(action) ? state.delete(action.meta.commentID) : state;

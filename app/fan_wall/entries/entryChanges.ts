@@ -12,10 +12,16 @@ import type { EntryRecord } from './entryRecord';
 export const storeEntries = <Entry extends EntryRecord>(entries: Map<string, Entry>, records: Entry[]) =>
   records.reduce((all, record) => trustySet(all, record.id, record), entries);
 
-/** The response to an edit may not know of a like that is on its way. */
-export const withStoredLikes = <Entry extends EntryRecord>(entries: Map<string, Entry>, edited: Entry) => {
-  const { likes_quantity, user_has_liked, own_like_counted } = entries.get(edited.id) ?? edited;
-  return { ...edited, likes_quantity, user_has_liked, own_like_counted };
+/** The response to an edit may not know of the user's like that is on its way, but it knows those of others. */
+export const withOwnLike = <Entry extends EntryRecord>(entries: Map<string, Entry>, edited: Entry): Entry => {
+  const { user_has_liked, own_like_counted = user_has_liked } = entries.get(edited.id) ?? edited;
+  const othersLikes = edited.likes_quantity - Number(edited.user_has_liked);
+  return {
+    ...edited,
+    likes_quantity: othersLikes + Number(own_like_counted),
+    user_has_liked,
+    own_like_counted,
+  };
 };
 
 /** An entry that is not stored stays absent. */

@@ -15,7 +15,7 @@ import {
   turnedOutGone,
   wasDeleted,
   wasReported,
-  withStoredLikes,
+  withOwnLike,
 } from '../entries/entryChanges';
 import { authorKey, postKey } from '../entries/entryKeys';
 import type { PostRecord } from './postParser';
@@ -62,7 +62,7 @@ const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
           : storePosts(state, [action.payload]);
       return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_EDIT_POST:
-      if (action.phase === 'success') return storePosts(state, [withStoredLikes(state, action.payload)]);
+      if (action.phase === 'success') return storePosts(state, [withOwnLike(state, action.payload)]);
       return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_DELETE_POST:
       return wasDeleted(action) ? state.delete(action.meta.postID) : state;
