@@ -111,6 +111,11 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await press(page, 'Retour');
   await page.getByRole('tab', { name: 'Brouillon' }).click();
   await expect(button(page, /^Le Zinc/)).toContainText('Approuvé');
+  await guide.callSwitch(`items/${created[0].id}/status`, { status: 'rejected' });
+  await goToTab(page, 'Notifications');
+  await goToTab(page, 'Préférences');
+  await expect(button(page, /^Le Zinc/)).toContainText('Refusé');
+  await guide.callSwitch(`items/${created[0].id}/status`, { status: 'approved' });
   await expectAccessible(page);
   await press(page, /^Le Zinc/);
   await press(page, 'Publier');

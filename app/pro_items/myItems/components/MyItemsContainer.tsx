@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
@@ -32,14 +33,17 @@ export const MyItemsContainer = ({ kind, placeID }: Props) => {
 
   const [load, setLoad] = useState<Load>({ isPending: true });
 
-  useEffect(() => {
-    if (!load.isPending) return;
-    void refreshMyItems(isEvent).then((results) =>
-      setLoad({ isPending: false, error: results.find(({ error, stale }) => error && !stale)?.payload }),
-    );
-  }, [refreshMyItems, isEvent, load]);
+  const refresh = useCallback(async () => {
+    const results = await refreshMyItems(isEvent);
+    setLoad({ isPending: false, error: results.find(({ error, stale }) => error && !stale)?.payload });
+  }, [refreshMyItems, isEvent]);
+  // The list stays open in its tab, while the server approves or refuses an item.
+  useFocusEffect(useCallback(() => void refresh(), [refresh]));
 
-  const retry = () => setLoad({ isPending: true });
+  const retry = () => {
+    setLoad({ isPending: true });
+    void refresh();
+  };
   useReconnect(retry, !!load.error);
 
   const placeholder = load.isPending ? (
