@@ -86,6 +86,13 @@ const styles = StyleSheet.create({
     backgroundColor: nativeColor('onPrimary'),
   },
   icon: { marginBottom: 16 },
-  buttons: { flexDirection: 'row', columnGap: 24, rowGap: 12, marginTop: 32 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 24,
+    rowGap: 12,
+    marginTop: 32,
+  },
   button: { minWidth: 92, paddingHorizontal: 16 },
 });
