@@ -34,7 +34,9 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await openOwnItems(page, guide, 'Mes lieux');
   await press(page, 'Nouveau lieu');
   await expect(button(page, 'Suivant')).toBeDisabled();
-  await field(page, 'DESCRIPTION').fill('Un comptoir, six tabourets et une ardoise.');
+  await field(page, 'DESCRIPTION').fill(
+    `Un comptoir, six tabourets. https://zinc.example/${'ardoise'.repeat(9)}`,
+  );
   await field(page, 'NOM DU LIEU').fill(' ');
   await expect(button(page, 'Suivant')).toBeDisabled();
   await field(page, 'NOM DU LIEU').fill('Le Zinc d’Hélène & Co');
@@ -96,7 +98,7 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   ]);
 
   await press(page, 'Aperçu');
-  await expect(page.getByText('Un comptoir, six tabourets').first()).toBeVisible();
+  await expect(page.getByText('Un comptoir, six tabourets').first()).toBeInViewport({ ratio: 1 });
   await expectAccessible(page);
   await press(page, /^(Retour|Fermer)$/);
 

@@ -24,6 +24,12 @@ export type TypographyProps = Omit<TextProps, 'disabled'> & {
   disabled?: boolean;
 };
 
+/**
+ * In a browser, a long word such as a URL would otherwise keep its text as wide as itself, and push it or its neighbours
+ * off the screen. Phones break such words by themselves, and ignore this style.
+ */
+const breakable = { overflowWrap: 'anywhere' } as TextStyle;
+
 type StyleOptions = Required<Pick<TypographyProps, 'variant' | 'color' | 'align'>>;
 
 /** A browser then leaves no single word on the last line. Phones ignore this style. */
@@ -42,6 +48,7 @@ const cachedStyle = ({ variant, color, align }: StyleOptions) => {
   const style: TextStyle = {
     ...stylesForCurrentTheme({ variant, color }, 'Typography', { variant: 'body', color: 'primary' }),
     textAlign: align,
+    ...breakable,
     ...(align === 'center' && balanced),
   };
   const { themed } = StyleSheet.create({ themed: style });
