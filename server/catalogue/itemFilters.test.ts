@@ -25,7 +25,7 @@ const place: Item = {
   category_id: null,
   categories: [{ id: categoryOf('bistros').id }],
   translations: [
-    { locale: 'fr', name: 'Chez Zoé', description: 'Des crêpes.' },
+    { locale: 'fr', name: 'Chez Zoé', description: 'Des crêpes aux œufs.' },
     { locale: 'en', name: 'Zoé’s', description: 'Pancakes.' },
   ],
   address: addressRecord(nearestAddress({ lat: 45.764, lng: 4.8357 })),
@@ -80,6 +80,7 @@ test.each([
   ['a price above', price('20.5', '30'), false],
   ['a range it says nothing about', price('0', '99').replace('122', '141'), false],
   ['its name, without accents or case', 'textSearch[fr]=CHEZ zoe&v2=true', true],
+  ['its description, with a hyphen and no ligature', 'textSearch[fr]=aux-oeufs&v2=true', true],
   ['its phone', 'textSearch[fr]=71 00 01&v2=true', true],
   ['a tag by name', 'textSearch[fr]=entre amis&v2=true', true],
   ['the text of another language', 'textSearch[fr]=pancakes&v2=true', false],

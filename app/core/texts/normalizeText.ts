@@ -1,7 +1,10 @@
-/** Ignores case, accents and the form of apostrophes, so that what people type finds what others have written. */
+/** Ignores case, accents, ligatures, hyphens and the form of apostrophes, so that what people type finds what others wrote. */
 export const normalizeText = (text: string) =>
   text
     .normalize('NFD')
     .replace(/[\u0300-\u036f]/g, '')
+    .toLowerCase()
+    .replaceAll('œ', 'oe')
+    .replaceAll('æ', 'ae')
     .replaceAll('’', "'")
-    .toLowerCase();
+    .replace(/[\u2010-\u2015\u00a0\u202f-]/g, ' ');

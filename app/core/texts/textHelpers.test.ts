@@ -24,8 +24,10 @@ test('capitalises the given number of words', () => {
   expect(capitalizeWords('BARS and CLUBS', 1)).toBe('Bars and CLUBS');
 });
 
-test('ignores case, accents, the form of apostrophes and surrounding whitespace in a search', () => {
+test('a search ignores all that people type differently, and surrounding whitespace', () => {
   expect(textMatchesSearch('L’Épicerie', "l'epicerie")).toBe(true);
+  expect(textMatchesSearch('La Croix-Rousse', 'croix rousse')).toBe(true);
+  expect(textMatchesSearch('Œuf mollet', 'oeuf')).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', ' café ')).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', ' ')).toBe(true);
   expect(textMatchesSearch('Le Café du Parc', 'bar')).toBe(false);

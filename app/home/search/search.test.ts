@@ -96,5 +96,7 @@ test.each([
   ['Lyon (1er)', '(1', ['Lyon ', '(1', 'er)']],
   ['Lyon', '.', ['Lyon']],
   ['À l’Épicerie', "L'epi ", ['À ', 'l’Épi', 'cerie']],
+  ['La Croix-Rousse', 'croix rousse', ['La ', 'Croix-Rousse', '']],
+  ['Bœuf', 'oeu', ['B', 'œu', 'f']],
   ['Lyon', '', ['Lyon']],
 ])('"%s" is split at "%s"', (text, term, runs) => expect(splitAtTerm(text, term)).toEqual(runs));

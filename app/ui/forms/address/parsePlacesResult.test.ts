@@ -21,7 +21,7 @@ test('parses an address from the first component of each type', () => {
   expect(parsePlacesResult(place)).toEqual({
     street: 'Rue É. Picard',
     selectedCountry: 'CH',
-    cityName: 'geneve-nord',
+    cityName: 'geneve nord',
     districtName: 'paquis',
     postalCode: '1201',
     latitude: '46.200000',
