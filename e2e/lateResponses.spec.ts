@@ -1,8 +1,9 @@
 import { demoAccounts } from '../server/demo/accounts';
-import { expect, holdRequests, test, untilLaunched } from './guide';
-import { button } from './steps/controls';
+import { expect, goBack, holdRequests, test, untilLaunched } from './guide';
+import { button, press } from './steps/controls';
 import { openPost, passGates } from './steps/fanWall';
 import { VENUE_LINK } from './steps/livelyVenue';
+import { openMatchList } from './steps/pairvo';
 
 test('a like that is on its way stays on when the post is opened, and counts once', async ({
   page,
@@ -31,4 +32,30 @@ test('a heart that is pressed while the favourites load stays on', async ({ page
   loadFavourites();
   await untilLaunched(page);
   await expect(button(page, 'Retirer des favoris').first()).toBeVisible();
+});
+
+test('the answer for a profile that was left does not end the wait for the next one', async ({
+  page,
+  guide,
+}) => {
+  await guide.startAs(page, demoAccounts.main);
+  await openMatchList(page, /^Mes Matchs/);
+  const openSlowly = async (name: RegExp, id: number) => {
+    const url = new RegExp(`account/profile/${id}$`);
+    const [deliver] = await Promise.all([
+      holdRequests(page, url),
+      page.waitForRequest(url),
+      press(page, name),
+    ]);
+    return () => Promise.all([page.waitForResponse(url), deliver()]);
+  };
+  const deliverLucas = await openSlowly(/^Lucas Chavanne/, 7);
+  await goBack(page, 2);
+  const deliverIdris = await openSlowly(/^Idris Montel/, 2);
+
+  await deliverLucas();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await deliverIdris();
+  await expect(page.getByText('idris@ulvara.example')).toBeVisible();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
 });

@@ -36,7 +36,8 @@ const openGuide = async (count: number) => {
   const api = new AuthenticatedApiClient();
   const { store, persistor } = createAppStore({ api, device, onBackground: () => undefined });
   await persistor.restoreAll();
-  const receive = (type: string, payload: unknown) => store.dispatch(responseOf(type, payload));
+  const receive = (type: string, payload: unknown, meta?: unknown) =>
+    store.dispatch(responseOf(type, payload, meta));
   const items = manyItems(count);
   store.dispatch(changeLocale('fr'));
   receive('FETCH_CATEGORIES', categories());
@@ -49,11 +50,11 @@ const openGuide = async (count: number) => {
     </Provider>,
   );
 
-  const costOf = async (type: string, payload?: unknown) => {
+  const costOf = async (type: string, payload?: unknown, meta?: unknown) => {
     const buildModel = jest.spyOn(Place, 'fromJSON').mockClear();
     onRowDrawn.mockClear();
     device.writes.length = 0;
-    await act(() => receive(type, payload));
+    await act(() => receive(type, payload, meta));
     await persistor.flush();
     return {
       models: buildModel.mock.calls.length,
@@ -68,10 +69,10 @@ test('the cost of a change does not grow with the number of stored items', async
   const big = await openGuide(5000);
   expect(onRowDrawn).toHaveBeenCalledTimes(50);
   const rating = { itemID: 120, rating: 5 };
-  const inBig = await big.costOf('RATE_ITEM', rating);
+  const inBig = await big.costOf('RATE_ITEM', rating, rating);
   expect(inBig).toMatchObject({ models: 1, rows: 1 });
   expect(inBig.written).toBeLessThan(150_000);
-  const inSmall = await (await openGuide(500)).costOf('RATE_ITEM', rating);
+  const inSmall = await (await openGuide(500)).costOf('RATE_ITEM', rating, rating);
   expect(inBig.written / inSmall.written).toBeLessThan(1.2);
 
   const nothing = { models: 0, rows: 0, written: 0 };

@@ -77,24 +77,27 @@ const here = { latitude: 45.76400049, longitude: 4.8357 };
 const AROUND = 'v2/core/data/items?referencePointLat=45.764&referencePointLng=4.8357';
 const BANDS = 'group_distances=0:3000,3000:6000,6000:9000';
 
-test('requests one page of a category at a time, and recovers from any failure', async () => {
+test('requests one next page of a category at a time, and recovers from any failure', async () => {
   let failure: (() => unknown) | undefined;
   const { dispatch, requests, getState } = createCatalogue(
     (url) => failure?.() ?? { data: [serverItem(1)], meta: meta(Number(/&page=(\d)/.exec(url)?.[1])) },
   );
-  const [first, ignored] = await Promise.all([
+  const [, ignored] = await Promise.all([
+    dispatch(fetchCategoryItems(12)),
     dispatch(fetchCategoryItems(12)),
     dispatch(fetchCategoryItems(13)),
   ]);
-  expect([first?.error, ignored]).toEqual([undefined, undefined]);
+  expect(ignored).toBeUndefined();
   // The pages of a list fit together although the person has walked on.
   dispatch(setReferencePoint({ ...here, latitude: 45.765 }));
   await dispatch(fetchCategoryItems('12'));
   expect(requests).toEqual([
     `${AROUND}&page=1&per_page=10&category_id=12&${BANDS}`,
+    `${AROUND}&page=1&per_page=10&category_id=13&${BANDS}`,
     `${AROUND}&page=2&per_page=10&category_id=12&${BANDS}`,
   ]);
-  expect(getState().fetchCategoryItemsRequest.meta).toMatchObject({ reset: false, subcategoriesIDs: [] });
+  const requestState = () => getState().fetchCategoryItemsRequest.get(12);
+  expect(requestState()?.meta).toMatchObject({ reset: false, subcategoriesIDs: [] });
 
   for (const fail of [() => Promise.reject(new Error('No network')), () => ({ data: 'malformed' })]) {
     failure = fail;
@@ -102,7 +105,7 @@ test('requests one page of a category at a time, and recovers from any failure',
   }
   failure = undefined;
   await dispatch(fetchCategoryItems(12, 1));
-  expect(getState().fetchCategoryItemsRequest).toMatchObject({ success: true, meta: { reset: true } });
+  expect(requestState()).toMatchObject({ success: true, meta: { reset: true } });
 });
 
 test('keeps a page out of a list that was refreshed while the page was in flight', async () => {

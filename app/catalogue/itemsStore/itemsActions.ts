@@ -36,19 +36,22 @@ import {
   requestItems,
 } from './itemsApi';
 import { queryAround, queryFromFilters, type SelectedFilters } from './itemsQuery';
-import type { FavoriteItemsState, ItemsState, ItemsStore } from './itemsReducers';
+import type { FavoriteItemsState, ItemsSlices, ItemsState, ItemsStore } from './itemsReducers';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
     FETCH_ITEMS: Async<ItemsPayload>;
     FETCH_SEARCH_ITEMS: Async<ItemsPayload>;
     FETCH_CATEGORY_ITEMS: Async<CategoryItemsPayload, CategoryPageMeta>;
-    FETCH_CATEGORIES_ITEMS: Async<CategoriesItemsPayload, { reset: boolean }>;
+    FETCH_CATEGORIES_ITEMS: Async<
+      CategoriesItemsPayload,
+      { reset: boolean; categoriesIDs?: readonly number[] }
+    >;
     FETCH_ITEM: Async<ItemRecord | undefined>;
     FETCH_FAVORITE_ITEMS: Async<FavoritesPayload>;
     MARK_ITEM_AS_FAVORITE: Async<number, FavoriteMeta>;
     UNMARK_ITEM_AS_FAVORITE: Async<number, FavoriteMeta>;
-    RATE_ITEM: Async<RatingPayload>;
+    RATE_ITEM: Async<RatingPayload, { itemID: number }>;
     SET_ITEM: Plain<ItemRecord | undefined>;
     SET_ITEMS: Plain<ItemRecords>;
     SET_ITEM_CACHE: Async<ItemRecord>;
@@ -102,21 +105,21 @@ export const searchItems =
     );
   };
 
-/** A list that stops scrolling near its end may request its next page several times. */
-let isCategoryPageInFlight = false;
-
-/** Fetches the next or a given page of a category. It does nothing while another page is in flight. */
+/**
+ * Fetches a given page of a category, or the next one. A list that stops scrolling near its end may ask for that several
+ * times, so it does nothing while another page of the category is in flight. The first page supersedes the others.
+ */
 export const fetchCategoryItems =
   (
     categoryID: ID,
     givenPage?: number,
   ): Thunk<
     Promise<ActionResult<CategoryItemsPayload> | undefined>,
-    LastReferencePointState & ItemsState & CategoriesState
+    LastReferencePointState & ItemsState & CategoriesState & Pick<ItemsSlices, 'fetchCategoryItemsRequest'>
   > =>
   async (dispatch, getState, api) => {
-    if (isCategoryPageInFlight) return undefined;
-    const { lastReferencePoint, itemsStore, categories } = getState();
+    const { lastReferencePoint, itemsStore, categories, fetchCategoryItemsRequest } = getState();
+    if (!givenPage && fetchCategoryItemsRequest.get(Number(categoryID))?.sending) return undefined;
     const { itemsByCategoryPagination } = itemsStore;
     const page = givenPage ?? getNextPage(categoryID, itemsByCategoryPagination);
     const firstPagePoint = itemsByCategoryPagination.get(Number(categoryID))?.point;
@@ -127,20 +130,21 @@ export const fetchCategoryItems =
     const isOutdated = (now: LastReferencePointState & ItemsState) =>
       listOf(now.itemsStore) !== listOf(itemsStore) &&
       (page > 1 || !isSameArea(now.lastReferencePoint, point));
-    isCategoryPageInFlight = true;
-    return dispatch({
-      type: actionTypes.FETCH_CATEGORY_ITEMS,
-      promise: requestCategoryPage(api, point, categoryID, page)
-        .then((payload) => ({ ...payload, isOutdated: isOutdated(getState()) }))
-        .finally(() => {
-          isCategoryPageInFlight = false;
-        }),
-      meta: {
-        categoryID,
-        reset: page === 1,
-        subcategoriesIDs: categories.get(Number(categoryID))?.descendants ?? [],
-      },
-    });
+    const promise = requestCategoryPage(api, point, categoryID, page).then((payload) => ({
+      ...payload,
+      isOutdated: isOutdated(getState()),
+    }));
+    const meta = {
+      categoryID,
+      reset: page === 1,
+      subcategoriesIDs: categories.get(Number(categoryID))?.descendants ?? [],
+    };
+    return dispatch(
+      takeLatest(
+        { type: actionTypes.FETCH_CATEGORY_ITEMS, promise, meta },
+        { key: Number(categoryID), appends: !meta.reset },
+      ),
+    );
   };
 
 /** Fetches the first pages of several categories, by default all main ones. One failure fails them all. */
@@ -162,7 +166,10 @@ export const fetchCategoriesItems =
     // Requests for other categories fill other lists, so they don't compete.
     const key = categoriesIDs?.join();
     return dispatch(
-      takeLatest({ type: actionTypes.FETCH_CATEGORIES_ITEMS, promise, meta: { reset } }, { key }),
+      takeLatest(
+        { type: actionTypes.FETCH_CATEGORIES_ITEMS, promise, meta: { reset, categoriesIDs } },
+        { key },
+      ),
     );
   };
 
@@ -232,6 +239,7 @@ export const rateItem =
     dispatch({
       type: actionTypes.RATE_ITEM,
       promise: api.post(rateURL(isAnEvent, itemID), { rating }).then(() => ({ itemID, rating })),
+      meta: { itemID },
       changes: [itemCountsKey(itemID)],
     });
 

@@ -125,7 +125,7 @@ test.each([
         user_rating: given.previous ? { rating: given.previous } : null,
       }),
     ),
-    success('RATE_ITEM', { itemID: 1, rating: given.rating }),
+    success('RATE_ITEM', { itemID: 1, rating: given.rating }, { itemID: 1 }),
   );
   expect(rated.itemsStore.items.get(1)).toMatchObject({
     rating: given.next,

@@ -3,7 +3,11 @@ import { combineReducers } from 'redux';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
-import { makeAsyncActionReducer } from '@/core/store/requestState';
+import {
+  makeAsyncActionReducer,
+  makeAwaitedActionReducer,
+  makeRequestStatesReducer,
+} from '@/core/store/requestState';
 
 import { favoriteItems } from './favoriteItemsReducer';
 import { items } from './itemRecordsReducer';
@@ -13,9 +17,15 @@ export const itemsReducers = {
   fetchItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_ITEMS),
   fetchSearchItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_SEARCH_ITEMS),
   fetchItemRequest: makeAsyncActionReducer(actionTypes.FETCH_ITEM),
-  fetchCategoryItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_CATEGORY_ITEMS),
-  fetchCategoriesItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_CATEGORIES_ITEMS),
-  rateItemRequest: makeAsyncActionReducer(actionTypes.RATE_ITEM),
+  fetchCategoryItemsRequest: makeRequestStatesReducer(actionTypes.FETCH_CATEGORY_ITEMS, ({ categoryID }) =>
+    Number(categoryID),
+  ),
+  /** It follows the main categories' lists. List mode itself follows those of a selected category. */
+  fetchCategoriesItemsRequest: makeAwaitedActionReducer(
+    actionTypes.FETCH_CATEGORIES_ITEMS,
+    ({ categoriesIDs }) => !categoriesIDs,
+  ),
+  rateItemRequest: makeRequestStatesReducer(actionTypes.RATE_ITEM, ({ itemID }) => itemID),
   fetchFavoriteItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_FAVORITE_ITEMS),
   favoriteItems: clearedAtLogout(favoriteItems),
   itemsStore: clearedAtLogout(

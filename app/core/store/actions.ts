@@ -14,10 +14,16 @@ type Changes = { changes?: readonly RecordKey[] };
 type PlainAction<Type, Payload> = { type: Type; phase?: undefined; meta?: undefined } & Changes &
   Field<'payload', Payload>;
 
-type Phase<Type, Payload, Meta> =
-  | ({ type: Type; phase: 'start'; payload?: undefined } & Field<'meta', Meta>)
-  | ({ type: Type; phase: 'success' } & Overtaken & Field<'payload', Payload> & Field<'meta', Meta>)
-  | ({ type: Type; phase: 'failure'; payload: unknown; error?: true } & Overtaken & Field<'meta', Meta>);
+/** All phases of one request carry the same. */
+type Identified = { requestID?: number };
+
+type Phase<Type, Payload, Meta> = Identified &
+  Field<'meta', Meta> &
+  (
+    | { type: Type; phase: 'start'; payload?: undefined }
+    | ({ type: Type; phase: 'success' } & Overtaken & Field<'payload', Payload>)
+    | ({ type: Type; phase: 'failure'; payload: unknown; error?: true } & Overtaken)
+  );
 
 type ActionsByType = {
   [Type in ActionType]: ActionShapes[Type] extends { payload: infer Payload; meta: infer Meta }
@@ -38,7 +44,8 @@ export type AnyAction = {
   payload?: unknown;
   error?: boolean;
   meta?: unknown;
-} & Changes &
+} & Identified &
+  Changes &
   Overtaken;
 
 /** The types whose actions are sent as a promise. */

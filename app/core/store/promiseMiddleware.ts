@@ -8,8 +8,8 @@ import { supersedes } from './takeLatest';
 
 declare module '../actionTypes/ActionShapes' {
   interface ActionShapes {
-    /** The payload is the type of a request whose response nobody awaits any more. */
-    ABANDON_REQUEST: Plain<string>;
+    /** The payload identifies a request whose response nobody awaits any more. */
+    ABANDON_REQUEST: Plain<number>;
   }
 }
 
@@ -39,6 +39,7 @@ const isRequest = (action: unknown): action is AnyRequest =>
 type Changes = Pick<AnyAction, 'changes'>;
 
 type PendingRequest = {
+  requestID: number;
   /** The request belongs to the user under whom it began. */
   userID: string | null;
   /** These were under way when the request began, or have come since. */
@@ -56,6 +57,7 @@ export const promiseMiddleware: Middleware =
   (next) => {
     /** Holds the requests whose response is still wanted. */
     const pending = new Map<AnyRequest, PendingRequest>();
+    let requestCount = 0;
 
     const noteChanges = (action: Changes) => {
       if (action.changes) for (const { newerChanges } of pending.values()) newerChanges.add(action);
@@ -80,21 +82,23 @@ export const promiseMiddleware: Middleware =
 
     /** Request states settle at once, so that the next user never waits for the former one's requests. */
     const abandonFormerUsersRequests = () => {
-      for (const [request, { userID }] of pending) {
+      for (const [request, { userID, requestID }] of pending) {
         if (userID === getCurrentUserID(getState()) || OUTLIVE_THE_USER.has(request.type)) continue;
         pending.delete(request);
-        next({ type: actionTypes.ABANDON_REQUEST, payload: request.type });
+        next({ type: actionTypes.ABANDON_REQUEST, payload: requestID });
       }
     };
 
     const send = (request: AnyRequest): Promise<ActionResult> => {
-      const { promise, race: _race, changes: _changes, ...phaseless } = request;
+      const { promise, race: _race, changes: _changes, ...unidentified } = request;
+      const requestID = ++requestCount;
+      const phaseless = { ...unidentified, requestID };
       for (const earlier of pending.keys()) if (supersedes(request, earlier)) pending.delete(earlier);
       const isInOrder = typeof promise === 'function';
       const newerChanges = new Set<Changes>(isInOrder ? [] : pending.keys());
       noteChanges(request);
       const answer = isInOrder ? sendInOrder(request, promise) : promise;
-      pending.set(request, { userID: getCurrentUserID(getState()), newerChanges, answer });
+      pending.set(request, { requestID, userID: getCurrentUserID(getState()), newerChanges, answer });
       next({ ...phaseless, phase: 'start' });
 
       const settle = (result: ActionResult): ActionResult => {

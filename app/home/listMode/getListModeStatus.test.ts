@@ -43,11 +43,12 @@ const listsCame = received(
   [goingOut, bars].map((categoryID) => ({ categoryID, items: [bar], pagination: {} })),
 );
 const movedAway = { type: 'SET_REFERENCE_POINT', payload: { latitude: 45.8, longitude: 4.8357 } };
-const requestSent = { type: 'FETCH_CATEGORIES_ITEMS', phase: 'start' };
-const requestFailed = (error: unknown) => ({
+const requestSent = { type: 'FETCH_CATEGORIES_ITEMS', phase: 'start', meta: { reset: true } };
+const requestFailed = (error: unknown, categoriesIDs?: readonly number[]) => ({
   type: 'FETCH_CATEGORIES_ITEMS',
   phase: 'failure',
   payload: error,
+  meta: { reset: true, categoriesIDs },
 });
 const unreachable = transportFailure('offline');
 const refused = { status: 500 };
@@ -66,6 +67,7 @@ test.each([
   ['the server is unreachable and nothing is stored', [requestFailed(unreachable)], 'offline'],
   ['the server is unreachable', [listsCame, movedAway, requestFailed(unreachable)], 'ready'],
   ['the server refuses', [listsCame, requestFailed(refused)], 'failed'],
+  ['the server refuses those of a selected one', [listsCame, requestFailed(refused, [bars])], 'ready'],
 ])('the main categories when %s', (_, actions, expected) => {
   const own = { selectedCategory: undefined, ownRequest: { isSending: false }, isOffline: false };
   expect(getListModeStatus(stateAfter(actions), own)).toBe(expected);

@@ -13,15 +13,19 @@ import { showError } from '@/screen/infoMessageActions';
 
 import { getCategoryItems, hasStoredLists, type ListModeState, MIN_ITEMS } from './listModeSelectors';
 
-let lastPageRequest: Promise<unknown> = Promise.resolve();
+type PageRequest = Promise<ActionResult<CategoryItemsPayload> | undefined>;
 
-/** `fetchCategoryItems` drops a request while another is in flight, so these wait for their turn. */
+/** The keys are category ids. */
+const lastPageRequests = new Map<number, PageRequest>();
+
+/** `fetchCategoryItems` drops a next page while another is in flight, so it waits for its turn. A given one doesn't. */
 export const queueCategoryPage =
-  (categoryID: number, page?: number): Thunk<Promise<ActionResult<CategoryItemsPayload> | undefined>> =>
+  (categoryID: number, page?: number): Thunk<PageRequest> =>
   (dispatch) => {
     const send = () => dispatch(fetchCategoryItems(categoryID, page));
-    const request = lastPageRequest.then(send, send);
-    lastPageRequest = request;
+    const last = lastPageRequests.get(categoryID);
+    const request = last && !page ? last.then(send, send) : send();
+    lastPageRequests.set(categoryID, request);
     return request;
   };
 

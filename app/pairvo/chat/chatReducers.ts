@@ -7,7 +7,7 @@ import { isForbidden } from '@/core/http/ApiResponse';
 import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import type { Action } from '@/core/store/actions';
 import { isNewerInStore, type Overtaken } from '@/core/store/newerInStore';
-import { makeAsyncActionReducer } from '@/core/store/requestState';
+import { makeAsyncActionReducer, makeRequestStatesReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 
 import { isMatchRequestRecord } from '../matches/matchRequestRecord';
@@ -205,9 +205,9 @@ export const chatReducers = {
   chatMessagesPaginated,
   chatDrafts,
   fetchChatListPaginatedStatus: makeAsyncActionReducer(Types.FETCH_CHAT_LIST),
-  fetchChatMessagesPaginatedStatus: makeAsyncActionReducer(Types.FETCH_CHAT_MESSAGES),
+  fetchChatMessagesPaginatedStatus: makeRequestStatesReducer(Types.FETCH_CHAT_MESSAGES, ({ chatId }) => chatId),
   sendChatMessageStatus: makeAsyncActionReducer(Types.SEND_MESSAGE_CHAT),
   deleteChatMessageStatus: makeAsyncActionReducer(Types.DELETE_CHAT_MESSAGE),
-  markChatAsSeenStatus: makeAsyncActionReducer(Types.MARK_CHAT_AS_SEEN),
+  markChatAsSeenStatus: makeRequestStatesReducer(Types.MARK_CHAT_AS_SEEN, ({ chatId }) => chatId),
   clearChatStatus: makeAsyncActionReducer(Types.CLEAR_CHAT),
 };

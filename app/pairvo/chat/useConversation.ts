@@ -30,7 +30,9 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
   const stored = useSelector((state: ChatState) => select(state).messages);
   const hasMore = useSelector((state: ChatState) => select(state).hasMore);
   const isLoaded = useSelector((state: ChatState) => select(state).isLoaded);
-  const error = useSelector(({ pairvo }: ChatState) => pairvo.fetchChatMessagesPaginatedStatus.error);
+  const error = useSelector(
+    ({ pairvo }: ChatState) => pairvo.fetchChatMessagesPaginatedStatus.get(chatId ?? 0)?.error,
+  );
   // This message is being sent to a user with whom there is no chat to store it in.
   const [firstMessage, setFirstMessage] = useState<MessageRecord>();
 

@@ -64,7 +64,7 @@ export const useLiveChat = (chatId: number | null) => {
       const state = store.getState();
       const conversation = getConversation(state, { chatId });
       // A return to the foreground reloads the messages, which runs this again.
-      if (state.pairvo.markChatAsSeenStatus.sending || appState.current() !== 'active') return;
+      if (state.pairvo.markChatAsSeenStatus.get(chatId)?.sending || appState.current() !== 'active') return;
       // A failed mark waits for the next change of the messages, or it would be repeated without end.
       if (conversation.messages === markedMessages) return;
       if (!hasUnreadFor(conversation, getCurrentUserID(state))) return;

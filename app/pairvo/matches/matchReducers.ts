@@ -7,7 +7,7 @@ import type { Action } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { isNewerInStore, type Overtaken } from '@/core/store/newerInStore';
 import { type PageRecords, PaginationData, paginationDataReducer } from '@/core/store/pagination';
-import { makeAsyncActionReducer } from '@/core/store/requestState';
+import { makeAsyncActionReducer, makeRequestStatesReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord, MatchRequestStatus } from '@/core/user/MatchRequest';
 
 import { isMatchRequestRecord, matchRequestKey } from './matchRequestRecord';
@@ -123,13 +123,13 @@ export const matchReducers = {
   matchedIds: idsWithStatus('matched'),
   matchesListPaginated,
   newMatchesCounters,
-  sendMatchRequestStatus: makeAsyncActionReducer(Types.SEND_MATCH_REQUEST),
-  updateMatchRequestStatus: makeAsyncActionReducer(Types.UPDATE_MATCH_REQUEST),
+  sendMatchRequestStatus: makeRequestStatesReducer(Types.SEND_MATCH_REQUEST, ({ userID }) => userID),
+  updateMatchRequestStatus: makeRequestStatesReducer(Types.UPDATE_MATCH_REQUEST, ({ matchID }) => matchID),
   cancelMatchRequestStatus: makeAsyncActionReducer(Types.CANCEL_MATCH_REQUEST),
   unmatchRequestStatus: makeAsyncActionReducer(Types.SEND_UNMATCH_REQUEST),
-  blockPairvoUserStatus: makeAsyncActionReducer(Types.BLOCK_PAIRVO_USER),
-  unblockPairvoUserStatus: makeAsyncActionReducer(Types.UNBLOCK_PAIRVO_USER),
-  fetchMatchesListStatus: makeAsyncActionReducer(Types.FETCH_MATCH_LISTS),
+  blockPairvoUserStatus: makeRequestStatesReducer(Types.BLOCK_PAIRVO_USER, ({ userID }) => userID),
+  unblockPairvoUserStatus: makeRequestStatesReducer(Types.UNBLOCK_PAIRVO_USER, ({ matchID }) => matchID),
+  fetchMatchesListStatus: makeRequestStatesReducer(Types.FETCH_MATCH_LISTS, ({ tabSection }) => tabSection),
   countUnseenMatchesStatus: makeAsyncActionReducer(Types.COUNT_UNSEEN_MATCHES),
   markAsSeenMatchesStatus: makeAsyncActionReducer(Types.MARK_AS_SEEN_MATCHES),
 };

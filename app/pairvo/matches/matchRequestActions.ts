@@ -18,11 +18,14 @@ import { currentMatchRequestFor } from './matchSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    SEND_MATCH_REQUEST: Async;
+    SEND_MATCH_REQUEST: Async<unknown, { userID: string }>;
     UPDATE_MATCH_REQUEST: Async<unknown, { matchID: number; newStatus: 'matched' | 'rejected' }>;
     CANCEL_MATCH_REQUEST: Async<unknown, { matchID: number }>;
     SEND_UNMATCH_REQUEST: Async<unknown, { matchID: number }>;
-    BLOCK_PAIRVO_USER: Async<unknown, { chatId: number | null; previousMatchId: number | null }>;
+    BLOCK_PAIRVO_USER: Async<
+      unknown,
+      { userID: string; chatId: number | null; previousMatchId: number | null }
+    >;
     UNBLOCK_PAIRVO_USER: Async<unknown, { matchID: number; chatId: number | null }>;
   }
 }
@@ -73,6 +76,7 @@ export const sendMatchRequestTo = (userID: string) =>
     request: (api) => ({
       type: MatchingActionTypes.SEND_MATCH_REQUEST,
       promise: api.post(requestURL, encodeForm({ receiver_user_id: userID }), FORM_HEADERS).then(readJSON),
+      meta: { userID },
     }),
     successKey: 'pairvo.messages.request_send_success',
   });
@@ -126,7 +130,7 @@ export const blockPairvoUser =
           promise: api
             .put(blockPairvoUserUrl, encodeForm({ receiver_user_id: userID }), FORM_HEADERS)
             .then(readJSON),
-          meta: { chatId, previousMatchId },
+          meta: { userID, chatId, previousMatchId },
           changes: previousMatchId === null ? [] : [matchRequestKey(previousMatchId)],
         }),
         successKey: 'pairvo.messages.request_status_blocked',

@@ -48,9 +48,14 @@ export const getMatchesPaginationInfo = createSelector([getPaginatedMatchesForSe
   ...list?.info,
 }));
 
-/** One change at a time: while this holds, the match buttons of every profile and row are disabled. */
-export const isChangingMatchRequest = ({ pairvo }: PairvoState) =>
-  pairvo.sendMatchRequestStatus.sending ||
-  pairvo.updateMatchRequestStatus.sending ||
-  pairvo.blockPairvoUserStatus.sending ||
-  pairvo.unblockPairvoUserStatus.sending;
+/** While this holds, the buttons for the match with this person are disabled, wherever they show. */
+export const isChangingMatchRequest = (
+  { pairvo }: PairvoState,
+  { userID = '', matchID = 0 }: { userID?: string; matchID?: number },
+) =>
+  [
+    pairvo.sendMatchRequestStatus.get(userID),
+    pairvo.updateMatchRequestStatus.get(matchID),
+    pairvo.blockPairvoUserStatus.get(userID),
+    pairvo.unblockPairvoUserStatus.get(matchID),
+  ].some((request) => request?.sending);

@@ -19,7 +19,7 @@ export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   const requireLogin = useRequireLogin();
   const { callActionCheckingInternet } = useInternetCheck();
   const rating = useSelector((state: ItemsSlices) => getUserItemRate(state, { itemID: item.id }));
-  const isSending = useSelector((state: ItemsSlices) => state.rateItemRequest.sending);
+  const isSending = useSelector((state: ItemsSlices) => state.rateItemRequest.get(item.id)?.sending);
 
   const sendRating = async (stars: number) => {
     cleanCurrentMessage();

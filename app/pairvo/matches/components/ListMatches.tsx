@@ -2,6 +2,7 @@ import { useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useReconnect } from '@/core/react/useReconnect';
+import { initialAsyncRequestState } from '@/core/store/requestState';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -33,7 +34,9 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
   const listKey = userID ? publicMatchesOf(userID) : section;
   const matches = useSelector((state: PairvoState) => getMatchesList(state, { listKey }));
   const pagination = useSelector((state: PairvoState) => getMatchesPaginationInfo(state, { listKey }));
-  const status = useSelector((state: PairvoState) => state.pairvo.fetchMatchesListStatus);
+  const { sending, error } = useSelector((state: PairvoState) =>
+    state.pairvo.fetchMatchesListStatus.get(listKey, initialAsyncRequestState),
+  );
   // Each new object loads the first page, also when the text is the same.
   const [query, setQuery] = useState({ searchText: '' });
   const [isSearchFocused, setIsSearchFocused] = useState(false);
@@ -52,10 +55,10 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
 
   const refresh = () => setQuery({ searchText: '' });
   const isSearching = isSearchFocused || searchText.trim() !== '';
-  const hasFailed = !matches && !!status.error;
+  const hasFailed = !matches && !!error;
   useReconnect(() => setQuery({ searchText }), hasFailed);
   if (hasFailed && !isSearching)
-    return <FailureMessage failure={failureOfRequest(status.error)} onRetry={refresh} />;
+    return <FailureMessage failure={failureOfRequest(error)} onRetry={refresh} />;
 
   const hasHeader = !!matches?.length || isSearching;
   const header = (
@@ -85,7 +88,7 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
         text: t(hasFailed ? 'pairvo.errors.generic' : `pairvo.${section}.empty`),
       }}
       expandEmpty
-      refreshing={!matches && status.sending}
+      refreshing={!matches && sending}
       onRefresh={refresh}
       hasMoreItems={pagination.hasMore}
       isLoadingMore={isLoadingMore}

@@ -12,6 +12,7 @@ import { Button } from '@/ui/buttons/Button';
 
 import { parseChat } from '../../chat/chatRecords';
 import { ConfirmAction, type Confirmation } from '../../components/ConfirmAction';
+import type { PairvoState } from '../../pairvoReducer';
 import { type MatchButtonName, matchButtonsFor } from '../matchButtonsFor';
 import { isChangingMatchRequest } from '../matchSelectors';
 import { MatchButton } from './MatchButton';
@@ -31,13 +32,15 @@ export const ProfileMatchActions = ({ profile, match, placement = 'header' }: Pr
   const navigation = useNavigation();
   const actions = useActionCreators();
   const currentUserID = useSelector(getCurrentUserID) ?? '';
-  const isBusy = useSelector(isChangingMatchRequest);
   const [loadingButton, setLoadingButton] = useState<MatchButtonName>();
   const [confirmation, setConfirmation] = useState<Confirmation>();
 
   const isRow = placement === 'row';
   const fullName = profile?.fullName ?? t('pairvo.deleted_user_name');
   const userId = profile?.id;
+  const isBusy = useSelector((state: PairvoState) =>
+    isChangingMatchRequest(state, { userID: userId, matchID: match?.id }),
+  );
   const chatId = parseChat(match?.chat)?.id;
   const buttons = profile ? matchButtonsFor(match, currentUserID) : (['delete'] as const);
 
