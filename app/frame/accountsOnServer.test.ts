@@ -1,4 +1,4 @@
-import { editAccount } from '@/accounts/myAccount/myAccountActions';
+import { deleteUser, editAccount } from '@/accounts/myAccount/myAccountActions';
 import { setAccountAgePrivacy } from '@/accounts/privacy/accountSettingsActions';
 import { login } from '@/accounts/session/loginActions';
 import { clearSession } from '@/accounts/session/sessionActions';
@@ -107,6 +107,15 @@ test('a user who arrives after the logout is not signed in again', async () => {
   await guide.fail({ path: 'account/user', delay: 100 });
   await Promise.all([dispatch(reloadCurrentUser()), dispatch(clearSession())]);
   expect(getState().currentUser).toBeNull();
+});
+
+test('a deletion that is answered after somebody else has signed in leaves them alone', async () => {
+  const { dispatch, getState } = await launch(demoAccounts.newcomer);
+  await guide.fail({ path: 'account/user', delay: 500 });
+  const deletion = dispatch(deleteUser());
+  await dispatch(login(demoAccounts.friend, DEMO_PASSWORD));
+  expect(await deletion).toEqual({ payload: undefined });
+  expect(getState().currentUser?.email).toBe(demoAccounts.friend);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { appState } from './appState';
 import { withDemoPosition } from './demoPosition';
 import type { Geolocation, PositionOptions } from './geolocation';
 import { PositionError, PositionErrorCode } from './PositionError';
+import { withTimeLimit } from './withTimeLimit';
 
 const isAndroid = Platform.OS === 'android';
 
@@ -94,4 +95,4 @@ const deviceGeolocation: Geolocation = {
   onAvailabilityChange: (listener) => appState.subscribe((status) => status === 'active' && listener()),
 };
 
-export const geolocation = withDemoPosition(deviceGeolocation);
+export const geolocation = withDemoPosition(withTimeLimit(deviceGeolocation));

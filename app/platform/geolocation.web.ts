@@ -3,6 +3,7 @@ import { withDemoPosition } from './demoPosition';
 import type { Geolocation, Position } from './geolocation';
 import { metresBetween } from './metresBetween';
 import { PositionError, PositionErrorCode } from './PositionError';
+import { withTimeLimit } from './withTimeLimit';
 
 const toPositionError = ({ code, message }: GeolocationPositionError) => new PositionError(code, message);
 
@@ -83,4 +84,4 @@ const browserGeolocation: Geolocation = {
   },
 };
 
-export const geolocation = withDemoPosition(browserGeolocation);
+export const geolocation = withDemoPosition(withTimeLimit(browserGeolocation));

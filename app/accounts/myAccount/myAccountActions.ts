@@ -4,6 +4,7 @@ import { DeviceAssociation } from '@/core/devices/DeviceAssociation';
 import { editAccountURL, userInformationURL } from '@/core/http/apiURLs';
 import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { CURRENT_USER } from '@/core/user/currentUserReducers';
 
@@ -48,13 +49,15 @@ export const resetEditAccountRequest = () => ({ type: actionTypes.RESET_EDIT_ACC
 export const deleteUser = (): Thunk<Promise<ActionResult>> => (dispatch, _getState, api) => {
   const remove = async () => {
     // The deletion ends the token that this request needs.
-    await freeDeviceFromUser(api);
-    try {
-      await api.delete(userInformationURL);
-    } catch (failure) {
+    const freed = await dispatch(awaitAsUser(freeDeviceFromUser(api)));
+    if (freed.stale) return;
+    if (freed.error) throw freed.payload;
+    const deleted = await dispatch(awaitAsUser(api.delete(userInformationURL)));
+    if (deleted.stale) return;
+    if (deleted.error) {
       // The user stays signed in, and must keep getting their notifications.
       new DeviceAssociation(api).associate().catch(() => undefined);
-      throw failure;
+      throw deleted.payload;
     }
     await dispatch(clearSession());
   };

@@ -5,6 +5,7 @@ import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient'
 import { RealtimeClient } from '@/core/realtime/RealtimeClient';
 import { createLogErrorInBugsnag } from '@/core/reporting/createLogErrorInBugsnag';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
+import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { persistFirst } from '@/core/store/persistence/persistFirst';
 import { dismissAlerts } from '@/platform/alert';
 import { showError } from '@/screen/infoMessageActions';
@@ -36,7 +37,9 @@ export const clearSession = (): Thunk<Promise<void>> => async (dispatch) => {
 };
 
 const endSession = async (dispatch: Dispatch, api: AuthenticatedApiClient) => {
-  await freeDeviceFromUser(api);
+  const freed = await dispatch(awaitAsUser(freeDeviceFromUser(api)));
+  if (freed.stale) return;
+  if (freed.error) throw freed.payload;
   await dispatch(clearSession());
 };
 

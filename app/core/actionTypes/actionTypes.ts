@@ -4,6 +4,7 @@ export const actionTypes = createTypes([
   // Shared by several features
   'RESET',
   'ABANDON_REQUEST',
+  'AWAIT_AS_USER',
   'SET_CURRENT_USER',
   'SET_CURRENT_USER_TOKEN',
   'FETCH_CURRENT_USER',

@@ -1,9 +1,13 @@
 import { useState } from 'react';
+import { useDispatch } from 'react-redux';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { NoUserLocationError, UserLocationService } from '@/core/location/UserLocationService';
+import type { Dispatch } from '@/core/store/actions';
+import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
+import { PositionError, PositionErrorCode } from '@/platform/PositionError';
 import { useInternetCheck } from '@/screen/useInternetCheck';
 import { useRequireLogin } from '@/screen/useRequireLogin';
 import { showInfoDialog } from '@/ui/popups/alertDialogs';
@@ -17,6 +21,7 @@ import { useCheckInRequests } from './useCheckInRequests';
 /** Drives a control that checks in or out. The control has to render `refusalDialog`. */
 export const useCheckIn = (item: ItemPropType) => {
   const { t, locale } = useTranslation();
+  const dispatch: Dispatch = useDispatch();
   const { checkIn, checkOut } = useCheckInRequests(item);
   const requireLogin = useRequireLogin();
   const { callActionCheckingInternet } = useInternetCheck();
@@ -26,26 +31,27 @@ export const useCheckIn = (item: ItemPropType) => {
   const isSending = useSelector(isCheckInLoading);
   const [step, setStep] = useState<'idle' | 'locating' | 'tooFar'>('idle');
 
-  const onLocated = (isNear: boolean) => {
-    setStep(isNear ? 'idle' : 'tooFar');
-    if (isNear) void checkIn();
-  };
-
-  const onLocationFailure = (error: unknown) => {
-    setStep('idle');
+  const reportMissingPosition = (error: unknown) => {
     // In the other cases the user has just declined a prompt, and needs no second one.
     if (!(error instanceof NoUserLocationError)) return;
+    const { cause } = error;
+    const isNotFound = cause instanceof PositionError && cause.code !== PositionErrorCode.permissionDenied;
     showInfoDialog(
       t,
       'check_in_location_services_error_dialog_title',
-      'check_in_location_services_error_dialog_body',
+      isNotFound ? 'home_no_position_message' : 'check_in_location_services_error_dialog_body',
     );
   };
 
-  const toggle = () => {
+  const toggle = async () => {
     if (isCheckedIn) return checkOut();
     setStep('locating');
-    return isUserNear(item, UserLocationService.default(locale)).then(onLocated, onLocationFailure);
+    const located = await dispatch(awaitAsUser(isUserNear(item, UserLocationService.default(locale))));
+    const isTooFar = !located.error && !located.payload;
+    setStep(isTooFar ? 'tooFar' : 'idle');
+    if (located.stale || isTooFar) return;
+    if (located.error) reportMissingPosition(located.payload);
+    else await checkIn();
   };
 
   return {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
+import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { useStore } from '@/core/store/useStore';
 import { useTranslation } from '@/localisation/useTranslation';
 import { geolocation } from '@/platform/geolocation';
@@ -43,7 +44,9 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
 
   const placeBet = async (payload: BetPayload, onStored: () => void) => {
     cleanCurrentMessage();
-    const [item, userLocation] = await Promise.all([loadVenue(), getUserCurrentPosition()]);
+    const needed = await store.dispatch(awaitAsUser(Promise.all([loadVenue(), getUserCurrentPosition()])));
+    if (needed.stale || needed.error) return;
+    const [item, userLocation] = needed.payload;
     if (!item) return reportFailure();
     if (!userLocation) return showBetAlert(t('home_no_position_message'));
     if (!userIsNearVenueForPronostics({ item }, { userLocation })) {
