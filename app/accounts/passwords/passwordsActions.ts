@@ -17,13 +17,18 @@ declare module '@/core/actionTypes/ActionShapes' {
 type PasswordRequest = 'FORGOT_PASSWORD_REQUEST' | 'SET_NEW_PASSWORD_REQUEST' | 'CHANGE_PASSWORD_REQUEST';
 
 const submit =
-  (type: PasswordRequest, url: string, body: object): Thunk<Promise<ActionResult>> =>
+  (type: PasswordRequest, url: string, body: object, cancelled?: AbortSignal): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
-    dispatch({ type, promise: api.post(url, body).then(({ json }) => json?.data) });
+    dispatch({ type, promise: api.post(url, body, undefined, cancelled).then(({ json }) => json?.data) });
 
 /** Asks the server to mail a password-reset link. */
-export const resetPassword = (email: string) =>
-  submit(actionTypes.FORGOT_PASSWORD_REQUEST, forgotPasswordURL, { email, request_source: 'mobile' });
+export const resetPassword = (email: string, cancelled?: AbortSignal) =>
+  submit(
+    actionTypes.FORGOT_PASSWORD_REQUEST,
+    forgotPasswordURL,
+    { email, request_source: 'mobile' },
+    cancelled,
+  );
 
 type NewPassword = {
   email: string;

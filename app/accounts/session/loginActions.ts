@@ -15,12 +15,16 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 export const login =
-  (email: string, password: string): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
+  (
+    email: string,
+    password: string,
+    cancelled?: AbortSignal,
+  ): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
   (dispatch, _getState, api) =>
     dispatch({
       type: actionTypes.LOGIN_REQUEST,
-      promise: requestToken(api, loginURL, { email, password }, 'LOGIN').then((token) =>
-        dispatch(fetchCurrentUser(token, true)),
+      promise: requestToken(api, loginURL, { email, password }, 'LOGIN', cancelled).then((token) =>
+        dispatch(fetchCurrentUser(token, true, cancelled)),
       ),
     });
 

@@ -11,8 +11,9 @@ export const requestToken = async (
   url: string,
   body: object,
   event: SignInEvent,
+  cancelled?: AbortSignal,
 ): Promise<AuthenticationToken> => {
-  const { json } = await api.post(url, body);
+  const { json } = await api.post(url, body, undefined, cancelled);
   if (!json?.data?.access_token) throw new Error('The response holds no token');
   void usageAnalytics.logEvent(event, { is_production: isProductionFirebaseEvent });
   return json.data;

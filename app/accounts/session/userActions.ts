@@ -11,19 +11,26 @@ import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { NavigationService } from '@/screen/NavigationService';
 
+import { freeDeviceFromUser } from './freeDeviceFromUser';
 import { parseUser } from './parseUser';
 import { clearSession } from './sessionActions';
 
 const requestUser = async (api: AuthenticatedApiClient) =>
   parseUser((await api.get(userInformationURL)).json?.data);
 
+const CANCELLED = 'The person has cancelled the sign-in';
+
 const enterMainApp = () => NavigationService.navigate('main');
 
-/** Every way of signing in ends here. It rejects with the failure of its request, and then changes nothing. */
+/**
+ * Every way of signing in ends here. It rejects with the failure of its request, or when the person has cancelled it, and
+ * then changes nothing.
+ */
 export const fetchCurrentUser =
   (
     authentication: AuthenticationToken,
     navigateAfter = false,
+    cancelled?: AbortSignal,
   ): Thunk<Promise<CurrentUserRecord>, CurrentUserState> =>
   async (dispatch, getState, sharedApi) => {
     // The shared client gets the token from the store, so that no other request uses it before the user is known.
@@ -31,8 +38,13 @@ export const fetchCurrentUser =
     api.authenticationToken = authentication;
     api.headers.language = sharedApi.headers.language;
     const user = { ...(await requestUser(api)), authentication };
+    if (cancelled?.aborted) throw new Error(CANCELLED);
     // A device that the server doesn't know only misses push notifications.
     await new DeviceAssociation(api).associate().catch(() => undefined);
+    if (cancelled?.aborted) {
+      void freeDeviceFromUser(api).catch(() => undefined);
+      throw new Error(CANCELLED);
+    }
 
     // A password-reset link leads to the login even while somebody else is signed in.
     const formerUserID = getCurrentUserID(getState());

@@ -33,7 +33,7 @@ type NewAccount = {
 
 /** The payload is null when the account was created but its user could not be loaded, so nobody is signed in. */
 export const createAccount =
-  (account: NewAccount): Thunk<Promise<ActionResult<CurrentUserRecord | null>>> =>
+  (account: NewAccount, cancelled?: AbortSignal): Thunk<Promise<ActionResult<CurrentUserRecord | null>>> =>
   (dispatch, _getState, api) => {
     const body = {
       first_name: account.firstName,
@@ -47,8 +47,8 @@ export const createAccount =
     };
     return dispatch({
       type: actionTypes.CREATE_ACCOUNT_REQUEST,
-      promise: requestToken(api, createAccountURL, body, 'CREATE_ACCOUNT').then((token) =>
-        dispatch(fetchCurrentUser(token, true)).catch(() => null),
+      promise: requestToken(api, createAccountURL, body, 'CREATE_ACCOUNT', cancelled).then((token) =>
+        dispatch(fetchCurrentUser(token, true, cancelled)).catch(() => null),
       ),
     });
   };

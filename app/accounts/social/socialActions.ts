@@ -66,20 +66,20 @@ export const socialLogin =
 
 /** Creates an account for the identity. `accountType` is the `value` of an `AccountType`. */
 export const socialSignin =
-  ({
-    accountType,
-    ...identity
-  }: SocialIdentity & { accountType: string }): Thunk<Promise<void>, LocaleState> =>
+  (
+    { accountType, ...identity }: SocialIdentity & { accountType: string },
+    cancelled?: AbortSignal,
+  ): Thunk<Promise<void>, LocaleState> =>
   async (dispatch, getState, api) => {
     const body = { ...bodyOf(identity), role_slug: accountType };
     const { error } = await dispatch({
       type: actionTypes.SOCIAL_SIGNIN_REQUEST,
-      promise: requestToken(api, socialSigninURL, body, 'SOCIAL_REGISTER').then((token) =>
-        dispatch(fetchCurrentUser(token, true)),
+      promise: requestToken(api, socialSigninURL, body, 'SOCIAL_REGISTER', cancelled).then((token) =>
+        dispatch(fetchCurrentUser(token, true, cancelled)),
       ),
     });
     const t = translatorFor(getCurrentLocale(getState()));
-    if (error) dispatch(showError(t, t('general_errors_unknown_error')));
+    if (error && !cancelled?.aborted) dispatch(showError(t, t('general_errors_unknown_error')));
   };
 
 /** An unknown identity continues to the sign-up, and one whose e-mail address has a password to the login. */

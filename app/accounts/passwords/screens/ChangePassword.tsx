@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isOriginalFormsLayout } from '@/core/edition/appConfig';
@@ -6,6 +6,7 @@ import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
+import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 import type { FormModel } from '@/ui/forms/validators';
@@ -45,7 +46,7 @@ export const ChangePassword = () => {
   ];
   const { errors, showFailure, clearErrors } = useFormErrors(inputs);
 
-  useEffect(() => () => void resetChangePasswordRequest(), [resetChangePasswordRequest]);
+  useResetOnLeave(resetChangePasswordRequest);
 
   const submit = async ({ oldPassword, newPassword }: FormModel) => {
     const result = await changePassword({
@@ -59,7 +60,6 @@ export const ChangePassword = () => {
       showSuccessMessage(t('success_banner_text_title'), t('change_password_text_success'));
       form.current?.clearFields();
     }
-    resetChangePasswordRequest();
   };
 
   return (

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { useSelector } from '@/core/store/useSelector';
 import type { TextKey } from '@/localisation/Translate';
@@ -12,6 +10,7 @@ import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
 import { fieldRules } from '../../forms/fieldRules';
+import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
 import { useCloseBanner } from '../../forms/useCloseBanner';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
@@ -27,13 +26,8 @@ export const ResetPassword = () => {
   const { t, currentLocale, addAnimatedComponent, goBack } = useBaseScreen<'resetPassword'>();
   const { resetPassword, resetForgotPasswordRequest, showError } = useActionCreators();
   const closeBanner = useCloseBanner();
+  const beginRequest = useCancelOnLeave(resetForgotPasswordRequest);
   const { sending, success } = useSelector((state: PasswordsState) => state.forgotPasswordRequest);
-
-  useEffect(() => {
-    // A response that arrived after an earlier visit had ended would otherwise show in this one.
-    resetForgotPasswordRequest();
-    return () => void resetForgotPasswordRequest();
-  }, [resetForgotPasswordRequest]);
 
   const inputs: FormGroupInput[] = [
     {
@@ -45,8 +39,9 @@ export const ResetPassword = () => {
   ];
 
   const onSubmit = async ({ email }: FormModel) => {
-    const result = await resetPassword(String(email));
-    if (result.error) showError(failureText(result.payload));
+    const cancelled = beginRequest();
+    const result = await resetPassword(String(email), cancelled);
+    if (result.error && !cancelled.aborted) showError(failureText(result.payload));
   };
 
   return (

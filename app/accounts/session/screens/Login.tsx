@@ -20,6 +20,7 @@ import { Spacer } from '@/ui/layout/Spacer';
 import { Typography } from '@/ui/text/Typography';
 
 import { fieldRules } from '../../forms/fieldRules';
+import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
 import { useCloseBanner } from '../../forms/useCloseBanner';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { KeyboardLoginBar } from '../components/KeyboardLoginBar';
@@ -43,6 +44,7 @@ export const Login = () => {
     useBaseScreen<'login'>();
   const { login, resetLoginRequest, showError } = useActionCreators();
   const closeBanner = useCloseBanner();
+  const beginRequest = useCancelOnLeave(resetLoginRequest);
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const { bottom } = useSafeAreaInsets();
   const sending = useSelector((state: SessionState) => state.loginRequest.sending);
@@ -69,9 +71,9 @@ export const Login = () => {
   ];
 
   const onSubmit = async ({ email, password }: FormModel) => {
-    const result = await login(String(email), String(password));
-    if (result.error) showError(failureText(result.payload));
-    resetLoginRequest();
+    const cancelled = beginRequest();
+    const result = await login(String(email), String(password), cancelled);
+    if (result.error && !cancelled.aborted) showError(failureText(result.payload));
   };
 
   const onForgotPasswordPress = async () => {

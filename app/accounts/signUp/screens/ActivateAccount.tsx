@@ -13,7 +13,8 @@ import type { SignUpState } from '../signUpReducers';
 
 /** Asks a new user for the code that was mailed to them. Closing the screen skips the activation. */
 export const ActivateAccount = () => {
-  const { t, navigationParams, addAnimatedComponent, animateOut } = useBaseScreen<'activateAccount'>();
+  const { t, navigation, navigationParams, addAnimatedComponent, animateOut } =
+    useBaseScreen<'activateAccount'>();
   const {
     activateAccount,
     sendActivationCode,
@@ -34,6 +35,7 @@ export const ActivateAccount = () => {
   const activate = async (code: string) => {
     resetSendActivationCodeRequest();
     const { error, payload } = await activateAccount(code);
+    if (!navigation.isFocused()) return;
     if (error) showFailure(payload, 'activate_account_activation_error_banner_text_message');
     else await goToNextScreen();
   };

@@ -10,6 +10,7 @@ import { AnimatableView } from '@/ui/animation/AnimatableView';
 import { Button } from '@/ui/buttons/Button';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 
+import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
 import { useCloseBanner } from '../../forms/useCloseBanner';
 import { socialUserNamed } from '../../social/SocialProvider';
 import type { SocialState } from '../../social/socialReducers';
@@ -20,8 +21,9 @@ import { openCreateAccountScreen } from '../openCreateAccountScreen';
 export const ChooseAnAccount = () => {
   const { t, currentLocale, navigation, navigationParams, addAnimatedComponent, goBack } =
     useBaseScreen<'chooseAnAccount'>();
-  const { socialSignin } = useActionCreators();
+  const { socialSignin, resetSocialSigninRequest } = useActionCreators();
   const closeBanner = useCloseBanner();
+  const beginRequest = useCancelOnLeave(resetSocialSigninRequest);
   const creatingAccount = useSelector((state: SocialState) => state.socialSigninRequest.sending);
   const [accountType, setAccountType] = useState<AccountType>();
 
@@ -32,7 +34,7 @@ export const ChooseAnAccount = () => {
     const { socialProvider, socialToken, firstName, lastName } = navigationParams;
     const user = socialUserNamed(firstName, lastName);
     closeBanner();
-    void socialSignin({ socialProvider, socialToken, user, accountType: accountType.value });
+    void socialSignin({ socialProvider, socialToken, user, accountType: accountType.value }, beginRequest());
   };
 
   const title = t('choose_an_account_title');

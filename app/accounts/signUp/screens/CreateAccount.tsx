@@ -10,6 +10,7 @@ import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
+import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
 import { useFormErrors } from '../../forms/useFormErrors';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { signUpInputs } from '../signUpInputs';
@@ -22,12 +23,14 @@ export const CreateAccount = () => {
   const sending = useSelector((state: SignUpState) => state.createAccountRequest.sending);
   const inputs = signUpInputs(t, () => openFanWallTermsAndConditionsScreen(navigation, currentLocale));
   const { errors, showErrors, showFailure, clearErrors } = useFormErrors(inputs);
+  const beginRequest = useCancelOnLeave(resetCreateAccountRequest);
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const { bottom } = useSafeAreaInsets();
 
   const onSubmit = async (model: FormModel) => {
     const email = String(model.email);
-    const result = await createAccount({
+    const cancelled = beginRequest();
+    const account = {
       firstName: String(model.firstName),
       lastName: String(model.lastName),
       username: String(model.username),
@@ -36,8 +39,9 @@ export const CreateAccount = () => {
       phone: String(model.phone),
       acceptReceiveInfo: typeof model.acceptReceiveInfo === 'boolean' ? model.acceptReceiveInfo : undefined,
       accountType: navigationParams.accountType.value,
-    });
-    resetCreateAccountRequest();
+    };
+    const result = await createAccount(account, cancelled);
+    if (cancelled.aborted) return;
     if (result.error) {
       showFailure(result.payload, 'create_an_account_text_unknown_error');
     } else if (!result.payload) {
