@@ -14,6 +14,4 @@ export const pronostics = featureState({
   actions: { ...tournamentsActions, ...standingsActions, ...betsActions, ...drawerActions },
   reducers: { ...tournamentsReducers, ...standingsReducers, ...betsReducers, ...drawerReducers },
   persisted: { pronosticsTermsAndConditionsAccepted: wholeSlice },
-  loader: ({ fetchTournamentRequest, fetchVenueTournamentRequest }) =>
-    fetchTournamentRequest.sending || fetchVenueTournamentRequest.sending ? 'loading' : null,
 });

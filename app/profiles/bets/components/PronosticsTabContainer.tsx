@@ -25,17 +25,15 @@ export const PronosticsTabContainer = (props: ProfilePageProps) => {
 
   const renderItem = useCallback(
     ({ item }: { item: UserBet }) => {
-      /** The screen opens after a failure too, since it fetches the tournament again and can offer a retry. */
-      const openTournament = async ({ tournament, venueTournamentID, venue }: UserBet) => {
-        await fetchTournament(tournament.id);
-        const { stale } = await fetchVenueTournament(venueTournamentID);
-        if (stale) return;
+      const openTournament = ({ tournament, venueTournamentID, venue }: UserBet) => {
         const title = capitalize(venue.name);
         navigation.navigate('pronosticsTournament', {
           title,
           venueID: venue.id,
           tournamentID: tournament.id,
         });
+        // The screen loads what the venue offers, and that may no longer include a tournament that has ended.
+        void fetchTournament(tournament.id).then(() => fetchVenueTournament(venueTournamentID));
       };
       return <UserBetCell bet={item} onPress={openTournament} />;
     },
