@@ -205,7 +205,10 @@ export const chatReducers = {
   chatMessagesPaginated,
   chatDrafts,
   fetchChatListPaginatedStatus: makeAsyncActionReducer(Types.FETCH_CHAT_LIST),
-  fetchChatMessagesPaginatedStatus: makeRequestStatesReducer(Types.FETCH_CHAT_MESSAGES, ({ chatId }) => chatId),
+  fetchChatMessagesPaginatedStatus: makeRequestStatesReducer(
+    Types.FETCH_CHAT_MESSAGES,
+    ({ chatId }) => chatId,
+  ),
   sendChatMessageStatus: makeAsyncActionReducer(Types.SEND_MESSAGE_CHAT),
   deleteChatMessageStatus: makeAsyncActionReducer(Types.DELETE_CHAT_MESSAGE),
   markChatAsSeenStatus: makeRequestStatesReducer(Types.MARK_CHAT_AS_SEEN, ({ chatId }) => chatId),
