@@ -1,5 +1,5 @@
 import { mergeUnique } from '@/core/collections/mergeUnique';
-import type { ActionCreator, ActionResult, Dispatch, Thunk } from '@/core/store/actions';
+import type { ActionCreator, ActionResult, Dispatch, Sending, Thunk } from '@/core/store/actions';
 import type { BoundActionCreators } from '@/screen/useActionCreators';
 
 import { features } from './features';
@@ -14,7 +14,7 @@ type ActionCreators = typeof actionCreators;
 /** A bound creator returns what dispatching returns: a thunk's own result, an asynchronous action's promise. */
 type Dispatched<Action> = Action extends (...parameters: never[]) => infer Result
   ? Result
-  : Action extends { promise: Promise<infer Payload> | (() => Promise<infer Payload>) }
+  : Action extends { promise: Sending<infer Payload> }
     ? Promise<ActionResult<Payload>>
     : Action;
 

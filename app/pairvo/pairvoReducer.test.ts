@@ -104,12 +104,12 @@ test('a chat is read-only after a block, and stays so after the unblock', () => 
 });
 
 test('a refused message closes its chat, and is kept for it until the logout', () => {
-  const draft = { returned: 'Hello?', typed: '', images: [] };
+  const tempMessage = { id: 0.33, chat_id: 7, message: 'Hello?' };
   const refusal: Action = {
     ...failure(Types.SEND_MESSAGE_CHAT, 403, {
       receiverUserId: 'user 1',
-      tempMessage: { id: 0.33, chat_id: 7 },
-      draft,
+      tempMessage,
+      images: [],
     }),
     payload: new ApiResponse(new Response(null, { status: 403 })),
   };
@@ -117,7 +117,7 @@ test('a refused message closes its chat, and is kept for it until the logout', (
   const drafts = [after(refusal), after(refusal, { type: actionTypes.RESET })].map(({ pairvo }) =>
     pairvo.chatDrafts.get('user 1'),
   );
-  expect(drafts).toEqual([draft, undefined]);
+  expect(drafts).toEqual([[{ text: 'Hello?', images: [], failed: tempMessage }], undefined]);
 });
 
 test('a chat is read-only after an unmatch, and open again after a new match', () => {

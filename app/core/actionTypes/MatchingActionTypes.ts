@@ -23,6 +23,5 @@ export const MatchingActionTypes = createTypes([
   'MARK_CHAT_AS_SEEN',
   'MARK_MESSAGES_AS_SEEN',
   'CLEAR_CHAT',
-  'KEEP_CHAT_DRAFT',
-  'TAKE_CHAT_DRAFT',
+  'CHANGE_CHAT_DRAFT',
 ]);

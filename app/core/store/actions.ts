@@ -60,9 +60,11 @@ export type PayloadOf<Type extends ActionType> = ActionShapes[Type]['payload'];
 
 /**
  * A write that is given as a function is sent once the earlier ones that change the same records have been answered. So
- * the last of several quick presses wins, however long each takes.
+ * the last of several quick presses wins, however long each takes. The function learns how those it had to wait for ended.
  */
-type Sending<Payload> = Promise<Payload> | (() => Promise<Payload>);
+export type Sending<Payload> = Promise<Payload> | ((earlier: readonly Outcome[]) => Promise<Payload>);
+
+export type Outcome = PromiseSettledResult<unknown>;
 
 /** The promise middleware turns this into a start phase, followed by a success or a failure phase. */
 export type PromiseAction<Type extends RequestType> = {

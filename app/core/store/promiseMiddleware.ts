@@ -3,7 +3,7 @@ import type { Middleware } from 'redux';
 import type { Plain } from '../actionTypes/ActionShapes';
 import { actionTypes } from '../actionTypes/actionTypes';
 import { getCurrentUserID } from '../user/currentUserSelectors';
-import type { ActionResult, AnyAction, AnyRequest } from './actions';
+import type { ActionResult, AnyAction, AnyRequest, Outcome } from './actions';
 import { supersedes } from './takeLatest';
 
 declare module '../actionTypes/ActionShapes' {
@@ -68,15 +68,15 @@ export const promiseMiddleware: Middleware =
       for (const { newerChanges } of pending.values()) newerChanges.delete(request);
     };
 
-    const sendInOrder = (request: AnyRequest, promise: () => Promise<unknown>) => {
+    const sendInOrder = (request: AnyRequest, promise: (earlier: readonly Outcome[]) => Promise<unknown>) => {
       const earlier = [...pending].filter(
         ([other]) =>
           typeof other.promise === 'function' && other.changes?.some((key) => request.changes?.includes(key)),
       );
-      if (earlier.length === 0) return promise();
+      if (earlier.length === 0) return promise([]);
       // The user may have changed during the wait.
-      return Promise.allSettled(earlier.map(([, { answer }]) => answer)).then(() =>
-        pending.has(request) ? promise() : undefined,
+      return Promise.allSettled(earlier.map(([, { answer }]) => answer)).then((outcomes) =>
+        pending.has(request) ? promise(outcomes) : undefined,
       );
     };
 

@@ -9,16 +9,31 @@ import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
 
 import { pairvoReducers } from '../pairvoReducer';
-import { addNewMessage, deleteMessageTwoWay, fetchChatMessagesPaginated } from './chatActions';
-import { parseMessage, type StoredMessage } from './chatRecords';
-import { getChatList, getConversation } from './chatSelectors';
+import {
+  addNewMessage,
+  changeChatDraft,
+  deleteMessageTwoWay,
+  fetchChatListPaginated,
+  fetchChatMessagesPaginated,
+  sendMessageTo,
+} from './chatActions';
+import { type MessageRecord, parseMessage, type StoredMessage } from './chatRecords';
+import { getChatDraft, getChatList, getConversation } from './chatSelectors';
+import { messagesToSend, NO_DRAFT } from './Draft';
 
 const users = { sender_user_id: 'them', receiver_user_id: 'me' };
 
 /** The server has one chat with `count` messages. */
 const setUp = (count: number) => {
-  const messages = Array.from({ length: count }, (_, index) => ({ id: count - index, chat_id: 7, ...users }));
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+  type Message = typeof users & { id: number; chat_id: number; message?: string };
+  const messages: Message[] = Array.from({ length: count }, (_, index) => ({
+    id: count - index,
+    chat_id: 7,
+    ...users,
+  }));
+  const send = jest.fn<Promise<Response>, [headers: Headers]>();
+  const api = new AuthenticatedApiClient(undefined, async (input, { method, headers }) => {
+    if (method === 'POST') return send(new Headers(headers));
     const { pathname, searchParams } = new URL(String(input));
     const page = Number(searchParams.get('page') ?? 1);
     const perPage = Number(searchParams.get('per_page'));
@@ -30,10 +45,10 @@ const setUp = (count: number) => {
   const reducer = combineReducers({ ...currentUserReducers, ...pairvoReducers });
   const store: Pick<Store<ReturnType<typeof reducer>>, 'getState'> & { dispatch: Dispatch } = createStore(
     reducer,
-    applyMiddleware(withExtraArgument(new AuthenticatedApiClient()), promiseMiddleware),
+    applyMiddleware(withExtraArgument(api), promiseMiddleware),
   );
   store.dispatch(setCurrentUser({ id: 'me' } as CurrentUserRecord));
-  return { ...store, messages };
+  return { ...store, messages, send };
 };
 
 test('a chat that is not loaded appears with its new message, and shows the one before when that is deleted', async () => {
@@ -64,4 +79,36 @@ test('loading the newest messages again keeps the old ones that somebody is read
   const conversation = getConversation(getState(), { chatId: 7 });
   expect(conversation.messages.map(({ id }) => id)).toEqual(messages.slice(0, 16).map(({ id }) => id));
   expect(conversation.hasMore).toBe(true);
+});
+
+test('after a message without a response the next one waits, and only the one that did not arrive is left', async () => {
+  const { dispatch, getState, messages, send } = setUp(3);
+  await dispatch(fetchChatMessagesPaginated(7));
+  await dispatch(fetchChatListPaginated());
+  const unsent = () => messagesToSend(getChatDraft(getState(), { userId: 'them' })) ?? [];
+  const sendAll = (texts: readonly { text?: string; failed?: MessageRecord }[]) => {
+    dispatch(changeChatDraft('them', () => NO_DRAFT));
+    return Promise.all(
+      texts.map(({ text = '', failed }) => dispatch(sendMessageTo('them', text, [], undefined, 7, failed))),
+    );
+  };
+
+  send.mockResolvedValue(new Response(null, { status: 502 }));
+  await sendAll([{ text: 'At 8' }, { text: 'No, at 9' }]);
+  expect(send).toHaveBeenCalledTimes(1);
+  expect(unsent().map(({ text }) => text)).toEqual(['At 8', 'No, at 9']);
+
+  await sendAll(unsent());
+  const [first, repeat] = send.mock.calls.map(([headers]) => headers.get('Idempotency-Key'));
+  expect(repeat).toBe(first);
+
+  messages.unshift({
+    id: 4,
+    chat_id: 7,
+    sender_user_id: 'me',
+    receiver_user_id: 'them',
+    message: 'At 8',
+  });
+  await dispatch(fetchChatMessagesPaginated(7));
+  expect(unsent().map(({ text }) => text)).toEqual(['No, at 9']);
 });

@@ -1,8 +1,11 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes as Types } from '@/core/actionTypes/MatchingActionTypes';
+import { withIdempotencyKey } from '@/core/http/ApiClient';
 import { isForbidden } from '@/core/http/ApiResponse';
 import { serializeImage, serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { isRequestNotFound } from '@/core/store/missingRecords';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { bulkDeleteNotifications } from '@/notifications/inbox/notificationsActions';
@@ -31,6 +34,7 @@ import {
   isPending,
   messageKeys,
   type MessageRecord,
+  outboxKey,
   type Page,
   parseChat,
   parseMessage,
@@ -41,9 +45,15 @@ import {
   type SentMessage,
   type StoredMessage,
 } from './chatRecords';
-import { type ChatState, getChatById, getConversation, getMessagesForChat } from './chatSelectors';
-import { newestServerId, nextTemporaryId } from './conversation';
-import { type Draft, textOf } from './Draft';
+import {
+  type ChatState,
+  getChatById,
+  getChatDraft,
+  getConversation,
+  getMessagesForChat,
+} from './chatSelectors';
+import { deliveryOf, newestServerId, nextTemporaryId } from './conversation';
+import type { Draft } from './Draft';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -53,7 +63,12 @@ declare module '@/core/actionTypes/ActionShapes' {
     UPDATE_LAST_MESSAGE_CHAT: Plain<LastMessageChange>;
     SEND_MESSAGE_CHAT: Async<
       SentMessage,
-      { receiverUserId: string; shouldCreateChat: boolean; tempMessage: MessageRecord; draft: Draft }
+      {
+        receiverUserId: string;
+        shouldCreateChat: boolean;
+        tempMessage: MessageRecord;
+        images: readonly PickedImage[];
+      }
     >;
     DELETE_CHAT_MESSAGE: Async<unknown, { messageId: number; chatId: number; twoWay: boolean }>;
     CLEAR_CHAT: Async<unknown, { chatId: number }>;
@@ -62,8 +77,7 @@ declare module '@/core/actionTypes/ActionShapes' {
     DELETE_MESSAGE_TWO_WAY: Plain<StoredMessage>;
     MARK_CHAT_AS_SEEN: Async<unknown, { chatId: number; userId: string | null; messageId: number }>;
     MARK_MESSAGES_AS_SEEN: Plain<{ chatId: number }>;
-    KEEP_CHAT_DRAFT: Plain<{ userId: string; draft: Draft }>;
-    TAKE_CHAT_DRAFT: Plain<{ userId: string }>;
+    CHANGE_CHAT_DRAFT: Plain<{ userId: string; draft: Draft }>;
   }
 }
 
@@ -96,18 +110,44 @@ const fetchChatWithNewMessage =
     return dispatch(takeLatest({ type: Types.FETCH_CHAT, promise }, { key: chatId }));
   };
 
+/** Changes what the signed-in user has written to somebody and not sent. */
+export const changeChatDraft =
+  (userId: string, change: (draft: Draft) => Draft): Thunk<void, ChatState> =>
+  (dispatch, getState) => {
+    const draft = getChatDraft(getState(), { userId });
+    const changed = change(draft);
+    if (changed !== draft) dispatch({ type: Types.CHANGE_CHAT_DRAFT, payload: { userId, draft: changed } });
+  };
+
+/** A message whose response was lost may have arrived. Then it is no longer unsent, and its text can be meant anew. */
+const dropDelivered =
+  (chatId: number): Thunk<void, ChatState> =>
+  (dispatch, getState) => {
+    const chat = getChatById(getState(), { chatId });
+    if (!chat) return;
+    const isSender = chat.senderUserId === getCurrentUserID(getState());
+    const userId = isSender ? chat.receiverUserId : chat.senderUserId;
+    // The server can only know the first one, since the others wait for it.
+    const [first, ...others] = getChatDraft(getState(), { userId }).filter(({ failed }) => failed);
+    if (!first?.failed || !deliveryOf(getConversation(getState(), { chatId }), first.failed)) return;
+    dispatch(changeChatDraft(userId, (draft) => draft.filter((message) => message !== first)));
+    if (others.length === 0) dispatch(cleanCurrentMessage());
+  };
+
 export const fetchChatMessagesPaginated =
   (chatId: number, page = 1): Request =>
-  (dispatch, getState, api) => {
+  async (dispatch, getState, api) => {
     const meta = { chatId, reset: page === 1 };
     // The first page replaces all messages. Somebody who reads old ones keeps their place, though some were missed.
     const replacedCount = meta.reset ? getMessagesForChat(getState(), { chatId }).length : 0;
     const promise = api
       .get(messagesPaginatedURL(chatId, page, replacedCount + CHAT_MESSAGES_PER_PAGE))
       .then(({ json }) => parsePage(json, parseMessage));
-    return dispatch(
+    const result = await dispatch(
       takeLatest({ type: Types.FETCH_CHAT_MESSAGES, promise, meta }, { key: chatId, appends: !meta.reset }),
     );
+    if (!result.error && !result.stale) dispatch(dropDelivered(chatId));
+    return result;
   };
 
 /** Moves the chat of `message`, and the match of its two users, to the top of their lists. */
@@ -141,7 +181,20 @@ const refreshLastMessage =
     dispatch(updateLastMessage(changed, isKnownLast ? known : (loaded ?? null)));
   };
 
-/** Without a chat the store has no place for the message while it is being sent, so `onTempMessage` gets it. */
+const newestKnownId = (state: ChatState, chatId: number | null) => {
+  const conversation = getConversation(state, { chatId });
+  const lastMessage = getChatById(state, { chatId })?.lastMessage;
+  const id = Math.max(newestServerId(conversation), lastMessage?.id ?? 0);
+  return id > 0 || conversation.isLoaded || !chatId ? id : undefined;
+};
+
+/** This is the failure of a message that was never sent, because the one before it wasn't. */
+const EARLIER_MESSAGE_FAILED = new Error('An earlier message was not sent');
+
+/**
+ * Without a chat the store has no place for the message while it is being sent, so `onTempMessage` gets it. `failed` is
+ * the earlier attempt to send the same message.
+ */
 export const sendMessageTo =
   (
     receiverUserId: string,
@@ -149,8 +202,10 @@ export const sendMessageTo =
     files: readonly PickedImage[],
     onTempMessage?: (message: MessageRecord) => void,
     chatId: number | null = null,
+    failed?: MessageRecord,
   ): Request<SentMessage> =>
   async (dispatch, getState, api) => {
+    const localKey = failed?.localKey ?? randomID();
     const tempMessage: MessageRecord = {
       id: nextTemporaryId(getConversation(getState(), { chatId })),
       chat_id: chatId,
@@ -161,7 +216,8 @@ export const sendMessageTo =
       message: text,
       files,
       created_at: new Date().toISOString(),
-      localKey: randomID(),
+      localKey,
+      sentAfter: failed ? failed.sentAfter : newestKnownId(getState(), chatId),
     };
     if (!chatId) onTempMessage?.(tempMessage);
     dispatch(cleanCurrentMessage());
@@ -173,18 +229,17 @@ export const sendMessageTo =
     });
     const result = await dispatch({
       type: Types.SEND_MESSAGE_CHAT,
-      promise: api
-        .post(messagesBaseURL, body, { 'Content-Type': 'multipart/form-data' })
-        .then(({ json }) => parseSentMessage(json?.data)),
-      meta: {
-        receiverUserId,
-        shouldCreateChat: !chatId,
-        tempMessage,
-        draft: { returned: text, typed: '', images: files },
+      promise: async (earlier) => {
+        if (earlier.some(({ status }) => status === 'rejected')) throw EARLIER_MESSAGE_FAILED;
+        const headers = withIdempotencyKey({ 'Content-Type': 'multipart/form-data' }, localKey);
+        const { json } = await api.post(messagesBaseURL, body, headers);
+        return parseSentMessage(json?.data);
       },
-      changes: messageKeys(tempMessage),
+      meta: { receiverUserId, shouldCreateChat: !chatId, tempMessage, images: files },
+      changes: [...messageKeys(tempMessage), outboxKey(receiverUserId)],
     });
-    if (result.stale) return result;
+    if (result.stale || result.payload === EARLIER_MESSAGE_FAILED) return result;
+    if (chatId) void readAfterOutage(result, () => dispatch(fetchChatMessagesPaginated(chatId)));
     if (result.error) {
       const textKey = isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic';
       dispatch(showFailure(result.payload, textKey));
@@ -198,7 +253,10 @@ export const deleteMessage =
     dispatch(cleanCurrentMessage());
     const result = await dispatch({
       type: Types.DELETE_CHAT_MESSAGE,
-      promise: api.delete(deleteMessageURL(message.id, twoWay)),
+      promise: api.delete(deleteMessageURL(message.id, twoWay)).catch((failure: unknown) => {
+        // Its sender may have deleted it for everyone in the meantime.
+        if (!isRequestNotFound(failure)) throw failure;
+      }),
       meta: { messageId: message.id, chatId: message.chat_id, twoWay },
       changes: messageKeys(message),
     });
@@ -270,16 +328,6 @@ export const markMessagesAsSeen = (chatId: number) => ({
   type: Types.MARK_MESSAGES_AS_SEEN,
   payload: { chatId },
 });
-
-/** Keeps what the signed-in user has written to somebody and not sent. After a logout there is nobody to keep it for. */
-export const keepChatDraft =
-  (userId: string, draft: Draft): Thunk<void, ChatState> =>
-  (dispatch, getState) => {
-    if (!getCurrentUserID(getState()) || (!textOf(draft) && draft.images.length === 0)) return;
-    dispatch({ type: Types.KEEP_CHAT_DRAFT, payload: { userId, draft } });
-  };
-
-export const takeChatDraft = (userId: string) => ({ type: Types.TAKE_CHAT_DRAFT, payload: { userId } });
 
 export const deleteRelatedNotifications =
   (chatId: number): Thunk<Promise<unknown>, NotificationsState> =>

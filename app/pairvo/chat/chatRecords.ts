@@ -16,8 +16,13 @@ export type MessageRecord = {
   message: string;
   files: readonly ImageRecord[];
   created_at?: string;
-  /** A message sent from here keeps this key when its id changes, so its row and photos stay on screen. */
+  /**
+   * A message sent from here keeps this key when its id changes, so its row and photos stay on screen. It is also the key
+   * by which the server recognises a repeat.
+   */
   localKey?: string;
+  /** When the message was first sent, this was the chat's newest one. It is undefined if nobody knew. */
+  sentAfter?: number;
 };
 
 /** A message that the server has stored belongs to a chat. */
@@ -45,6 +50,9 @@ export const SENDING = 'sending';
 export const isPending = (message: MessageRecord) => message.sender_status === SENDING;
 
 export const chatKey = (chatID: number) => recordKey('chat', chatID);
+
+/** Messages to one person are sent one after the other, since a later one would overtake a photo or a repeat. */
+export const outboxKey = (receiverUserID: string) => recordKey('outbox', receiverUserID);
 
 export const readMarkKey = (chatID: number) => recordKey('readMark', chatID);
 

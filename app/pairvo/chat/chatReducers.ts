@@ -33,7 +33,7 @@ import {
   withoutMessage,
   withSentMessage,
 } from './conversation';
-import { type Draft, joinDrafts, NO_DRAFT } from './Draft';
+import { type Draft, NO_DRAFT, withFailed } from './Draft';
 
 /** The chat with the latest activity comes first. */
 type ChatList = { ids: OrderedSet<number>; hasMore: boolean; currentPage: number };
@@ -189,13 +189,13 @@ const chatMessagesPaginated = (state: Conversations = Map(), action: Action): Co
   }
 };
 
-/** Holds the drafts of the conversations that are not on screen, by the other user's id: a chat may not exist yet. */
+/** Holds what was not sent, by the other user's id: a chat may not exist yet. */
 const chatDrafts = (state = Map<string, Draft>(), { type, phase, payload, meta }: Action) => {
-  if (type === Types.KEEP_CHAT_DRAFT)
-    return state.update(payload.userId, NO_DRAFT, (draft) => joinDrafts(draft, payload.draft));
-  if (type === Types.TAKE_CHAT_DRAFT) return state.delete(payload.userId);
+  if (type === Types.CHANGE_CHAT_DRAFT) return state.set(payload.userId, payload.draft);
   if (type === Types.SEND_MESSAGE_CHAT && phase === 'failure')
-    return state.update(meta.receiverUserId, NO_DRAFT, (draft) => joinDrafts(draft, meta.draft));
+    return state.update(meta.receiverUserId, NO_DRAFT, (draft) =>
+      withFailed(draft, meta.tempMessage, meta.images),
+    );
   return state;
 };
 

@@ -5,6 +5,7 @@ import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUser
 import type { PairvoState } from '../pairvoReducer';
 import { Chat } from './Chat';
 import { emptyConversation } from './conversation';
+import { NO_DRAFT } from './Draft';
 
 export type ChatState = PairvoState & CurrentUserState;
 
@@ -41,3 +42,6 @@ export const getConversation = (state: PairvoState, { chatId }: OfChat) =>
 
 export const getMessagesForChat = (state: PairvoState, props: OfChat) =>
   getConversation(state, props).messages;
+
+export const getChatDraft = (state: PairvoState, { userId }: { userId: string }) =>
+  state.pairvo.chatDrafts.get(userId, NO_DRAFT);

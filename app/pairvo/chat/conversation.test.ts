@@ -51,6 +51,23 @@ test('a first page replaces what was stored, but keeps what arrived while it was
   ]);
 });
 
+test('a first page that the server has cut short leaves the older messages, unless there is a gap', () => {
+  const conversation = { ...holding(...countdown(6)), hasMore: true };
+  const cut = (...ids: number[]) => withFirstPage(conversation, pageOf(ids, 1));
+  expect(cut(8, 7, 6, 5)).toMatchObject({ hasMore: true, messages: countdown(8).map((id) => ({ id })) });
+  expect(idsOf(cut(10, 9, 8))).toEqual([10, 9, 8]);
+});
+
+test('a message whose response is still awaited is shown once, and no other one is taken for it', () => {
+  const sending = { ...message(82.33), message: 'Yes', localKey: 'key', sentAfter: 41 };
+  const conversation = withMessage(holding(41), sending);
+  const load = (...messages: MessageRecord[]) =>
+    withFirstPage(conversation, { items: messages, pagination: {} }, ({ id }) => id === sending.id);
+  const yes = (id: number) => ({ ...message(id), message: 'Yes' });
+  expect(load(yes(42), message(41)).messages).toEqual([{ ...yes(42), localKey: 'key' }, message(41)]);
+  expect(idsOf(load(message(42), yes(41)))).toEqual([82.33, 42, 41]);
+});
+
 test('a read mark survives a first page that was made before it', () => {
   const reloaded = withFirstPage(seenByOtherUser(holding(9)), pageOf([9], 1));
   expect(statusOf(reloaded, message(9))).toBe('readed');

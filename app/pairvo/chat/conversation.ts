@@ -41,6 +41,21 @@ export const nextTemporaryId = ({ messages }: Conversation) => 2 * (messages[0]?
 export const nextPage = (messages: readonly MessageRecord[]) =>
   Math.floor(messages.filter((message) => !isPending(message)).length / CHAT_MESSAGES_PER_PAGE) + 1;
 
+/**
+ * Finds the stored message that a response was lost for, or hasn't come for yet. Only its text tells that it is the one:
+ * it is newer than all that was known when it was sent, and isn't another one from here.
+ */
+export const deliveryOf = ({ messages }: Conversation, sent: MessageRecord) =>
+  messages.findLast((message) => {
+    if (isPending(message) || message.sender_user_id !== sent.sender_user_id) return false;
+    if (message.localKey) return message.localKey === sent.localKey;
+    return (
+      message.id > (sent.sentAfter ?? Infinity) &&
+      message.message.trim() === sent.message.trim() &&
+      message.files.length === sent.files.length
+    );
+  });
+
 type MessageStatus = 'sending' | 'unreaded' | 'readed';
 
 export const statusOf = (conversation: Conversation, message: MessageRecord): MessageStatus => {
@@ -83,6 +98,15 @@ export const withSentMessage = (conversation: Conversation, temporaryId: number,
     conversation.seenPendingIds.includes(temporaryId) ? { ...message, receiver_status: 'readed' } : message,
   );
 
+/** The server can only know the oldest one that is being sent, since the others wait for it. */
+const withoutDoubles = (conversation: Conversation): Conversation => {
+  const sent = conversation.messages.findLast(isPending);
+  const delivery = sent && deliveryOf(conversation, sent);
+  if (!delivery) return conversation;
+  const { localKey } = sent;
+  return withSentMessage(withoutMessage(conversation, delivery.id), sent.id, { ...delivery, localKey });
+};
+
 /** Tells of a message that came, is being sent or was deleted while a page was on its way. */
 type IsNewer = (message: MessageRecord) => boolean;
 
@@ -100,18 +124,31 @@ export const withOlderPage = (
 /**
  * The first page replaces the list, because there may be a gap between it and what was loaded before. Only what is newer
  * than the page stays, and so do the read marks. What the page holds beyond the oldest loaded message is left for later,
- * or the list would grow with each reload.
+ * or the list would grow with each reload. The server limits the page, so what lies beyond it stays if it adjoins.
  */
 export const withFirstPage = (
   conversation: Conversation,
   page: Page<MessageRecord>,
   isNewer = noneIsNewer,
 ): Conversation => {
-  const messages = conversation.messages.filter(isNewer);
-  const oldestId = conversation.messages.at(-1)?.id ?? Infinity;
-  const items = page.items.filter(({ id }, index) => index < CHAT_MESSAGES_PER_PAGE || id >= oldestId);
+  const known = conversation.messages;
+  const reachedId = page.items.at(-1)?.id ?? 0;
+  const adjoins = known.some(({ id }) => id === reachedId);
+  const messages = known.filter((message) => isNewer(message) || (adjoins && message.id < reachedId));
+  const oldestId = known.at(-1)?.id ?? Infinity;
+  const localKeys = new Map(known.map(({ id, localKey }) => [id, localKey]));
+  const items = page.items
+    .filter(({ id }, index) => index < CHAT_MESSAGES_PER_PAGE || id >= oldestId)
+    .map((message) => {
+      const localKey = localKeys.get(message.id);
+      return localKey ? { ...message, localKey } : message;
+    });
   const reloaded = withOlderPage({ ...conversation, messages, isLoaded: true }, { ...page, items }, isNewer);
-  return { ...reloaded, hasMore: reloaded.hasMore || items.length < page.items.length };
+  const hasMore =
+    adjoins && oldestId < reachedId
+      ? conversation.hasMore
+      : reloaded.hasMore || items.length < page.items.length;
+  return withoutDoubles({ ...reloaded, hasMore });
 };
 
 export const seenByOtherUser = (conversation: Conversation): Conversation => ({

@@ -4,7 +4,6 @@ import { useEffect, useState } from 'react';
 
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import type { PickedImage } from '@/platform/mediaPicker';
 import type { RouteParams } from '@/screen/routes';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
@@ -12,6 +11,7 @@ import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 import type { MessageRecord } from './chatRecords';
 import { type ChatState, getChatById, getChatWithUser, getConversation } from './chatSelectors';
 import { nextPage } from './conversation';
+import type { OutgoingMessage } from './Draft';
 import { useCatchUp } from './privateChannel';
 
 /** Finds the chat that a route is about, loads its messages and sends new ones. There may be no chat yet. */
@@ -33,8 +33,8 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
   const error = useSelector(
     ({ pairvo }: ChatState) => pairvo.fetchChatMessagesPaginatedStatus.get(chatId ?? 0)?.error,
   );
-  // This message is being sent to a user with whom there is no chat to store it in.
-  const [firstMessage, setFirstMessage] = useState<MessageRecord>();
+  // These messages are being sent to a user with whom there is no chat to store them in. The newest comes first.
+  const [firstMessages, setFirstMessages] = useState<readonly MessageRecord[]>([]);
 
   useEffect(() => {
     if (chatId) void fetchChatMessagesPaginated(chatId);
@@ -48,14 +48,20 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
     [chatId, stored, fetchChatMessagesPaginated],
   );
 
-  const send = async (text: string, images: readonly PickedImage[]) => {
+  const sendMessage = async ({ text = '', images, failed }: OutgoingMessage) => {
     if (!otherUserId) return;
-    const result = await sendMessageTo(otherUserId, text, images, setFirstMessage, chatId);
-    setFirstMessage(undefined);
-    if (!chatId && !result.error && !result.stale) navigation.setParams({ chatId: result.payload.chat.id });
+    let first: MessageRecord | undefined;
+    const onTempMessage = (message: MessageRecord) => {
+      first = message;
+      setFirstMessages((earlier) => [message, ...earlier]);
+    };
+    const result = await sendMessageTo(otherUserId, text, images, onTempMessage, chatId, failed);
+    if (!first) return;
+    setFirstMessages((all) => all.filter((message) => message !== first));
+    if (!result.error && !result.stale) navigation.setParams({ chatId: result.payload.chat.id });
   };
 
-  const messages = firstMessage && stored.length === 0 ? [firstMessage] : stored;
+  const messages = stored.length === 0 ? firstMessages : stored;
   const isWaiting = chatId !== null && !isLoaded && messages.length === 0;
 
   return {
@@ -66,9 +72,9 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
     messages,
     status: isWaiting ? (error ? 'failed' : 'loading') : 'ready',
     error,
-    isCreatingChat: firstMessage !== undefined,
+    isCreatingChat: firstMessages.length > 0,
     paging: { hasMoreItems: hasMore, isLoadingMore, onLoadMore },
     reload,
-    send,
+    send: (outgoing: readonly OutgoingMessage[]) => Promise.all(outgoing.map(sendMessage)),
   } as const;
 };

@@ -1,27 +1,36 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import type { PickedImage } from '@/platform/mediaPicker';
 import { IconButton } from '@/ui/icons/IconButton';
-import { appendSelectedImages } from '@/ui/images/appendSelectedImages';
+import type { ImagePlace } from '@/ui/images/ChosenImage';
 import { PhotoSourceButtons } from '@/ui/images/PhotoSourceButtons';
 import { SelectedImagesStrip } from '@/ui/images/SelectedImagesStrip';
-import { useChosenImages } from '@/ui/images/useChosenImages';
+import { useImagePickers } from '@/ui/images/useImagePickers';
 import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
-import { type Draft, type DraftListeners, joinTexts, NO_DRAFT, NO_TEXT, textOf } from '../Draft';
+import {
+  type Draft,
+  imagesOf,
+  messagesToSend,
+  NO_DRAFT,
+  type OutgoingMessage,
+  textOf,
+  withoutPhoto,
+  withPhotos,
+  withReadyPhoto,
+  withText,
+} from '../Draft';
 
 type Props = {
   /** A spinner stands in for the send button. */
   showLoader: boolean;
-  sendMessage: (text: string, images: readonly PickedImage[]) => void;
-  /** This is undefined while the bar is covered, because the same conversation can be open again above it. */
-  followDraft: ((listeners: DraftListeners) => () => void) | undefined;
-  /** The bar calls this when it is covered or closes. */
-  keepDraft: (draft: Draft) => void;
+  draft: Draft;
+  /** Photos take a while, so `change` gets the draft as it is by then. */
+  onDraftChange: (change: (draft: Draft) => Draft) => void;
+  onSend: (messages: readonly OutgoingMessage[]) => void;
   onStartTyping: () => void;
   onStopTyping: () => void;
 };
@@ -30,19 +39,26 @@ const STOP_TYPING_DELAY = 1000;
 
 export const ChatInputBar = ({
   showLoader,
-  sendMessage,
-  followDraft,
-  keepDraft,
+  draft,
+  onDraftChange,
+  onSend,
   onStartTyping,
   onStopTyping,
 }: Props) => {
   const { t } = useTranslation();
-  const [draftText, setDraftText] = useState(NO_TEXT);
-  const text = textOf(draftText);
-  const { places, images, setPlaces, takePhoto, choosePhotos, removeImage } = useChosenImages();
+  const text = textOf(draft);
+  const photos = imagesOf(draft);
+  const messages = messagesToSend(draft);
+  const canSend = !showLoader && messages !== undefined && messages.length > 0;
   const field = useRef<TextInput>(null);
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const canSend = !showLoader && images !== undefined && (text.trim() !== '' || images.length > 0);
+
+  const removePhoto = (photo: ImagePlace) => onDraftChange((current) => withoutPhoto(current, photo));
+  const { takePhoto, choosePhotos } = useImagePickers(photos, {
+    onPick: (picked) => onDraftChange((current) => withPhotos(current, picked)),
+    onReady: (photo) => onDraftChange((current) => withReadyPhoto(current, photo)),
+    onUnreadable: removePhoto,
+  });
 
   const stopTyping = () => {
     clearTimeout(stopTimer.current);
@@ -50,36 +66,14 @@ export const ChatInputBar = ({
     onStopTyping();
   };
 
-  const setDraft = (draft: Draft) => {
-    setDraftText(draft);
-    setPlaces(draft.images);
-  };
-
-  const onReturn = useEffectEvent((draft: Draft) => {
-    setDraftText((current) => joinTexts(current, draft));
-    setPlaces((current) => appendSelectedImages(current, draft.images));
-  });
-  // A covered bar still shows what it has passed on, so that nothing vanishes during a transition.
-  const onTake = useEffectEvent(setDraft);
-  const passOn = useEffectEvent(() => {
-    keepDraft({ ...draftText, images: places });
-    // A chat that becomes read-only closes the bar, but stays open itself.
+  // A chat that becomes read-only closes the bar, but stays open itself.
+  const stopTypingIfDue = useEffectEvent(() => {
     if (stopTimer.current !== undefined) stopTyping();
   });
-  useEffect(() => {
-    if (!followDraft) return;
-    const unfollow = followDraft({
-      onTake: (draft) => onTake(draft),
-      onReturn: (draft) => onReturn(draft),
-    });
-    return () => {
-      unfollow();
-      passOn();
-    };
-  }, [followDraft]);
+  useEffect(() => () => stopTypingIfDue(), []);
 
   const changeText = (next: string) => {
-    setDraftText({ returned: '', typed: next });
+    onDraftChange((current) => withText(current, next));
     if (stopTimer.current === undefined) onStartTyping();
     clearTimeout(stopTimer.current);
     stopTimer.current = setTimeout(stopTyping, STOP_TYPING_DELAY);
@@ -88,10 +82,10 @@ export const ChatInputBar = ({
   const send = () => {
     if (!canSend) return;
     // The request goes first, so that nothing else delays it.
-    sendMessage(text, images);
+    onSend(messages);
     // In a browser a press moves the focus to the send button.
     if (text) field.current?.focus();
-    setDraft(NO_DRAFT);
+    onDraftChange(() => NO_DRAFT);
   };
 
   return (
@@ -128,8 +122,8 @@ export const ChatInputBar = ({
           />
         )}
       </View>
-      {places.length > 0 && (
-        <SelectedImagesStrip images={places} disableDeleteButton={showLoader} onDeletePress={removeImage} />
+      {photos.length > 0 && (
+        <SelectedImagesStrip images={photos} disableDeleteButton={showLoader} onDeletePress={removePhoto} />
       )}
     </View>
   );

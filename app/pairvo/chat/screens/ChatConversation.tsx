@@ -18,13 +18,12 @@ import { Typography } from '@/ui/text/Typography';
 import { ConfirmAction, type Confirmation } from '../../components/ConfirmAction';
 import { currentMatchRequestFor } from '../../matches/matchSelectors';
 import type { StoredMessage } from '../chatRecords';
-import type { ChatState } from '../chatSelectors';
+import { type ChatState, getChatDraft } from '../chatSelectors';
 import { ChatInputBar } from '../components/ChatInputBar';
 import { ConversationTitle } from '../components/ConversationTitle';
 import { MessageList } from '../components/MessageList';
 import type { PrivateMessage } from '../PrivateMessage';
 import { useConversation } from '../useConversation';
-import { useDraft } from '../useDraft';
 import { useIsAboveUnseenList } from '../useIsAboveUnseenList';
 import { useLiveChat } from '../useLiveChat';
 
@@ -44,7 +43,7 @@ export const ChatConversation = () => {
     send,
   } = useConversation(params);
   const { isOtherUserTyping, sendTyping, retrySubscription } = useLiveChat(chatId);
-  const unsent = useDraft(otherUserId);
+  const draft = useSelector((state: ChatState) => getChatDraft(state, { userId: otherUserId ?? '' }));
   const { bottom } = useSafeAreaInsets();
   const [confirmation, setConfirmation] = useState<Confirmation>();
   const [selectedId, setSelectedId] = useState<number>();
@@ -137,9 +136,10 @@ export const ChatConversation = () => {
       <View style={{ paddingBottom: bottom }}>
         {canWrite ? (
           <ChatInputBar
-            {...unsent}
+            draft={draft}
+            onDraftChange={(change) => actions.changeChatDraft(otherUserId, change)}
             showLoader={isCreatingChat}
-            sendMessage={(text, images) => void send(text, images).finally(retrySubscription)}
+            onSend={(messages) => void send(messages).finally(retrySubscription)}
             onStartTyping={() => sendTyping(true)}
             onStopTyping={() => sendTyping(false)}
           />
