@@ -6,7 +6,7 @@ import { contentOf } from '../serialization/contentOf';
 import { ApiHeaders, type HeaderValues } from './ApiHeaders';
 import { ApiResponse, isOutage } from './ApiResponse';
 import { abortAfterTimeout, ifIsNetworkRequestFailedError, transportFailure } from './transportFailure';
-import { UnansweredWrites } from './UnansweredWrites';
+import { type FormSignal, UnansweredWrites } from './UnansweredWrites';
 
 export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
@@ -55,9 +55,9 @@ export class ApiClient {
     return this.__request('GET', url, undefined, headers);
   }
 
-  /** `cancelled` ends it, which undoes nothing that the server has already stored. */
-  post(url: string, body?: unknown, headers?: HeaderValues, cancelled?: AbortSignal) {
-    return this.write('POST', url, body, headers, cancelled);
+  /** `form` ends it, which undoes nothing that the server has already stored. */
+  post(url: string, body?: unknown, headers?: HeaderValues, form?: FormSignal) {
+    return this.write('POST', url, body, headers, form);
   }
 
   patch(url: string, body?: unknown, headers?: HeaderValues) {
@@ -77,23 +77,23 @@ export class ApiClient {
     url: string,
     body: unknown,
     headers: HeaderValues = {},
-    cancelled?: AbortSignal,
+    form?: FormSignal,
   ) {
     const write = { method, url, content: contentOf(body) };
-    const earlierKey = this.unanswered.keyOf(write);
+    const earlierKey = this.unanswered.keyOf(write, form);
     // Only a POST creates something. The others can be repeated, and then win over a newer change.
     const keyed = withIdempotencyKey(headers, method === 'POST' ? earlierKey : undefined);
     const mayBeDone = earlierKey !== undefined;
     try {
       const response = await abortAfterTimeout(
         (signal, onProgress) => this.__request(method, url, body, keyed, { signal, onProgress, mayBeDone }),
-        cancelled,
+        form,
       );
-      this.unanswered.settle(write);
+      this.unanswered.settle(write, form);
       return response;
     } catch (failure) {
-      if (isOutage(failure)) this.unanswered.add(write, keyed[IDEMPOTENCY_KEY]);
-      else this.unanswered.settle(write);
+      if (isOutage(failure)) this.unanswered.add(write, keyed[IDEMPOTENCY_KEY], form);
+      else this.unanswered.settle(write, form);
       throw failure;
     }
   }

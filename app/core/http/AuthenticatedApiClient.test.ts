@@ -157,6 +157,19 @@ describe('the key of a write', () => {
   );
 });
 
+test('what a form sends again unchanged keeps its key, and the same content from the next form gets a new one', async () => {
+  const { client, keys } = setUp(({ body }) => responseOf(body?.includes('Goal') ? 502 : 200));
+  const [first, second] = [new AbortController().signal, new AbortController().signal];
+  const send = (body: string, form = first) => outcomeOf(client.post('posts', { body }, {}, form));
+  await send('Goal!');
+  await send('Half-time', second);
+  await send('Goal!');
+  await send('Goal!', second);
+  const [lost, other, repeated, anew] = keys;
+  expect(repeated).toBe(lost);
+  expect(new Set([lost, other, anew]).size).toBe(3);
+});
+
 test('a deletion that finds nothing left is done when an earlier try may have succeeded', async () => {
   const { client } = setUp((_, count) => (count === 2 ? responseOf(504) : responseOf(404)));
   expect(await outcomeOf(client.delete('post'))).toHaveProperty('status', 404);

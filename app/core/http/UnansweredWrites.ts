@@ -4,7 +4,10 @@ export type Write = { method: string; url: string; content: string | undefined }
 
 type Unanswered = Write & { key: string; since: number };
 
-/** After this time, the same content is more likely meant as something new. */
+/** A form ends its request by this signal when it is discarded, which also tells it from the next form. */
+export type FormSignal = AbortSignal;
+
+/** After this time, what was written in no form is more likely meant as something new. */
 const REPEAT_TIME = 10 * 60_000;
 
 const pathOf = ({ url }: Write) => url.replace(/\?.*/, '').replace(/\/*$/, '/');
@@ -23,10 +26,12 @@ const mayUndo = (write: Write, earlier: Write) =>
 
 /**
  * Remembers the writes that got no verdict, and which the server may have handled all the same. When the person sends one
- * again, it gets the same key. A key that is reused for a new write would lose it, so a key is forgotten as soon as a
+ * again, it gets the same key. A key that is reused for a new write would lose it. So a form's attempt is a repeat only in
+ * the same form, as long as it is unchanged. Without a form only the content tells, and its key is forgotten as soon as a
  * write that may have undone it has been answered.
  */
 export class UnansweredWrites {
+  private readonly ofForms = new WeakMap<FormSignal, Unanswered>();
   private writes: Unanswered[] = [];
   private tellOtherTabs?: (answered: Write) => void;
 
@@ -35,17 +40,25 @@ export class UnansweredWrites {
     this.tellOtherTabs = otherTabs.join<Write>('answered-writes', (answered) => this.forgetUndone(answered));
   }
 
-  keyOf(write: Write): string | undefined {
+  keyOf(write: Write, form?: FormSignal): string | undefined {
+    if (form) {
+      const known = this.ofForms.get(form);
+      return known && isSame(known, write) ? known.key : undefined;
+    }
     const isRecent = ({ since }: Unanswered) => Date.now() - since < REPEAT_TIME;
     return this.writes.find((known) => isSame(known, write) && isRecent(known))?.key;
   }
 
-  add(write: Write, key: string | undefined) {
-    this.writes = this.writes.filter((known) => !isSame(known, write));
-    if (key && write.content !== undefined) this.writes.push({ ...write, key, since: Date.now() });
+  add(write: Write, key: string | undefined, form?: FormSignal) {
+    if (!form) this.writes = this.writes.filter((known) => !isSame(known, write));
+    if (!key || write.content === undefined) return;
+    const unanswered = { ...write, key, since: Date.now() };
+    if (form) this.ofForms.set(form, unanswered);
+    else this.writes.push(unanswered);
   }
 
-  settle(write: Write) {
+  settle(write: Write, form?: FormSignal) {
+    if (form) this.ofForms.delete(form);
     this.forgetUndone(write);
     // What a tab has written, such as a password, is none of the others' business.
     this.tellOtherTabs?.({ ...write, content: undefined });

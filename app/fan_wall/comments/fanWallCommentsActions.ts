@@ -1,24 +1,42 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
-import type { ApiClient } from '@/core/http/ApiClient';
+import { type ApiClient, withIdempotencyKey } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
+import {
+  createFetchItemsPageAction,
+  isLoaded,
+  type PageMeta,
+  type PagePayload,
+} from '@/core/store/pagination';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
+import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { randomID } from '@/platform/randomID';
+import { cleanCurrentMessage } from '@/screen/infoMessageActions';
 
 import { commentKey, likeKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
+import { type CommentAttempt, type CommentDraftsState, getCommentDraft } from './commentDrafts';
 import { type CommentRecord, parseComment, parseComments } from './commentParser';
-import { type CommentsState, getComment, getPostOldestCommentDate } from './commentSelectors';
+import {
+  type CommentsState,
+  getComment,
+  getCommentPages,
+  getCommentsForPost,
+  getPostOldestCommentDate,
+} from './commentSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
     FAN_WALL_FETCH_POST_COMMENTS: Async<PagePayload<CommentRecord>, PageMeta<'postID', string>>;
-    FAN_WALL_CREATE_COMMENT: Async<CommentRecord, { venueID: number; postID: string }>;
+    FAN_WALL_CREATE_COMMENT: Async<
+      CommentRecord,
+      { venueID: number; postID: string; attempt: CommentAttempt }
+    >;
     FAN_WALL_EDIT_COMMENT: Async<CommentRecord, { venueID: number; postID: string; commentID: string }>;
     FAN_WALL_DELETE_COMMENT: Async<string, { postID: string; commentID: string }>;
-    FAN_WALL_LIKE_COMMENT: Async<unknown, { commentID: string }>;
-    FAN_WALL_UNLIKE_COMMENT: Async<unknown, { commentID: string }>;
+    FAN_WALL_LIKE_COMMENT: Async<unknown, { postID: string; commentID: string }>;
+    FAN_WALL_UNLIKE_COMMENT: Async<unknown, { postID: string; commentID: string }>;
   }
 }
 
@@ -61,16 +79,37 @@ const fetchPageFromComment =
     return dispatch(fetchCommentsForPostPage(api, postID, venueID, isAnEvent, cursor));
   };
 
+const newAttempt = (state: CommentsState & CurrentUserState, postID: string): CommentAttempt => {
+  const newest = getCommentsForPost(state, { postID })[0]?.createdAt ?? undefined;
+  const after = newest ?? (isLoaded(getCommentPages(state, { postID })) ? new Date(0) : undefined);
+  return { key: randomID(), userID: getCurrentUserID(state), after };
+};
+
 export const createCommentForPost =
-  (venueID: number, isAnEvent: boolean, postID: string, body: string): Request =>
-  (dispatch, _getState, api) => {
+  (
+    venueID: number,
+    isAnEvent: boolean,
+    postID: string,
+    body: string,
+  ): Thunk<Promise<ActionResult>, CommentsState & CommentDraftsState & CurrentUserState> =>
+  async (dispatch, getState, api) => {
     const comment = { commentable_id: postID, commentable_type: 'post', body };
-    return dispatch({
+    const getDraft = () => getCommentDraft(getState(), { key: postKey(postID) });
+    const attempt = getDraft()?.attempt ?? newAttempt(getState(), postID);
+    const headers = withIdempotencyKey({}, attempt.key);
+    const result = await dispatch({
       type: types.FAN_WALL_CREATE_COMMENT,
-      promise: api.post(postCommentsBaseURL(postID, venueID, isAnEvent), comment).then(readComment),
-      meta: { venueID, postID },
+      promise: api.post(postCommentsBaseURL(postID, venueID, isAnEvent), comment, headers).then(readComment),
+      meta: { venueID, postID, attempt },
       changes: [postKey(postID)],
     });
+    void readAfterOutage(result, async () => {
+      const reading = await dispatch(fetchCommentsForPost(postID, venueID, isAnEvent));
+      // The comment has arrived after all.
+      if (!getDraft()) dispatch(cleanCurrentMessage());
+      return reading;
+    });
+    return result;
   };
 
 export const editComment =
@@ -100,7 +139,7 @@ const createLikeAction =
     const result = await dispatch({
       type,
       promise: () => api.patch(`${commentURLFor(venueID, isAnEvent, postID, commentID)}/${path}`),
-      meta: { commentID },
+      meta: { postID, commentID },
       changes: [commentKey(commentID), likeKey(commentID)],
     });
     void readAfterOutage(result, () => dispatch(fetchPageFromComment(postID, venueID, isAnEvent, commentID)));

@@ -2,6 +2,7 @@ import type { Async } from '@/core/actionTypes/ActionShapes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
+import type { FormSignal } from '@/core/http/UnansweredWrites';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
@@ -64,21 +65,18 @@ export const fetchPost =
   };
 
 export const uploadPost =
-  (
-    venueID: number,
-    isAnEvent: boolean,
-    body: string,
-    images: PickedImage[],
-    cancelled?: AbortSignal,
-  ): Request =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  (venueID: number, isAnEvent: boolean, body: string, images: PickedImage[], form?: FormSignal): Request =>
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type: types.FAN_WALL_UPLOAD_POST,
       promise: api
-        .post(venuePostsBaseURL(venueID, isAnEvent), serializePost(body, images), MULTIPART, cancelled)
+        .post(venuePostsBaseURL(venueID, isAnEvent), serializePost(body, images), MULTIPART, form)
         .then(readPost),
       meta: { venueID },
     });
+    void readAfterOutage(result, () => dispatch(fetchPostsForVenue(venueID, isAnEvent)));
+    return result;
+  };
 
 /** An undefined text stays. `images` are only the new photos. Stored ones stay unless `detachedImageIDs` has their ids. */
 export const editPost =
@@ -89,7 +87,7 @@ export const editPost =
     body: string | undefined,
     images: PickedImage[],
     detachedImageIDs: unknown[],
-    cancelled?: AbortSignal,
+    form?: FormSignal,
   ): Request =>
   (dispatch, _getState, api) =>
     dispatch({
@@ -99,7 +97,7 @@ export const editPost =
           venuePostURLFor(venueID, isAnEvent, postID),
           serializePost(body, images, detachedImageIDs),
           MULTIPART,
-          cancelled,
+          form,
         )
         .then(readPost),
       meta: { venueID, postID },

@@ -35,6 +35,10 @@ const storePosts = (posts: Posts, records: (PostRecord & { update_count?: number
 const countComment = (posts: Posts, postID: string, step: 1 | -1) =>
   changeEntry(posts, postID, (post) => ({ comments_quantity: Math.max(post.comments_quantity + step, 0) }));
 
+/** Several presses can find the same comment gone, so the server's count has the last word. */
+const countGoneComment = (posts: Posts, postID: string) =>
+  changeEntry(countComment(posts, postID, -1), postID, () => ({ is_count_outdated: true }) as const);
+
 /** The blocked user may have commented on any post. */
 const hideAuthor = (posts: Posts, authorID: string): Posts =>
   posts
@@ -73,11 +77,17 @@ const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
       if (action.phase === 'success') return countComment(state, action.meta.postID, 1);
       return turnedOutGone(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_DELETE_COMMENT:
-      return wasDeleted(action) ? countComment(state, action.meta.postID, -1) : state;
-    case types.FAN_WALL_EDIT_COMMENT:
-      return turnedOutGone(action) ? countComment(state, action.meta.postID, -1) : state;
     case types.FAN_WALL_SUBMIT_REPORT_COMMENT:
-      return handleSuccess(state, action, (posts) => countComment(posts, action.meta.postID, -1));
+    case types.FAN_WALL_EDIT_COMMENT:
+    case types.FAN_WALL_LIKE_COMMENT:
+    case types.FAN_WALL_UNLIKE_COMMENT: {
+      const { postID } = action.meta;
+      const isReport = action.type === types.FAN_WALL_SUBMIT_REPORT_COMMENT;
+      if (isReport ? action.phase === 'failure' && wasReported(action) : turnedOutGone(action))
+        return countGoneComment(state, postID);
+      const isRemoved = isReport || action.type === types.FAN_WALL_DELETE_COMMENT;
+      return isRemoved && action.phase === 'success' ? countComment(state, postID, -1) : state;
+    }
     case types.FAN_WALL_SUBMIT_REPORT_POST:
       return wasReported(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_SUBMIT_REPORT_USER:

@@ -1,6 +1,7 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiResponse } from '@/core/http/ApiResponse';
+import type { FormSignal } from '@/core/http/UnansweredWrites';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { PageMeta, PagePayload } from '@/core/store/pagination';
 
@@ -29,13 +30,20 @@ declare module '@/core/actionTypes/ActionShapes' {
 type Request<Payload = unknown> = Thunk<Promise<ActionResult<Payload>>, FollowerNotificationsState>;
 
 export const createNotification =
-  (form: FollowerNotificationForm, isEvent: boolean): Request<ApiResponse<{ data?: { id?: number } }>> =>
+  (
+    form: FollowerNotificationForm,
+    isEvent: boolean,
+    signal?: FormSignal,
+  ): Request<ApiResponse<{ data?: { id?: number } }>> =>
   async (dispatch, _getState, api) => {
     const result = await dispatch({
       type: ProItemsActionTypes.CREATE_NOTIFICATION,
-      promise: api.post(createNotificationURL, serializeNotification(form, isEvent), {
-        'Content-Type': 'multipart/form-data',
-      }),
+      promise: api.post(
+        createNotificationURL,
+        serializeNotification(form, isEvent),
+        { 'Content-Type': 'multipart/form-data' },
+        signal,
+      ),
     });
     await dispatch(dropIfGone(form.itemID, result));
     return result;

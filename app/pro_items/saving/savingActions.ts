@@ -3,6 +3,7 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
+import type { FormSignal } from '@/core/http/UnansweredWrites';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import { dropIfGone, fetchLatestItem, updatePublicCopy } from '../myItems/myItemsActions';
@@ -21,24 +22,19 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 /** It is async so that a picked file that can no longer be read fails the request instead of throwing. */
-const postForm = async (
-  api: ApiClient,
-  url: string,
-  form: ItemForm,
-  isEvent: boolean,
-  cancelled?: AbortSignal,
-) => api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' }, cancelled);
+const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean, signal?: FormSignal) =>
+  api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' }, signal);
 
 export const createItem =
   (
     form: ItemForm,
     isEvent = false,
-    cancelled?: AbortSignal,
+    signal?: FormSignal,
   ): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
   async (dispatch, _getState, api) => {
     const result = await dispatch({
       type: ProItemsActionTypes.CREATE_ITEM_REQUEST,
-      promise: postForm(api, createItemURL(isEvent), form, isEvent, cancelled),
+      promise: postForm(api, createItemURL(isEvent), form, isEvent, signal),
     });
     if (form.placeID) await dispatch(dropIfGone(form.placeID, result));
     return result;
@@ -53,7 +49,7 @@ export const updateItem =
     form: ItemForm | ((latest: ItemRecord) => ItemForm),
     itemID: number,
     isEvent = false,
-    cancelled?: AbortSignal,
+    signal?: FormSignal,
   ): Thunk<Promise<ActionResult<ItemRecord | undefined>>, MyItemsState> =>
   async (dispatch, _getState, api) => {
     const parse = ({ json }: ApiResponse): ItemRecord | undefined =>
@@ -65,7 +61,7 @@ export const updateItem =
       return latest ? form(latest) : {};
     };
     const save = async () =>
-      parse(await postForm(api, updateItemURL(isEvent, itemID), await complete(), isEvent, cancelled));
+      parse(await postForm(api, updateItemURL(isEvent, itemID), await complete(), isEvent, signal));
     const result = await dispatch({
       type: ProItemsActionTypes.UPDATE_ITEM_REQUEST,
       promise: save(),

@@ -42,10 +42,11 @@ export const NewNotification = () => {
   const { hasNoFollowers } = useFollowers(itemID, venuePath(isAnEvent));
   const [{ title, content, hasErrors }, setForm] = useState({ title: '', content: '', hasErrors: true });
   const [sentCount, setSentCount] = useState(0);
+  const [signal] = useState(() => new AbortController().signal);
   const [selectedUsers, setSelectedUsers] = useState<Selection<string>>(() => new Map());
 
   const send = useSingleFlight(async () => {
-    const result = await createNotification({ itemID, title, content, selectedUsers }, isAnEvent);
+    const result = await createNotification({ itemID, title, content, selectedUsers }, isAnEvent, signal);
     if (result.stale) return;
     if (result.error) {
       if (isRequestNotFound(result.payload) && navigation.isFocused()) navigation.goBack();
