@@ -1,4 +1,4 @@
-import { createRealtimeConnection } from './realtime';
+import { createRealtimeConnection, type RealtimeOptions } from './realtime';
 
 // Metro resolves the package to this build on phones.
 jest.mock('pusher-js', () => jest.requireActual('pusher-js/react-native'));
@@ -27,9 +27,10 @@ test('the first subscription connects a phone to the server', async () => {
   connection.disconnect();
 });
 
-test('a channel that was left during its authorisation is not joined after a reconnect', async () => {
+type Socket = { onopen(): void; onmessage(frame: { data: string }): void; onclose(event: object): void };
+
+const recordSockets = () => {
   jest.useFakeTimers();
-  type Socket = { onopen(): void; onmessage(frame: { data: string }): void; onclose(event: object): void };
   const sockets: Socket[] = [];
   Object.assign(globalThis, {
     WebSocket: class {
@@ -40,6 +41,31 @@ test('a channel that was left during its authorisation is not joined after a rec
       close() {}
     },
   });
+  return sockets;
+};
+
+const connectTo = (authorize: RealtimeOptions['authorize']) =>
+  createRealtimeConnection({ key: 'key', cluster: 'eu', host: 'phone.test', isSecure: false, authorize });
+
+test('an answer of the server ends the wait for the next try, but never a try that has just begun', async () => {
+  const sockets = recordSockets();
+  const connection = connectTo(async () => ({ auth: '' }));
+  connection.subscribe('private-messages.7');
+  const countNewOnes = async () => {
+    const { length } = sockets;
+    connection.hurry();
+    await jest.advanceTimersByTimeAsync(0);
+    return sockets.length - length;
+  };
+  await jest.advanceTimersByTimeAsync(100);
+  expect(await countNewOnes()).toBe(0);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect([await countNewOnes(), await countNewOnes()]).toEqual([1, 0]);
+  connection.disconnect();
+});
+
+test('a channel that was left during its authorisation is not joined after a reconnect', async () => {
+  const sockets = recordSockets();
   const establish = async () => {
     await jest.advanceTimersByTimeAsync(1000);
     const data = JSON.stringify({ socket_id: `1.${sockets.length}`, activity_timeout: 120 });
@@ -47,13 +73,7 @@ test('a channel that was left during its authorisation is not joined after a rec
     sockets.at(-1)?.onmessage({ data: JSON.stringify({ event: 'pusher:connection_established', data }) });
   };
   const asked: string[] = [];
-  const connection = createRealtimeConnection({
-    key: 'key',
-    cluster: 'eu',
-    host: 'phone.test',
-    isSecure: false,
-    authorize: (socketID, name) => new Promise(() => asked.push(`${socketID} ${name}`)),
-  });
+  const connection = connectTo((socketID, name) => new Promise(() => asked.push(`${socketID} ${name}`)));
 
   const left = ['private-left', 'private-shared'].map((name) => connection.subscribe(name));
   connection.subscribe('private-shared');

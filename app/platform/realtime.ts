@@ -72,20 +72,30 @@ const createClient = (PusherClient: typeof Pusher, options: RealtimeOptions) => 
   return client;
 };
 
+/** In milliseconds. The library tries again after 15 seconds at first, and after a minute later on. */
+const FIRST_PATIENCE = 1000;
+
 /** Connects on the first subscription. Calls on a channel before then are buffered in order. */
 export const createRealtimeConnection = (options: RealtimeOptions) => {
   const subscriptions = new Set<{ name: string }>();
   const isWanted = (name: string) => [...subscriptions].some((subscription) => subscription.name === name);
   let client: Pusher | undefined;
   let isClosed = false;
+  let triedAt = 0;
+  let patience = FIRST_PATIENCE;
 
   const connect = lazily(async () => {
     const PusherClient = await loadClient();
     if (isClosed) throw new Error('The connection was closed before it was made');
     const created = createClient(PusherClient, options);
+    triedAt = Date.now();
     // The library keeps a channel that was left during its authorisation, and would join it after a reconnect.
     created.connection.bind('connecting', () => {
+      triedAt = Date.now();
       for (const { name } of created.allChannels()) if (!isWanted(name)) created.unsubscribe(name);
+    });
+    created.connection.bind('connected', () => {
+      patience = FIRST_PATIENCE;
     });
     return (client = created);
   });
@@ -120,6 +130,17 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
           whenReady((connected) => isWanted(name) || connected.unsubscribe(name));
         },
       };
+    },
+
+    /** Call this when the server has answered a request, since the socket may still be waiting for it. */
+    hurry() {
+      const isWaiting =
+        client?.connection.state === 'connecting' || client?.connection.state === 'unavailable';
+      if (!client || !isWaiting || Date.now() - triedAt < patience) return;
+      // On a slow network an attempt takes long by itself, and needs the time to succeed.
+      patience *= 2;
+      client.disconnect();
+      client.connect();
     },
 
     disconnect() {

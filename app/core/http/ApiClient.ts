@@ -40,6 +40,8 @@ const sendRequest: SendFunction = (url, options, onProgress) =>
 export class ApiClient {
   readonly headers = new ApiHeaders();
   protected readonly unanswered = new UnansweredWrites();
+  /** This is called whenever the server has answered, whatever it said. */
+  onAnswer?: () => void;
 
   constructor(protected readonly fetch = sendRequest) {}
 
@@ -119,7 +121,9 @@ export class ApiClient {
     try {
       const response = await this.fetch(url, { ...options, signal: delivery?.signal }, delivery?.onProgress);
       delivery?.onProgress?.();
-      return await ApiResponse.fromFetchResponse(response);
+      const answer = await ApiResponse.fromFetchResponse(response);
+      if (!isOutage(answer)) this.onAnswer?.();
+      return answer;
     } catch (cause) {
       if (delivery) delivery.mayBeDone = true;
       throw ifIsNetworkRequestFailedError(cause) ? cause : transportFailure(cause);

@@ -4,10 +4,10 @@ import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import { settings } from '../settings';
 import { RealtimeClient } from './RealtimeClient';
 
-const mockConnections: { options: RealtimeOptions; disconnect: jest.Mock }[] = [];
+const mockConnections: { options: RealtimeOptions; disconnect: jest.Mock; hurry: jest.Mock }[] = [];
 jest.mock('@/platform/realtime', () => ({
   createRealtimeConnection: (options: RealtimeOptions) => {
-    const connection = { options, disconnect: jest.fn() };
+    const connection = { options, disconnect: jest.fn(), hurry: jest.fn() };
     mockConnections.push(connection);
     return connection;
   },
@@ -29,6 +29,8 @@ test('keeps one connection, and authorises each channel with the current token',
       headers: expect.objectContaining({ Authorization: 'Bearer ann2' }),
     }),
   );
+
+  expect(first?.hurry).toHaveBeenCalled();
 
   RealtimeClient.destroyInstance();
   expect(first?.disconnect).toHaveBeenCalled();

@@ -18,6 +18,7 @@ export class RealtimeClient {
 
   /** The logout calls this, so that the next user doesn't inherit the previous user's channels. */
   static destroyInstance() {
+    AuthenticatedApiClient.default().onAnswer = undefined;
     this.sharedInstance?.connection.disconnect();
     this.sharedInstance = undefined;
   }
@@ -36,6 +37,10 @@ export class RealtimeClient {
       return json;
     },
   });
+
+  private constructor() {
+    AuthenticatedApiClient.default().onAnswer = () => this.connection.hurry();
+  }
 
   subscribe(channelName: string): RealtimeChannel {
     return this.connection.subscribe(channelName);
