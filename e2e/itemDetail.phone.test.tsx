@@ -12,7 +12,7 @@ test('a user opens a favourite on the spot, checks in, shares it and visits the 
   const { store } = await launchApp({ as: demoAccounts.main, position });
   await goToTab('Favoris');
   await screen.findByRole('heading', { name: 'Favoris' });
-  await waitFor(() => expect(store.getState().favoriteItems).toContain(PLACE.id));
+  await waitFor(() => expect(store.getState().favoriteItems.ids).toContain(PLACE.id));
 
   await openRoute('itemFullInformation', { itemID: PLACE.id });
   await press('Autoriser');

@@ -179,7 +179,7 @@ test('a guide that was read, rated and marked, with and without network, is ther
 
   setOnline(true, second);
   await second.dispatch(fetchFavoriteItems());
-  expect(second.getState().favoriteItems.toArray()).toEqual([unrated]);
+  expect(second.getState().favoriteItems.ids.toArray()).toEqual([unrated]);
   await second.dispatch(fetchCategories());
   expect(namesIn(second, bistros.id)).toEqual(names);
 
@@ -188,7 +188,9 @@ test('a guide that was read, rated and marked, with and without network, is ther
   const third = await launch(second.device);
   for (const { getState } of [second, third]) {
     const { itemsStore, favoriteItems } = getState();
-    expect(Object.values({ ...itemsStore, favoriteItems }).map(({ size }) => size)).toEqual([0, 0, 0, 0, 0]);
+    expect(Object.values({ ...itemsStore, favorites: favoriteItems.ids }).map(({ size }) => size)).toEqual([
+      0, 0, 0, 0, 0,
+    ]);
   }
 });
 

@@ -103,7 +103,7 @@ test("a launch that has lost the token shows none of the former user's content",
   await store.dispatch(loadCachedDataToState());
   expect(store.getState()).toMatchObject({
     currentUser: null,
-    favoriteItems: { size: 0 },
+    favoriteItems: { ids: { size: 0 } },
     notifications: { size: 0 },
     itemsStore: { items: { size: 0 } },
   });
@@ -121,7 +121,7 @@ test('a launch without a connection lists the newest favourites first, as the se
   await caches.favoritePlaces.saveAll([{ id: 3 }, { id: 7 }]);
   await caches.favoriteEvents.saveAll([{ id: 5 }]);
   await store.dispatch(loadCachedDataToState());
-  expect(store.getState().favoriteItems.toArray()).toEqual([7, 3, 5]);
+  expect(store.getState().favoriteItems.ids.toArray()).toEqual([7, 3, 5]);
 });
 
 test("a guest's browser tab does not overwrite a sign-in in another tab", async () => {

@@ -260,11 +260,11 @@ test('rolls back a rejected removal of a favourite and says why, except after a 
     return removal;
   };
   expect(await removeAsUser()).toMatchObject({ error: true });
-  expect(getState().favoriteItems.toArray()).toEqual([7]);
+  expect(getState().favoriteItems.ids.toArray()).toEqual([7]);
   expect(getState().infoMessage?.message).toMatch(/Internet/);
   dispatch(cleanCurrentMessage());
   await removeAsUser(() => dispatch({ type: 'SET_CURRENT_USER', payload: null }));
-  expect(getState().favoriteItems.toArray()).toEqual([]);
+  expect(getState().favoriteItems.ids.toArray()).toEqual([]);
   expect(getState().infoMessage).toBeNull();
 });
 

@@ -219,7 +219,7 @@ const changeFavorites =
   async (dispatch, getState, api) => {
     const result = await dispatch({
       type,
-      promise: send(favoritesOf(isAnEvent, api)),
+      promise: () => send(favoritesOf(isAnEvent, api)),
       meta: { itemID, currentUser: getState().currentUser },
       changes: [favoriteKey(itemID), itemCountsKey(itemID)],
     });
@@ -265,7 +265,7 @@ export const forgetOldItems =
     const { favoriteItems, itemsStore } = getState();
     const { items, mapShownItemIDs, listShownItemIDs } = itemsStore;
     if (items.size <= MAX_STORED_ITEMS) return;
-    const shown = Set(others).union(favoriteItems, mapShownItemIDs, ...listShownItemIDs.values());
+    const shown = Set(others).union(favoriteItems.ids, mapShownItemIDs, ...listShownItemIDs.values());
     const venues = Set(items.filter(({ id }) => shown.has(id)).values()).map(venueOf);
     dispatch({ type: actionTypes.SET_ITEMS, payload: items.filter((item) => venues.has(venueOf(item))) });
   };

@@ -6,6 +6,7 @@ import type { AnyAction as Action } from '@/core/store/actions';
 import { eventRecord, placeRecord } from '../items/itemFixtures';
 import { calculateNewRating } from '../items/itemRating';
 import type { ItemRecord } from '../items/itemRecord';
+import { favoriteKey } from './favoriteItemsReducer';
 import { itemsReducers } from './itemsReducers';
 
 const reducer = combineReducers(itemsReducers);
@@ -92,7 +93,7 @@ test('changes a favourite optimistically, and rolls back on failure', () => {
     payload: [5],
   });
   const seen = (state: State) => [
-    state.favoriteItems.toArray(),
+    state.favoriteItems.ids.toArray(),
     state.itemsStore.items.get(1)?.followers_count,
   ];
 
@@ -105,6 +106,15 @@ test('changes a favourite optimistically, and rolls back on failure', () => {
   const unmarked = after(kept, change('UNMARK_ITEM_AS_FAVORITE', 'start'));
   expect(seen(unmarked)).toEqual([[5], 3]);
   expect(seen(after(unmarked, change('UNMARK_ITEM_AS_FAVORITE', 'failure')))).toEqual([[1, 5], 3]);
+
+  const refused = after(
+    start,
+    change('MARK_ITEM_AS_FAVORITE', 'start'),
+    change('UNMARK_ITEM_AS_FAVORITE', 'start'),
+    { ...change('MARK_ITEM_AS_FAVORITE', 'failure'), newerInStore: new Set([favoriteKey(1)]) },
+    change('UNMARK_ITEM_AS_FAVORITE', 'failure'),
+  );
+  expect(seen(refused)).toEqual([[5], '2']);
 
   const unknown = after(withItems(placeRecord()), change('UNMARK_ITEM_AS_FAVORITE', 'success'));
   expect(seen(unknown)).toEqual([[], 0]);
@@ -148,7 +158,7 @@ test('adds items from favourites, posts and visits without overwriting stored on
     }),
     success('FETCH_USER_CHECK_INS', { data: [{ venue: venue(5) }, { venue: venue(3) }] }),
   );
-  expect(state.favoriteItems).toEqual(List([1, 3, 9, 4]));
+  expect(state.favoriteItems.ids).toEqual(List([1, 3, 9, 4]));
   const { items } = state.itemsStore;
   expect(items.keySeq().sort().toArray()).toEqual([1, 2, 3, 4, 5]);
   expect(items.get(1)).toBe(known);
@@ -186,7 +196,7 @@ test('clears everything on logout', () => {
     { type: 'SET_CURRENT_USER', payload: null },
     { type: 'RESET' },
   );
-  expect([favoriteItems, itemsStore]).toEqual([
+  expect([favoriteItems.ids, itemsStore]).toEqual([
     List(),
     {
       items: Map(),

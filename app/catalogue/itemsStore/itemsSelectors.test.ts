@@ -100,7 +100,7 @@ test('keeps the identity of a list until one of its items changes', () => {
   const start = stateWith(placeRecord({ id: 1 }), placeRecord({ id: 2 }), placeRecord({ id: 3 }));
   const withLists = {
     ...start,
-    favoriteItems: List([404, 2, 1]),
+    favoriteItems: { ids: List([404, 2, 1]), onServer: Map<number, boolean>() },
     itemsStore: {
       ...start.itemsStore,
       mapShownItemIDs: OrderedSet([2, 404, 1]),

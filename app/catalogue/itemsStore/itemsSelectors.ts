@@ -20,7 +20,7 @@ type WithItemID = { itemID: number };
 const getRecords = (state: ItemsState) => state.itemsStore.items;
 
 export const isFavoriteItem = (state: FavoriteItemsState, { itemID }: WithItemID) =>
-  state.favoriteItems.includes(itemID);
+  state.favoriteItems.ids.includes(itemID);
 
 export const getUserItemRate = (state: ItemsState, { itemID }: WithItemID) =>
   getRecords(state).get(itemID)?.user_rating?.rating;
@@ -89,7 +89,7 @@ export const getItemsForList = createSelector(
 
 /** Returns the user's favourites in the order of `favoriteItems`. */
 export const getFavoriteItems = createSelector(
-  [(state: FavoriteItemsState) => state.favoriteItems, getRecords, getModelOf],
+  [(state: FavoriteItemsState) => state.favoriteItems.ids, getRecords, getModelOf],
   listItems,
 );
 
