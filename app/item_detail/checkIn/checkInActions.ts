@@ -3,8 +3,10 @@ import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { TextKey } from '@/localisation/Translate';
+import { cleanCurrentMessage } from '@/screen/infoMessageActions';
 
 import {
   activeVenueCheckedInURL,
@@ -62,25 +64,44 @@ export const fetchUserCheckedInVenue =
     return result;
   };
 
+/** Others may see the user where the response was lost, or no longer. Then the message of a failure is wrong. */
+const verify =
+  (change: ActionResult, expected: number | null): Thunk<Promise<void>, State & ItemsState> =>
+  (dispatch, getState) =>
+    readAfterOutage(change, async () => {
+      const reading = await dispatch(fetchUserCheckedInVenue());
+      if (getState().userCheckedInToVenueWithID === expected) dispatch(cleanCurrentMessage());
+      return reading;
+    });
+
 export const checkInToVenue =
-  (venueID: number, isEvent: boolean): Thunk<Promise<ActionResult<CheckInRecord | undefined>>, State> =>
-  (dispatch, getState, api) =>
-    dispatch({
+  (
+    venueID: number,
+    isEvent: boolean,
+  ): Thunk<Promise<ActionResult<CheckInRecord | undefined>>, State & ItemsState> =>
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
       type: CheckInActionTypes.CHECK_IN_TO_VENUE,
       promise: api.post(checkInToVenueURL, venueFields(venueID, isEvent)).then(({ json }) => json?.data),
       meta: metaOf(getState(), venueID),
       changes: [CHECKED_IN_VENUE],
     });
+    void dispatch(verify(result, venueID));
+    return result;
+  };
 
 export const checkOutFromVenue =
-  (venueID?: number, isEvent = false, force = false): Thunk<Promise<ActionResult>, State> =>
-  (dispatch, getState, api) =>
-    dispatch({
+  (venueID?: number, isEvent = false, force = false): Thunk<Promise<ActionResult>, State & ItemsState> =>
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
       type: CheckInActionTypes.CHECK_OUT_FROM_VENUE,
       promise: api.post(checkOutFromVenueURL, { force, ...(venueID && venueFields(venueID, isEvent)) }),
       meta: metaOf(getState(), venueID),
       changes: [CHECKED_IN_VENUE],
     });
+    void dispatch(verify(result, null));
+    return result;
+  };
 
 export const showCheckOutPopup = (messageKey: TextKey) => ({
   type: CheckInActionTypes.SHOW_CHECK_OUT_POPUP,
