@@ -10,7 +10,7 @@ import { type PageRecords, PaginationData, paginationDataReducer } from '@/core/
 import { makeAsyncActionReducer, makeRequestStatesReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord, MatchRequestStatus } from '@/core/user/MatchRequest';
 
-import { isMatchRequestRecord, matchRequestKey } from './matchRequestRecord';
+import { isMatchRequestRecord, matchRequestKey, wasAnswered } from './matchRequestRecord';
 import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
 
 type Outcome = { changed?: MatchRequestRecord; removedID?: number };
@@ -23,7 +23,7 @@ const outcomeOf = ({ type, phase, payload, meta }: Action): Outcome => {
     case Types.SEND_MATCH_REQUEST:
       return { changed };
     case Types.UPDATE_MATCH_REQUEST:
-      return isGone ? { removedID: meta.matchID } : { changed };
+      return phase === 'failure' && wasAnswered(payload) ? { removedID: meta.matchID } : { changed };
     case Types.BLOCK_PAIRVO_USER:
       // The server may replace the pair's earlier request with a new one.
       return changed && changed.id !== meta.previousMatchId
@@ -93,8 +93,15 @@ const SECTION_BY_STATUS: Partial<Record<MatchRequestStatus, MatchSection>> = {
   blocked: MATCH_SECTION.blockedRequests,
 };
 
+/** The total counts the entries of the pages that aren't loaded, too. */
+const withIDs = (list: PaginationData, ids: PaginationData['ids']) => {
+  const { totalCount } = list.info;
+  const info = totalCount === undefined ? {} : { totalCount: totalCount + ids.size - list.ids.size };
+  return list.merge({ ids, info: { ...list.info, ...info } });
+};
+
 const unlist = (lists: PageRecords, id: number) =>
-  lists.map((list) => list.update('ids', (ids) => deleteElement(ids, id)));
+  lists.map((list) => (list.ids.includes(id) ? withIDs(list, deleteElement(list.ids, id)) : list));
 
 const matchesListPaginated = (state: PageRecords | undefined, action: Action): PageRecords => {
   const { changed, removedID } = outcomeOf(action);
@@ -105,7 +112,7 @@ const matchesListPaginated = (state: PageRecords | undefined, action: Action): P
   const lists = unlist(remaining, changed.id);
   const section = changed.status && SECTION_BY_STATUS[changed.status];
   if (!section) return lists;
-  return lists.update(section, PaginationData(), (list) => list.update('ids', (ids) => ids.push(changed.id)));
+  return lists.update(section, PaginationData(), (list) => withIDs(list, list.ids.push(changed.id)));
 };
 
 const newMatchesCounters = (state = Map<MatchSection, number>(), { type, phase, payload, meta }: Action) => {

@@ -13,7 +13,9 @@ import { cleanCurrentMessage, showFailure, showSuccessMessage } from '@/screen/i
 
 import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';
-import { matchRequestKey } from './matchRequestRecord';
+import { fetchMatchesListPage } from './matchListActions';
+import { matchRequestKey, wasAnswered } from './matchRequestRecord';
+import { MATCH_SECTION } from './matchSections';
 import { currentMatchRequestFor } from './matchSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -44,6 +46,8 @@ type Change = {
   request: (api: ApiClient) => { [Type in ChangeType]: PromiseAction<Type> }[ChangeType];
   successKey: TextKey;
   username?: string;
+  /** Says which failures mean that the request is no longer there to be changed. */
+  isGone?: (failure: unknown) => boolean;
 };
 
 const readJSON = ({ json }: ApiResponse): unknown => json;
@@ -56,13 +60,13 @@ const removeRequest = (api: ApiClient, matchID: number) =>
 
 /** Sends a change of a match request and reports its outcome in the top banner. */
 const changeRequest =
-  ({ request, successKey, username }: Change): MatchAction =>
+  ({ request, successKey, username, isGone = isRequestNotFound }: Change): MatchAction =>
   async (dispatch, getState, api) => {
     dispatch(cleanCurrentMessage());
     const result = await dispatch(request(api));
     if (result.stale) return result;
     if (result.error) {
-      const key = isRequestNotFound(result.payload) ? 'request_not_found' : 'generic';
+      const key = isGone(result.payload) ? 'request_not_found' : 'generic';
       dispatch(showFailure(result.payload, `pairvo.errors.${key}`));
     } else {
       const t = translatorFor(getCurrentLocale(getState()));
@@ -81,19 +85,28 @@ export const sendMatchRequestTo = (userID: string) =>
     successKey: 'pairvo.messages.request_send_success',
   });
 
-export const updateMatchRequestStatus = (matchID: number, newStatus: 'matched' | 'rejected', username = '') =>
-  changeRequest({
-    request: (api) => ({
-      type: MatchingActionTypes.UPDATE_MATCH_REQUEST,
-      promise: api
-        .put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS)
-        .then(readJSON),
-      meta: { matchID, newStatus },
-      changes: [matchRequestKey(matchID)],
-    }),
-    successKey: `pairvo.messages.request_status_${newStatus}`,
-    username,
-  });
+export const updateMatchRequestStatus =
+  (matchID: number, newStatus: 'matched' | 'rejected', username = ''): MatchAction =>
+  async (dispatch) => {
+    const result = await dispatch(
+      changeRequest({
+        request: (api) => ({
+          type: MatchingActionTypes.UPDATE_MATCH_REQUEST,
+          promise: api
+            .put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS)
+            .then(readJSON),
+          meta: { matchID, newStatus },
+          changes: [matchRequestKey(matchID)],
+        }),
+        successKey: `pairvo.messages.request_status_${newStatus}`,
+        username,
+        isGone: wasAnswered,
+      }),
+    );
+    // Another device may have accepted it.
+    if (wasAnswered(result.payload)) void dispatch(fetchMatchesListPage({ type: MATCH_SECTION.myMatches }));
+    return result;
+  };
 
 export const cancelMatchRequest = (matchID: number) =>
   changeRequest({
