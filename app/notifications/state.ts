@@ -1,5 +1,5 @@
 import { featureState } from '@/core/store/featureState';
-import { wholeSlice } from '@/core/store/persistence/wholeSlice';
+import { settingsSlice } from '@/core/store/followSetting';
 
 import * as notificationsActions from './inbox/notificationsActions';
 import { notificationsReducers } from './inbox/notificationsReducers';
@@ -10,5 +10,5 @@ import { fetchNumberOfUpdates, wallUpdatesReducers } from './wallUpdates/numberO
 export const notifications = featureState({
   actions: { ...notificationsActions, ...notificationsSettingsActions, fetchNumberOfUpdates },
   reducers: { ...notificationsReducers, ...notificationsSettingsReducers, ...wallUpdatesReducers },
-  persisted: { notificationsSettings: wholeSlice },
+  persisted: { notificationsSettings: settingsSlice },
 });

@@ -2,6 +2,9 @@ import { applyMiddleware, combineReducers, createStore, type Store } from 'redux
 import { thunk } from 'redux-thunk';
 
 import type { Dispatch } from '@/core/store/actions';
+import { settingsSlice } from '@/core/store/followSetting';
+import type { DeviceStores } from '@/core/store/persistence/SliceStorage';
+import type { StateEncoding } from '@/core/store/persistence/stateEncoding';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { responseOf } from '@/core/store/storeFixtures';
 import { waitDelay } from '@/core/time/waitDelay';
@@ -13,6 +16,13 @@ import {
   togglePushNotificationsEnabled,
 } from './notificationsSettingsActions';
 import { notificationsSettingsReducers } from './notificationsSettingsReducers';
+
+test('only the choices are persisted, since a failure after the next launch must not bring back what was before', async () => {
+  const encoding = { toText: JSON.stringify, fromText: JSON.parse } as StateEncoding;
+  const storage = settingsSlice('', {} as DeviceStores, encoding);
+  const text = storage.change({ isOn: false, onServer: { isOn: true } } as object);
+  expect(await storage.read(text)).toEqual({ isOn: false });
+});
 
 test('quick presses reach the server in order, and a refused one leaves the later one alone', async () => {
   await keyValueStore.setItem('currentDevice', '{"deviceID":5}');
