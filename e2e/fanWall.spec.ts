@@ -190,7 +190,7 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   const respond = await holdRequests(page, /\/posts$/);
   await loseResponse(page, /\/posts$/);
   await button(page, 'Publier').click();
-  await expect(button(page, 'Publier')).toBeHidden();
+  await expect(button(page, 'Publier')).toBeDisabled();
   await button(page, 'Fermer').click();
   await answer(page, 'Non');
   respond();

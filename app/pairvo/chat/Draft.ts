@@ -1,4 +1,5 @@
 import type { PendingImage, PickedImage } from '@/platform/mediaPicker';
+import { appendSelectedImages } from '@/ui/images/appendSelectedImages';
 import { type ImagePlace, isPending } from '@/ui/images/ChosenImage';
 import { withReadyImage } from '@/ui/images/withReadyImage';
 
@@ -31,7 +32,12 @@ export const messagesToSend = (draft: Draft) => (draft.every(isReady) ? draft.fi
 
 export const textOf = (draft: Draft) => draft.flatMap(({ text }) => text ?? []).join('\n');
 
-export const imagesOf = (draft: Draft) => draft.flatMap(({ images }) => images);
+/** Two messages may hold the same photo. */
+export const imagesOf = (draft: Draft) =>
+  appendSelectedImages(
+    [],
+    draft.flatMap(({ images }) => images),
+  );
 
 /** Returns `draft` with the field's new text. The messages that the change leaves whole stay apart from the others. */
 export const withText = (draft: Draft, newText: string): Draft => {

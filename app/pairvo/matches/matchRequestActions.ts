@@ -5,6 +5,7 @@ import { ApiResponse } from '@/core/http/ApiResponse';
 import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
@@ -103,8 +104,10 @@ export const updateMatchRequestStatus =
         isGone: wasAnswered,
       }),
     );
-    // Another device may have accepted it.
-    if (wasAnswered(result.payload)) void dispatch(fetchMatchesListPage({ type: MATCH_SECTION.myMatches }));
+    // Another device may have accepted it, or this one without hearing of it.
+    const readMatches = () => dispatch(fetchMatchesListPage({ type: MATCH_SECTION.myMatches }));
+    if (wasAnswered(result.payload)) void readMatches();
+    void readAfterOutage(result, readMatches);
     return result;
   };
 
