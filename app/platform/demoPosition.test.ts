@@ -7,6 +7,13 @@ jest.mock('expo-constants', () => ({ expoConfig: { extra: { settings: {} } } }))
 
 test.each([
   { place: 'the farthest quarter', latitude: 45.8, longitude: 4.955, BASE_URL: '', isMoved: false },
+  {
+    place: 'the last house in the east',
+    latitude: 45.73795,
+    longitude: 4.92006,
+    BASE_URL: '',
+    isMoved: false,
+  },
   { place: 'Vienne, 27 km away', latitude: 45.525, longitude: 4.874, BASE_URL: '', isMoved: true },
   { place: 'New York', latitude: 40.713, longitude: -74.006, BASE_URL: '', isMoved: true },
   { place: 'New York', latitude: 40.713, longitude: -74.006, BASE_URL: 'https://a.example/', isMoved: false },

@@ -5,11 +5,14 @@ import type { Geolocation, Position } from './geolocation';
 /** This spot in the middle of the demo city lies within check-in distance of its busiest venue. */
 export const DEMO_POSITION: Position = { coords: { latitude: 45.76697, longitude: 4.83365, accuracy: 10 } };
 
-/** The city's streets lie within these bounds. Beyond them the map is empty and the server finds nothing nearby. */
+/**
+ * The city's streets lie within these bounds, with the houses on both sides. Beyond them the map is empty and the
+ * server finds nothing nearby.
+ */
 const STREETS = [
-  { south: 45.728, north: 45.786, west: 4.795, east: 4.92 },
-  { south: 45.807, north: 45.817, west: 4.79, east: 4.806 },
-  { south: 45.795, north: 45.808, west: 4.945, east: 4.965 },
+  { south: 45.727, north: 45.787, west: 4.794, east: 4.921 },
+  { south: 45.806, north: 45.818, west: 4.789, east: 4.807 },
+  { south: 45.794, north: 45.809, west: 4.944, east: 4.966 },
 ];
 
 const inDemoCity = (position: Position) => {

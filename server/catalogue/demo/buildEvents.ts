@@ -87,6 +87,16 @@ const buildEvent = (plan: EventPlan, slug: string, index: number, today: Date, p
   };
 };
 
+/** Returns the weekdays on which a place hosts an event, so that it isn't closed then. */
+export const eventDaysAt = (place: string, today: Date) =>
+  new Set(
+    Object.values(programme)
+      .flat()
+      .filter(({ at }) => at === place)
+      .flatMap(({ when }) => when(today.getDay()))
+      .map(({ from: [day] }) => (today.getDay() + day) % 7),
+  );
+
 export const buildEvents = (today: Date, places: Item[]): ItemDraft[] =>
   Object.entries(programme).flatMap(([slug, plans]) =>
     plans.map((plan, index) => buildEvent(plan, slug, index, today, places)),

@@ -6,6 +6,7 @@ import { slugOf } from '../../demo/slugOf';
 import type { Texts } from '../../demo/texts';
 import { DAY } from '../../world/durations';
 import { addressRecord } from './addressRecord';
+import { eventDaysAt } from './buildEvents';
 import { categoryOf } from './categories';
 import { tagID } from './filters';
 import { hoursSection } from './hours';
@@ -115,9 +116,8 @@ const buildPlace = (
   const [french, english] = describe(family, kind, spot, index, category.id);
   const featured = index % 9 === 2;
   const created = new Date(today.getTime() - random.integer(20, 900) * DAY).toISOString();
-  // Some kinds of places have no opening hours at all.
   const hours = spot.hours === undefined ? kind.hours[index % kind.hours.length] : spot.hours;
-  const isClosedToday = index % CLOSED_TODAY_EVERY === CLOSED_TODAY_EVERY - 1;
+  const closedOn = index % CLOSED_TODAY_EVERY === CLOSED_TODAY_EVERY - 1 ? today.getDay() : undefined;
   const budget = kind.budgets && random.pick(kind.budgets);
   const tags = [...random.sample(kind.tags, random.integer(1, 3)), ...(budget ? [budget] : [])];
 
@@ -137,7 +137,7 @@ const buildPlace = (
     ],
     address: addressRecord(addressOf(spot, kind, random)),
     sections: [
-      ...(hours ? [hoursSection(id, hours, random, isClosedToday ? today.getDay() : undefined)] : []),
+      ...(hours ? [hoursSection(id, hours, random, { closedOn, openOn: eventDaysAt(name, today) })] : []),
       ...family.sections({
         id,
         slug,

@@ -47,11 +47,25 @@ test('is deterministic, with dates relative to today', () => {
   }
 });
 
+const hours = (item: (typeof items)[number], day: string) =>
+  item.sections
+    .find(({ slug }) => slug === 'opening_hours')
+    ?.attribute_values.find(({ attribute }) => attribute.default_label === day)?.attributable;
+
+test('opens every venue on the days of its events', () => {
+  const closed = items.flatMap(({ slug, place_id, dates = [] }) => {
+    const venue = items.find(({ id }) => id === place_id);
+    const days = dates.map(({ starting_at }) =>
+      new Date(starting_at).toLocaleDateString('en', { weekday: 'long' }).toLowerCase(),
+    );
+    return venue
+      ? days.filter((day) => hours(venue, day)?.time_1_from === null).map((day) => [slug, day])
+      : [];
+  });
+  expect(closed).toEqual([]);
+});
+
 test('covers every case that the app must display', () => {
-  const hours = (item: (typeof items)[number], day: string) =>
-    item.sections
-      .find(({ slug }) => slug === 'opening_hours')
-      ?.attribute_values.find(({ attribute }) => attribute.default_label === day)?.attributable;
   const places = items.filter(({ item_type }) => item_type === 'places');
   const spots = places.map(({ address }) => `${address.lat} ${address.lng}`);
   const distances = places.map(({ address }) => metresBetween(CITY_CENTRE, address));

@@ -29,12 +29,24 @@ const weeks = {
 
 export type HoursName = keyof typeof weeks;
 
-/** `closedOn` closes one weekday, whatever the schedule says. */
-export const hoursSection = (itemID: number, name: HoursName, random: Random, closedOn?: number) => {
+type Exceptions = { closedOn?: number; openOn: ReadonlySet<number> };
+
+/** `closedOn` closes one weekday, whatever the schedule says, and `openOn` opens others. */
+export const hoursSection = (
+  itemID: number,
+  name: HoursName,
+  random: Random,
+  { closedOn, openOn }: Exceptions,
+) => {
   const shift = random.integer(0, 5);
+  const hoursOn = (day: number): DayHours => {
+    const hours = weeks[name](day, shift);
+    if (!openOn.has(day)) return day === closedOn ? [] : hours;
+    return hours.length > 0 ? hours : weeks[name](SATURDAY, shift);
+  };
   return section(
     itemID,
     templates.hours,
-    weekdays.map((weekday, day) => weekday.value(day === closedOn ? [] : weeks[name](day, shift))),
+    weekdays.map((weekday, day) => weekday.value(hoursOn(day))),
   );
 };

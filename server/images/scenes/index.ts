@@ -28,6 +28,7 @@ import {
   boutiqueFront,
   cafeFront,
   courtyard,
+  fountain,
   hotelFront,
   mural,
   musicFront,
@@ -38,6 +39,7 @@ import {
   terrace,
   theatreFront,
   viewpoint,
+  wallFountain,
 } from './town';
 
 /** Each scene returns the SVG of one subject, varied by the seed. The same seed always gives the same image. */
@@ -66,6 +68,7 @@ export const scenes = {
   festival,
   fineTable,
   foodTruck,
+  fountain,
   gallery,
   garden,
   greenBowl,
@@ -94,6 +97,7 @@ export const scenes = {
   theatreFront,
   topTen,
   viewpoint,
+  wallFountain,
   waterside,
   wineRack,
   woman,

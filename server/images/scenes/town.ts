@@ -281,6 +281,87 @@ export const viewpoint = (random: Random) => {
   );
 };
 
+/** A jet falls back in an arc from the top of the column to the bowl or the basin. */
+const jet = (x: number, y: number, reach: number, drop: number) =>
+  stroke(`M${x} ${y}q${reach * 0.55} -46 ${reach} ${drop}`, '#e6f7fb', 7, 'opacity="0.85"');
+
+export const fountain = (random: Random) => {
+  const light = anyLight(random);
+  const stone = random.pick(['#d9c9ad', '#cbb89c', '#c9c4ba']);
+  const x = random.integer(360, 440);
+  return canvas(
+    backdrop(light.sky),
+    sunOrMoon(random, light),
+    repeat(5, (index) => house(random, light, index * 168 - 20, 160, random.integer(120, 190), 430)),
+    rect(0, 424, 800, 176, '#c8b294'),
+    repeat(18, (index) =>
+      ellipse(
+        (index % 6) * 150 + (index % 4) * 30,
+        444 + Math.floor(index / 6) * 54,
+        46,
+        8,
+        '#a38b6f',
+        'opacity="0.4"',
+      ),
+    ),
+    light.isDark ? glow(x, 420, 300, '#ffe39a', 0.5) : '',
+    ellipse(x, 520, 290, 56, stone),
+    ellipse(x, 504, 290, 56, '#f1e6d0'),
+    ellipse(x, 504, 262, 44, light.water[1] ?? '#3f97b8'),
+    ellipse(x, 500, 230, 32, '#8fd0de', 'opacity="0.7"'),
+    path(`M${x - 34} 506L${x - 18} 330H${x + 18}L${x + 34} 506Z`, stone),
+    path(`M${x - 116} 330Q${x} 418 ${x + 116} 330Z`, '#f1e6d0'),
+    ellipse(x, 330, 116, 18, light.water[0] ?? '#7cc7da'),
+    path(`M${x - 14} 330L${x - 8} 220H${x + 8}L${x + 14} 330Z`, stone),
+    circle(x, 212, 20, stone),
+    repeat(2, (index) => jet(x, 204, index ? 84 : -84, 122) + jet(x, 200, index ? 44 : -44, 126)),
+    repeat(4, (index) => jet(x + (index - 1.5) * 70, 338, (index - 1.5) * 60, 164)),
+    repeat(26, () =>
+      circle(
+        x + random.integer(-230, 230),
+        random.integer(478, 524),
+        random.integer(2, 5),
+        '#ffffff',
+        'opacity="0.8"',
+      ),
+    ),
+    plant(random, 70, 584, 1.5),
+    plant(random, 736, 584, 1.4),
+  );
+};
+
+/** A spout in a wall fills a trough. */
+export const wallFountain = (random: Random) => {
+  const light = anyLight(random);
+  const wall = random.pick(plasters);
+  const stone = random.pick(['#d9c9ad', '#c9c4ba', '#bfae96']);
+  return canvas(
+    backdrop([wall, '#f6dcae']),
+    repeat(40, (index) =>
+      rounded(
+        (index % 8) * 108 - (Math.floor(index / 8) % 2) * 54,
+        Math.floor(index / 8) * 92,
+        100,
+        84,
+        6,
+        stone,
+      ).replace('/>', ' opacity="0.3"/>'),
+    ),
+    path('M220 470V220a180 160 0 0 1 360 0V470Z', '#f1e6d0'),
+    path('M252 470V226a148 132 0 0 1 296 0V470Z', light.far),
+    circle(400, 250, 54, '#9a7b3f') + circle(400, 250, 40, '#c29a4b'),
+    circle(384, 240, 6, '#4a3a1e') + circle(416, 240, 6, '#4a3a1e') + ellipse(400, 272, 14, 8, '#4a3a1e'),
+    stroke('M400 276q6 90 4 160', '#e6f7fb', 14, 'opacity="0.9"'),
+    rect(0, 500, 800, 100, '#b79a7c'),
+    rounded(190, 420, 420, 128, 14, stone),
+    ellipse(400, 434, 190, 18, light.water[1] ?? '#3f97b8'),
+    ellipse(404, 436, 50, 8, '#ffffff', 'opacity="0.6"'),
+    light.isDark ? rect(0, 0, 800, 600, '#1b1c4a', 'opacity="0.3"') : '',
+    plant(random, 110, 566, 1.6),
+    plant(random, 696, 566, 1.5),
+  );
+};
+
 export const courtyard = (random: Random) => {
   const wall = random.pick(plasters);
   const shade = '#5f3a33';

@@ -126,7 +126,8 @@ export const outdoors: PlaceFamily = {
       quarters: ['old-town', 'east-bank'],
       hours: ['always'],
       tags: [],
-      covers: ['courtyard', 'waterside', 'oldTown'],
+      covers: ['fountain', 'wallFountain'],
+      surroundings: ['courtyard', 'oldTown'],
       leads: [['De l’eau potable, un banc et {special}.', 'Drinking water, a bench and {special}.']],
       specials: [
         ['un poisson de bronze que tout le monde caresse', 'a bronze fish that everybody strokes'],

@@ -152,7 +152,7 @@ export const shops: PlaceFamily = {
       ],
       hours: ['shop'],
       tags: ['second_hand', 'gifts'],
-      covers: ['clothesRail', 'boutiqueFront', 'record'],
+      covers: ['clothesRail', 'boutiqueFront'],
       leads: [
         [
           'Tout a déjà vécu, rien n’a l’air fatigué, surtout pas {special}.',
