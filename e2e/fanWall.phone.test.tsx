@@ -19,7 +19,7 @@ test('a follower accepts the terms, comments on a post, and opens the report dra
 
   await press('Options : Théo Marchetti');
   await press('Signaler ce commentaire');
-  await screen.findByText('Pourquoi souhaitez-vous signaler ce commentaire?');
+  await screen.findByText('Pourquoi souhaitez-vous signaler ce commentaire ?');
   await press('Annuler');
 
   await openRoute('fanWallNewPost', { venueID: LIVELY_VENUE.id, isAnEvent: false });

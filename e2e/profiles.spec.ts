@@ -163,7 +163,7 @@ test.describe(() => {
     await goToTab(page, 'My Profile');
     await expect(page.getByText('You have no photos yet.')).toBeInViewport();
     await goToTab(page, 'Visits');
-    await expect(page.getByText('You haven’t checked-in to any venues yet.')).toBeInViewport();
+    await expect(page.getByText('You haven’t checked in to any venues yet.')).toBeInViewport();
     await expectAccessible(page);
   });
 });

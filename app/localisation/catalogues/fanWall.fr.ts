@@ -21,7 +21,7 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_create_new_post_screen_add_media_label: '+ Ajouter des photos',
   fan_wall_create_new_post_screen_close_confirmation_dialog_title: 'Nouveau post',
   fan_wall_create_new_post_screen_close_confirmation_dialog_body:
-    'Êtes-vous sûr de vouloir annuler ce post?\nLes modifications seront perdues.',
+    'Êtes-vous sûr de vouloir annuler ce post\u00a0?\nLes modifications seront perdues.',
 
   fan_wall_post_not_sent_message: 'Votre post n’a pas pu être envoyé. Veuillez réessayer.',
   fan_wall_accessibility_open_post: 'Ouvrir le post : {{name}}',
@@ -30,7 +30,7 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_delete_post_label: 'Supprimer mon post',
   fan_wall_delete_post_confirmation_dialog_title: 'Suppression du post',
   fan_wall_delete_post_confirmation_dialog_body:
-    'Êtes-vous sûr de vouloir supprimer ce post?\nCette action est irréversible',
+    'Êtes-vous sûr de vouloir supprimer ce post\u00a0?\nCette action est irréversible',
   fan_wall_delete_post_success_banner_title: 'Supprimé',
   fan_wall_delete_post_success_banner_message: 'Votre post a été supprimé',
   fan_wall_post_not_found_error_banner_title: 'Erreur',
@@ -41,17 +41,17 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_delete_comment_label: 'Supprimer mon commentaire',
   fan_wall_delete_comment_confirmation_dialog_title: 'Suppression du commentaire',
   fan_wall_delete_comment_confirmation_dialog_body:
-    'Êtes-vous sûr de vouloir supprimer ce commentaire?\nCette action est irréversible',
+    'Êtes-vous sûr de vouloir supprimer ce commentaire\u00a0?\nCette action est irréversible',
   fan_wall_delete_comment_success_banner_title: 'Supprimé',
   fan_wall_delete_comment_success_banner_message: 'Votre commentaire a été supprimé',
 
   fan_wall_content_edited_label: '(modifié)',
   fan_wall_edit_post_cancel_confirmation_dialog_title: 'Modifier le post',
   fan_wall_edit_post_cancel_confirmation_dialog_body:
-    'Êtes-vous sûr de vouloir annuler la modification de ce post?\nLes modifications seront perdues.',
+    'Êtes-vous sûr de vouloir annuler la modification de ce post\u00a0?\nLes modifications seront perdues.',
   fan_wall_edit_comment_cancel_confirmation_dialog_title: 'Modifier le commentaire',
   fan_wall_edit_comment_cancel_confirmation_dialog_body:
-    'Êtes-vous sûr de vouloir annuler la modification de ce commentaire?\nLes changements seront perdus.',
+    'Êtes-vous sûr de vouloir annuler la modification de ce commentaire\u00a0?\nLes changements seront perdus.',
   fan_wall_comment_not_found_error_banner_title: 'Erreur',
   fan_wall_comment_not_found_error_banner_message: "Ce commentaire n'existe plus",
 
@@ -70,22 +70,22 @@ export const fanWallFr: typeof fanWallEn = {
 
   fan_wall_report_post_label: 'Signaler ce post',
   fan_wall_report_post_title: 'Signaler le Post',
-  fan_wall_report_post_description: 'Pourquoi souhaitez-vous signaler ce post?',
+  fan_wall_report_post_description: 'Pourquoi souhaitez-vous signaler ce post\u00a0?',
   fan_wall_report_post_close_cancel_dialog_title: 'Signaler le Post',
   fan_wall_report_post_close_cancel_dialog_body:
-    'Êtes-vous certain de vouloir annuler le signalement de ce post?\nVos changements seront perdus.',
+    'Êtes-vous certain de vouloir annuler le signalement de ce post\u00a0?\nVos changements seront perdus.',
 
   fan_wall_report_comment_label: 'Signaler ce commentaire',
   fan_wall_report_comment_title: 'Signaler le Commentaire',
-  fan_wall_report_comment_description: 'Pourquoi souhaitez-vous signaler ce commentaire?',
+  fan_wall_report_comment_description: 'Pourquoi souhaitez-vous signaler ce commentaire\u00a0?',
   fan_wall_report_comment_close_cancel_dialog_title: 'Signaler le Commentaire',
   fan_wall_report_comment_close_cancel_dialog_body:
-    'Êtes-vous certain de vouloir annuler le signalement de ce commentaire?\nVos changements seront perdus.',
+    'Êtes-vous certain de vouloir annuler le signalement de ce commentaire\u00a0?\nVos changements seront perdus.',
 
   fan_wall_report_user_label: 'Bloquer cet utilisateur',
   fan_wall_report_user_title: 'Bloquer cet utilisateur',
-  fan_wall_report_user_description: 'Pourquoi souhaitez-vous signaler cet utilisateur?',
+  fan_wall_report_user_description: 'Pourquoi souhaitez-vous signaler cet utilisateur\u00a0?',
   fan_wall_report_user_close_cancel_dialog_title: 'Bloquer cet utilisateur',
   fan_wall_report_user_close_cancel_dialog_body:
-    'Souhaitez-vous vraiment annuler le signalement de l’utilisateur?\nVous perdrez tous vos changements.',
+    'Souhaitez-vous vraiment annuler le signalement de l’utilisateur\u00a0?\nVous perdrez tous vos changements.',
 };

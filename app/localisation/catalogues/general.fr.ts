@@ -33,7 +33,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_confirm: 'Confirmer',
   general_text_today: "Aujourd'hui",
   general_text_yesterday: 'Hier',
-  general_errors_no_connection: "Il semble que vous n'êtes plus connecté à Internet.",
+  general_errors_no_connection: 'Il semble que vous ne soyez plus connecté à Internet.',
   general_errors_session_expired: 'Votre session a expiré. Veuillez vous reconnecter.',
   general_errors_unknown_error: 'Erreur inconnue.',
   general_errors_unable_to_authenticate:
@@ -109,7 +109,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   invalid_latitude: `La latitude doit être une valeur comprise entre ${MIN_LATITUDE} et ${MAX_LATITUDE}`,
   invalid_longitude: `La longitude doit être une valeur comprise entre ${MIN_LONGITUDE} et ${MAX_LONGITUDE}`,
 
-  age_veritication_popup_title: `Avez-vous plus de ${legalAge} ans?`,
+  age_veritication_popup_title: `Avez-vous plus de ${legalAge} ans\u00a0?`,
   age_confirmation_notice_body: `Cette application est réservée aux personnes de plus de ${legalAge} ans, cliquez ci-dessous si vous avez plus de ${legalAge} ans`,
   age_confirmation_notice_proceed: 'Continuer',
 

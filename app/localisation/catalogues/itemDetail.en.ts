@@ -47,20 +47,20 @@ export const itemDetailEn = {
   place_directions_yango_button_label: 'Ride with Yango',
   place_directions_yango_button_unavailable: 'Unavailable',
 
-  check_in_unauthenticated_popup_message: 'Please log in to check-in to this venue.',
+  check_in_unauthenticated_popup_message: 'Please log in to check in to this venue.',
   check_in_button_text: 'Check In',
   check_out_button_text: 'Check Out',
   check_in_failed: 'We couldn’t check you in. Please try again.',
   check_out_failed: 'We couldn’t check you out. Please try again.',
   check_in_dialog_title:
-    'Do you want to check-in to this venue? This will let other users know you are here.',
+    'Do you want to check in to this venue? This will let other users know you are here.',
   cant_check_in_dialog_title:
-    'You can’t check-in yet. You will be able to check-in once you get closer to the venue.',
+    'You can’t check in yet. You will be able to check in once you get closer to the venue.',
   check_out_no_longer_info_dialog_title:
     'You’ll be automatically checked-out of the venue as you are no longer there.',
   check_out_location_off_info_dialog_title:
     'You’ll be automatically checked out of the venue as your location services are off.',
-  check_in_location_services_error_dialog_title: 'Unable to check-in to this venue',
+  check_in_location_services_error_dialog_title: 'Unable to check in to this venue',
   check_in_location_services_error_dialog_body:
-    'You need to allow location access in order to check-in at this venue.',
+    'You need to allow location access in order to check in at this venue.',
 };

@@ -46,7 +46,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   place_directions_by_car_text: 'en voiture',
   place_directions_open_in_app_button_title: "Ouvrir l'itinéraire vocal",
   place_directions_open_in_app_dialog_title: 'Ouvrir dans Maps',
-  place_directions_open_in_app_dialog_subtitle: 'Quelle application souhaitez-vous utiliser?',
+  place_directions_open_in_app_dialog_subtitle: 'Quelle application souhaitez-vous utiliser\u00a0?',
   place_directions_yango_button_label: 'Roulez avec Yango',
   place_directions_yango_button_unavailable: 'Indisponible',
 
@@ -56,7 +56,7 @@ export const itemDetailFr: typeof itemDetailEn = {
   check_in_failed: 'Votre arrivée n’a pas pu être enregistrée. Veuillez réessayer.',
   check_out_failed: 'Votre départ n’a pas pu être enregistré. Veuillez réessayer.',
   check_in_dialog_title:
-    'Voulez-vous vous enregistrer dans ce lieu? Cela permettra aux autres utilisateurs de savoir que vous êtes ici.',
+    'Voulez-vous vous enregistrer dans ce lieu\u00a0? Cela permettra aux autres utilisateurs de savoir que vous êtes ici.',
   cant_check_in_dialog_title:
     'Vous ne pouvez pas encore vous enregistrer. Vous pourrez vous enregistrer une fois que vous vous rapprochez du lieu.',
   check_out_no_longer_info_dialog_title: "Vous êtes automatiquement retiré du lieu car vous n'y êtes plus.",

@@ -36,10 +36,10 @@ export const proItemsFr: typeof proItemsEn = {
 
   new_item_create_new_place_screen_close_confirmation_dialog_title: 'Nouveau lieu',
   new_item_create_new_place_screen_close_confirmation_dialog_body:
-    'Êtes-vous sûr de vouloir annuler la création de ce lieu ?\nVous perdrez tous les changements.',
+    'Êtes-vous sûr de vouloir annuler la création de ce lieu\u00a0?\nVous perdrez tous les changements.',
   new_item_create_new_event_screen_close_confirmation_dialog_title: 'Nouvel événement',
   new_item_create_new_event_screen_close_confirmation_dialog_body:
-    'Êtes-vous sûr de vouloir annuler la création de cet événement?\nVous perdrez tous les changements.',
+    'Êtes-vous sûr de vouloir annuler la création de cet événement\u00a0?\nVous perdrez tous les changements.',
   new_item_create_place_success_banner_text_title: 'Succès',
   new_item_create_place_success_banner_text_message: 'Cet endroit a été ajouté à votre liste.',
   new_item_create_place_error_banner_text_message: 'Il y a eu une erreur lors de la création du lieu.',
@@ -79,9 +79,9 @@ export const proItemsFr: typeof proItemsEn = {
     "Vous n'avez pas encore de brouillon de lieu. Commencez par en créer un.",
 
   my_places_delete_confirmation_dialog_title: 'Supprimer le lieu',
-  my_places_delete_confirmation_dialog_body: 'Êtes-vous sûr de vouloir supprimer ce lieu?',
+  my_places_delete_confirmation_dialog_body: 'Êtes-vous sûr de vouloir supprimer ce lieu\u00a0?',
   my_events_delete_confirmation_dialog_title: "Supprimer l'événement",
-  my_events_delete_confirmation_dialog_body: 'Êtes-vous sûr de vouloir supprimer cet événement?',
+  my_events_delete_confirmation_dialog_body: 'Êtes-vous sûr de vouloir supprimer cet événement\u00a0?',
 
   new_item_add_photos_title: 'Ajoutez des photos de votre lieu',
   new_item_add_photos_description: 'Sélectionnez des photos et choisissez celle qui servira de couverture.',
@@ -110,14 +110,14 @@ export const proItemsFr: typeof proItemsEn = {
   item_detail_published_text: 'PUBLIÉ',
   item_detail_conceal_confirm_text: 'Confirmer',
   item_detail_conceal_description:
-    "Êtes-vous sûr de vouloir cacher ce lieu? Il ne sera pas visible par les autres utilisateurs de l'application",
+    "Êtes-vous sûr de vouloir cacher ce lieu\u00a0? Il ne sera pas visible par les autres utilisateurs de l'application",
   item_detail_conceal_event_description:
-    "Êtes-vous sûr de vouloir cacher cet événement? Il ne sera pas visible par les autres utilisateurs de l'application",
+    "Êtes-vous sûr de vouloir cacher cet événement\u00a0? Il ne sera pas visible par les autres utilisateurs de l'application",
 
   delete_place_success_banner_text_message: 'Votre lieu a été supprimé avec succès.',
   delete_place_error_banner_text_message: 'Il y a eu une erreur en supprimant le lieu.',
   delete_event_success_banner_text_message: 'Votre événement a été supprimé avec succès.',
-  delete_event_error_banner_text_message: "Il y a eu erreur lors de la suppression de l'événement.",
+  delete_event_error_banner_text_message: "Il y a eu une erreur lors de la suppression de l'événement.",
 
   new_item_add_additional_information_title: 'Informations complémentaires',
   new_item_add_additional_information_description: 'Dites-nous-en plus sur ce lieu',
@@ -138,17 +138,17 @@ export const proItemsFr: typeof proItemsEn = {
 
   edit_basic_information_title: 'Informations générales',
   update_place_error_banner_text_message: 'Il y a eu une erreur lors de la mise à jour du lieu.',
-  update_event_error_banner_text_message: "Il y a eu erreur lors de la mise à jour de l'événement.",
+  update_event_error_banner_text_message: "Il y a eu une erreur lors de la mise à jour de l'événement.",
   update_place_success_banner_text_message: 'Votre lieu a été mis à jour avec succès.',
   update_event_success_banner_text_message: 'Votre événement a été mis à jour avec succès.',
   edit_place_close_confirmation_dialog_title: 'Modifier le lieu',
   edit_place_close_confirmation_dialog_body:
-    "Êtes-vous sûr de vouloir annuler l'édition de ce lieu ?\nVous perdrez tous les changements.",
+    "Êtes-vous sûr de vouloir annuler l'édition de ce lieu\u00a0?\nVous perdrez tous les changements.",
   edit_event_close_confirmation_dialog_title: "Modifier l'événement",
   edit_event_close_confirmation_dialog_body:
-    "Êtes-vous sûr de vouloir annuler l'édition de cet événement?\nVous perdrez tous les changements.",
+    "Êtes-vous sûr de vouloir annuler l'édition de cet événement\u00a0?\nVous perdrez tous les changements.",
   edit_category_confirmation_popup_body:
-    'Êtes-vous sûr de vouloir changer de catégorie? Toutes les informations complémentaires enregistrées seront supprimées',
+    'Êtes-vous sûr de vouloir changer de catégorie\u00a0? Toutes les informations complémentaires enregistrées seront supprimées',
 
   edit_photos_text: 'Modifier les photos',
   photos_title: 'Photos',
@@ -174,5 +174,5 @@ export const proItemsFr: typeof proItemsEn = {
   sent_on_text: 'Envoyé le',
   notifications_empty_text: 'Pas encore de notification',
   edit_additional_information_confirmation_popup_body:
-    'Êtes-vous sûr de vouloir quitter? Vous perdrez les modifications non enregistrées.',
+    'Êtes-vous sûr de vouloir quitter\u00a0? Vous perdrez les modifications non enregistrées.',
 };

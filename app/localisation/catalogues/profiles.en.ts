@@ -12,8 +12,8 @@ export const profilesEn = {
   user_profile_age: '{{age}} years old',
   user_profile_private_content: 'The content in here is private.',
 
-  user_profile_visits_content_empty: 'The user hasn’t checked-in to any venues yet.',
-  current_user_profile_visits_content_empty: 'You haven’t checked-in to any venues yet.',
+  user_profile_visits_content_empty: 'The user hasn’t checked in to any venues yet.',
+  current_user_profile_visits_content_empty: 'You haven’t checked in to any venues yet.',
   user_profile_photos_content_empty: 'The user has no photos yet.',
   current_user_profile_photos_content_empty: 'You have no photos yet.',
   user_profile_fanwall_content_empty: 'The user has no posts yet.',
