@@ -39,6 +39,11 @@ test('starts within the limits, and changes nothing when cancelled', async () =>
   expect(screen.getByText('Select a date')).toBeOnTheScreen();
 });
 
+test('offers every time of the day', async () => {
+  await open({ mode: 'time' });
+  expect(dialog()).toMatchObject({ mode: 'time', minimumDate: undefined });
+});
+
 test.each([
   ['date', '05 / 03 / 2021'],
   ['datetime', '05 / 03 / 2021 9:07'],

@@ -48,7 +48,8 @@ export const DatePickerField = ({
   color = 'primary',
   width = contentWidth,
   mode = 'date',
-  minimumDate = EARLIEST_DATE,
+  // For a time alone it would rule out every hour before its own.
+  minimumDate = mode === 'time' ? undefined : EARLIEST_DATE,
   maximumDate,
   emptyDateText = 'Select a date',
   trailingIcon,
