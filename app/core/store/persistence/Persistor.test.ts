@@ -2,6 +2,7 @@ import { List, Map, OrderedMap, OrderedSet, Record, Set } from 'immutable';
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 
 import type { AnyAction as Action, Dispatch } from '../actions';
+import { likeInitial } from './likeInitial';
 import { mapInChunks } from './mapInChunks';
 import { createMemoryStores } from './memoryStores';
 import { persistFirst } from './persistFirst';
@@ -23,12 +24,12 @@ const userWithToken = sliceWithSecret<User, User, { id: number; token?: string }
 const root: StorageConfig = {
   name: 'root',
   slices: { user: userWithToken, settings: wholeSlice },
-  records: [Page],
 };
 const guide: StorageConfig = {
   name: 'guide',
   within: 'guide',
   slices: { items: mapInChunks, shown: wholeSlice },
+  records: [Page],
 };
 
 const slice =
@@ -40,7 +41,7 @@ const reducer = combineReducers({
   user: slice<User>('user', null),
   settings: slice<unknown>('settings', 'initial'),
   notKept: slice<unknown>('notKept', 'initial'),
-  guide: combineReducers({ items: slice<Items>('items', Map()), shown: slice('shown', List()) }),
+  guide: combineReducers({ items: slice<Items>('items', Map()), shown: slice('shown', List<unknown>()) }),
 });
 
 type MemoryStores = ReturnType<typeof createMemoryStores>;
@@ -76,7 +77,7 @@ beforeEach(() => {
 });
 
 test('every supported type of value survives a round trip', async () => {
-  const settings = {
+  const value = {
     map: Map<unknown, unknown>([[12, 'by number'], ['12', undefined]]), // prettier-ignore
     pages: OrderedMap([['z', Page({ ids: List([3, 1]), total: 2 })], ['a', Page()]]), // prettier-ignore
     sets: [Set([1]), OrderedSet([9, 2, 5])],
@@ -90,13 +91,13 @@ test('every supported type of value survives a round trip', async () => {
     lines: 'one\ntwo',
   };
   const first = await launched(device);
-  first.set('settings', settings);
+  first.set('shown', List([value]));
   first.set('items', Map([[7, { at: new Date(5) }]]));
   first.set('notKept', 'changed');
   await first.persistor.flush();
 
   const { getState, report } = await launched(device);
-  expect(getState().settings).toStrictEqual(settings);
+  expect(getState().guide.shown.first()).toStrictEqual(value);
   expect(getState().guide.items.get(7)).toStrictEqual({ at: new Date(5) });
   expect(getState().notKept).toBe('initial');
   expect(report).not.toHaveBeenCalled();
@@ -298,6 +299,12 @@ describe('corrupt data', () => {
     },
   );
 
+  test('includes a value of another type than its slice has, which would break whatever reads it', async () => {
+    device.entries.set('guide', '0\nitems {}\nshown {"a":1}');
+    const { items, shown } = (await launched(device)).getState().guide;
+    expect([items, shown]).toEqual([Map(), List()]);
+  });
+
   test('loses only the chunk or the slice that it is in', async () => {
     const first = await launched(device);
     first.set('items', itemsUpTo(40));
@@ -308,6 +315,10 @@ describe('corrupt data', () => {
     expect(getState().guide.items.size).toBe(24);
     expect(getState().guide.shown).toEqual(List([1]));
   });
+});
+
+test('a field that was added to a slice has its initial value in an existing installation', () => {
+  expect(likeInitial({ push: false }, { push: true, mail: true })).toEqual({ push: false, mail: true });
 });
 
 describe('a new version', () => {

@@ -1,5 +1,6 @@
 import { otherTabs } from '@/platform/otherTabs';
 
+import { likeInitial } from './likeInitial';
 import type { CreateSliceStorage, DeviceStores, SliceStorage } from './SliceStorage';
 import { createStateEncoding, type RecordFactory } from './stateEncoding';
 
@@ -83,7 +84,12 @@ export class StateStorage {
       if (value !== undefined) restored[slice] = value;
     };
     await Promise.all(Array.from(this.sliceStorages, readSlice));
-    return this.migrate(restored, Number(version));
+    const migrated = this.migrate(restored, Number(version));
+    return Object.fromEntries(
+      Object.entries(migrated)
+        .map(([slice, value]) => [slice, likeInitial(value, initial[slice])])
+        .filter(([, value]) => value !== undefined),
+    );
   }
 
   needsWriting(slices: Slices): boolean {
