@@ -8,7 +8,7 @@ import type { PlaceRecord } from '@/catalogue/items/itemRecord';
 import { Place } from '@/catalogue/items/Place';
 import * as itemsActions from '@/catalogue/itemsStore/itemsActions';
 import { itemsReducers } from '@/catalogue/itemsStore/itemsReducers';
-import { mapCenterReducers } from '@/catalogue/mapCenter/mapCenterReducer';
+import { referencePointReducers } from '@/catalogue/referencePoint/referencePointReducer';
 import { transportFailure } from '@/core/http/transportFailure';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
 import { geolocation } from '@/platform/geolocation';
@@ -39,7 +39,7 @@ const setUp = (
       ...itemDetail.reducers,
       ...pronostics.reducers,
       accountSettings,
-      ...mapCenterReducers,
+      ...referencePointReducers,
       ...reducers,
     },
     actionCreators: { ...itemsActions, ...infoMessageActions, ...itemDetail.actions, ...pronostics.actions },
