@@ -117,12 +117,15 @@ export const MapWithCarousel = ({
   const isPositionKnown = useRef(false);
   /** Since the items were requested, the person has moved the map and wants to see that area. */
   const isMovedByUser = useRef(false);
+  /** The map was sent to a place, whose items are requested only now and may all lie beyond its edge. */
+  const staysAtPlace = useRef(false);
 
   const bringItemsIntoView = () => {
     if (isLoading || points.length === 0) return;
-    const showsNone = !isMovedByUser.current && !map.current?.showsAnyOf(points);
-    if (fitsFirstItems.current || showsNone) fitToMarkers();
+    const maySearch = !isMovedByUser.current && !staysAtPlace.current;
+    if (fitsFirstItems.current || (maySearch && !map.current?.showsAnyOf(points))) fitToMarkers();
     fitsFirstItems.current = false;
+    staysAtPlace.current = false;
   };
   const onItemsChange = useEffectEvent(bringItemsIntoView);
   useEffect(() => {
@@ -136,11 +139,11 @@ export const MapWithCarousel = ({
     hideMarkers: () => setShowsMarkers(false),
     fitToMarkers,
     animateToRegion: (region) => {
-      isMovedByUser.current = true;
+      staysAtPlace.current = true;
       map.current?.animateToRegion(region);
     },
     centerToUserCurrentLocation: (position) => {
-      isMovedByUser.current = true;
+      staysAtPlace.current = true;
       closeCarousel();
       map.current?.centerToUserCurrentLocation(position);
     },
