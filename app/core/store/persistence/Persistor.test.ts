@@ -336,6 +336,18 @@ describe('a new version', () => {
     expect(device.entries.get('root')).toBe('3\nsettings "1, 2, 3"');
   });
 
+  test('moves the value of a renamed slice', async () => {
+    device.entries.set('root', '0\nformer "kept"');
+    const renaming = {
+      ...root,
+      slices: { ...root.slices, former: wholeSlice },
+      version: 1,
+      migrations: { 1: ({ former, ...others }: { former?: unknown }) => ({ ...others, settings: former }) },
+    };
+    for (const start of ['first', 'second'])
+      expect([start, (await launched(device, [renaming])).getState().settings]).toEqual([start, 'kept']);
+  });
+
   test('starts empty when a migration fails, and stores no old data under the new version', async () => {
     device.entries.set('root', '1\nsettings "old"\nuser null');
     const fail = () => {
