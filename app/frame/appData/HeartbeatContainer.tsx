@@ -33,7 +33,7 @@ export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
     };
   }, [userID, notifyWithHeartbeat]);
 
-  // A slow sign-in may end when its guest has long gone on browsing.
+  // The user may change while the main app is open, and each one's data are their own.
   useEffect(() => void fetchAppData(), [userID, fetchAppData]);
 
   // Nobody can do without the categories, and a first launch has no stored ones.
