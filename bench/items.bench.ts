@@ -32,7 +32,7 @@ const openGuide = async (count: number) => {
   const pages = [1, 2].map((distance) => manyItems(10, 101).map((item) => ({ ...item, distance })));
   return {
     device,
-    rate: () => receive('RATE_ITEM', { itemID: 120, rating: (turn++ % 5) + 1 }),
+    rate: () => receive('RATE_ITEM', { itemID: 120, rating: (turn++ % 5) + 1 }, { itemID: 120 }),
     mark: () => receive('MARK_ITEM_AS_FAVORITE', 120, { itemID: 120 }),
     mergePage: () => receive('FETCH_SEARCH_ITEMS', { items: pages[turn++ % 2] }),
   };
