@@ -6,9 +6,10 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 
 import type { StateOf } from '@/core/store/featureState';
 import { useSelector } from '@/core/store/useSelector';
-import { showErrorMessage } from '@/screen/infoMessageActions';
+import { showErrorMessage, showSuccessMessage } from '@/screen/infoMessageActions';
 import { infoMessage } from '@/screen/infoMessageReducer';
 import type { screen as screenState } from '@/screen/state';
+import { Touchable } from '@/ui/buttons/Touchable';
 
 import { InfoBanner } from './InfoBanner';
 
@@ -44,4 +45,26 @@ test('a message that arrives while the banner is closing stays until it is close
   await finishAnimations();
   expect(screen.queryByText('Second')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['an error goes', showErrorMessage, 0],
+  ['a success stays', showSuccessMessage, 1],
+])('%s with the next press anywhere', async (_, show, left) => {
+  jest.useFakeTimers();
+  const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
+  const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  store.dispatch(show('', 'Done or not'));
+  await render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Shell />
+        <Touchable accessibilityLabel="Like" onPress={() => undefined} />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+  await finishAnimations();
+  await fireEvent.press(screen.getByRole('button', { name: 'Like' }));
+  await finishAnimations();
+  expect(screen.queryAllByText('Done or not')).toHaveLength(left);
 });

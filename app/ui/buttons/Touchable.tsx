@@ -11,7 +11,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { announcePress } from '@/platform/anyPress';
 import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
+
 
 import type { KeyPress } from './KeyPress';
 
@@ -68,11 +70,16 @@ export const Touchable = ({
   onKeyDown,
   ...props
 }: TouchableProps) => {
+  const handlePress = (press: GestureResponderEvent) => {
+    announcePress();
+    props.onPress?.(press);
+  };
+
   // React Native Web presses only buttons with the space bar.
   const handleKey = (press: KeyPress & GestureResponderEvent) => {
     if (press.key !== ' ' || !PRESSED_WITH_SPACE.test(role)) return onKeyDown?.(press);
     press.preventDefault();
-    if (!props.disabled) props.onPress?.(press);
+    if (!props.disabled) handlePress(press);
   };
 
   return (
@@ -82,6 +89,7 @@ export const Touchable = ({
       tabIndex={role === 'button' ? 0 : undefined}
       {...lastingPress}
       {...props}
+      onPress={props.onPress && handlePress}
       {...{ onKeyDown: handleKey }}
       style={({ pressed }) => [
         styles.touchable,

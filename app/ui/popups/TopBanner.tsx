@@ -1,9 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { gradientStylesInCurrentTheme } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
+import { onAnyPress } from '@/platform/anyPress';
 
 import { AnimatableView } from '../animation/AnimatableView';
 import { useEntrance } from '../animation/useEntrance';
@@ -23,17 +26,22 @@ type Props = {
   onClose: () => void;
 };
 
-/** The banner shows one short message above every screen, and stays until it is closed. */
+/**
+ * The banner shows one short message above every screen, and stays until it is closed. An error also goes with the next
+ * press, since it would seem to be about what that press does.
+ */
 export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }: Props) => {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { addComponent, animateOut } = useEntrance();
   useAnnouncement(text);
 
-  const close = async () => {
+  const close = useSingleFlight(async () => {
     await animateOut();
     onClose();
-  };
+  });
+  const onPressAnywhere = useEffectEvent(close);
+  useEffect(() => (type === 'error' ? onAnyPress(() => onPressAnywhere()) : undefined), [type]);
 
   const color = type === 'error' ? 'onError' : 'onSuccess';
   const { colors = ['black', 'black'], start, end } = gradientStylesInCurrentTheme(type);
@@ -50,7 +58,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
         end={end}
         // The banner covers the header, so a press meant for one of its buttons has to clear the way.
         onStartShouldSetResponder={() => true}
-        onResponderRelease={() => void close()}
+        onResponderRelease={() => close()}
         style={styles.row}
       >
         <Icon icon={type} size={22} tintColor={color} />
@@ -70,7 +78,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
           color={color}
           animationOrder={animationOrder + 2}
           accessibilityLabel={t('accessibility_close')}
-          onPress={() => void close()}
+          onPress={() => close()}
           style={styles.cross}
         />
       </LinearGradient>

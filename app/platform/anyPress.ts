@@ -1,0 +1,12 @@
+type Listener = () => void;
+
+const listeners = new Set<Listener>();
+
+/** Calls back before each press takes effect, whatever was pressed. Returns the function that stops it. */
+export const onAnyPress = (listener: Listener) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+/** Every component that can be pressed calls this first. */
+export const announcePress = () => listeners.forEach((listener) => listener());
