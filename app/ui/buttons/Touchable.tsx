@@ -14,7 +14,6 @@ import {
 import { announcePress } from '@/platform/anyPress';
 import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
 
-
 import type { KeyPress } from './KeyPress';
 
 keepFocusOnDisabledButtons();
