@@ -123,6 +123,24 @@ test.each([
   },
 );
 
+test('a comment that failed is a repeat until its text changes, and is gone once a read shows it', () => {
+  const key = postKey('p1');
+  const attempt = { key: 'first', userID: 'me', after: new Date('2030-05-15T10:00:00Z') };
+  const failed = [
+    fanWall.actions.keepCommentDraft(key, 'Yes'),
+    { ...failure(types.FAN_WALL_CREATE_COMMENT, 502), meta: { ...meta, attempt } },
+  ];
+  const draftAfter = (...actions: Action[]) => after(...failed, ...actions).fanWallCommentDrafts.get(key);
+  const ownAt = (created_at: string) =>
+    page(
+      types.FAN_WALL_FETCH_POST_COMMENTS,
+      parseComments([{ id: 'c3', commentable_id: 'p1', body: 'Yes', created_at, commenter: { id: 'me' } }]),
+    );
+  expect(draftAfter(ownAt('2030-05-15T09:00:00Z'))?.attempt).toBe(attempt);
+  expect(draftAfter(fanWall.actions.keepCommentDraft(key, 'Yes!'))?.attempt).toBeUndefined();
+  expect(draftAfter(ownAt('2030-05-15T10:01:00Z'))).toBeUndefined();
+});
+
 test('the terms stay accepted after a logout', () => {
   const state = after(fanWall.actions.acceptFanWallTermsAndConditions(), { type: actionTypes.RESET });
   expect(state.fanWallTermsAndConditionsAccepted).toBe(true);

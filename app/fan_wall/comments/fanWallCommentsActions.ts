@@ -16,6 +16,7 @@ import { cleanCurrentMessage } from '@/screen/infoMessageActions';
 
 import { commentKey, likeKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
+import { fetchPost } from '../posts/fanWallPostsActions';
 import { type CommentAttempt, type CommentDraftsState, getCommentDraft } from './commentDrafts';
 import { type CommentRecord, parseComment, parseComments } from './commentParser';
 import {
@@ -105,8 +106,11 @@ export const createCommentForPost =
     });
     void readAfterOutage(result, async () => {
       const reading = await dispatch(fetchCommentsForPost(postID, venueID, isAnEvent));
-      // The comment has arrived after all.
-      if (!getDraft()) dispatch(cleanCurrentMessage());
+      // The comment has arrived after all, and its post doesn't count it yet.
+      if (!getDraft()) {
+        dispatch(cleanCurrentMessage());
+        void dispatch(fetchPost(postID, venueID, isAnEvent));
+      }
       return reading;
     });
     return result;
