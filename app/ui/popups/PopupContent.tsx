@@ -93,6 +93,8 @@ const styles = StyleSheet.create({
     columnGap: 24,
     rowGap: 12,
     marginTop: 32,
+    // A long French title needs nearly the whole card of a narrow phone.
+    marginHorizontal: -8,
   },
-  button: { minWidth: 92, paddingHorizontal: 16 },
+  button: { minWidth: 92, paddingHorizontal: 12 },
 });
