@@ -7,7 +7,10 @@ import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 
 import { useActionCreators } from './useActionCreators';
 
-type Outcome = { isRead?: boolean; isGone?: boolean; failure?: unknown };
+type Outcome = { isGone?: boolean; failure?: unknown };
+
+/** A reading that goes well renders nothing besides the changes of the record. */
+const wellRead: Outcome = {};
 
 /**
  * Reads the record of a screen again when the screen opens, behind what the store already has. `read` calls `onGone` when
@@ -21,7 +24,7 @@ export const useLatestRecord = (
   const { showError } = useActionCreators();
   const userID = useSelector(getCurrentUserID);
   const [attempt, setAttempt] = useState(1);
-  const [outcome, setOutcome] = useState<Outcome>({});
+  const [outcome, setOutcome] = useState(wellRead);
   const startReading = useEffectEvent(read);
 
   // What a record holds may depend on who reads it.
@@ -35,7 +38,7 @@ export const useLatestRecord = (
       if (settled.isGone) showError('item_not_available');
     };
     void startReading(() => settle({ isGone: true })).then(
-      ({ error, stale, payload }) => !stale && settle(error ? { failure: payload } : { isRead: true }),
+      ({ error, stale, payload }) => !stale && settle(error ? { failure: payload } : wellRead),
     );
     return () => {
       isWanted = false;
@@ -43,7 +46,7 @@ export const useLatestRecord = (
   }, [key, userID, attempt, showError]);
 
   const retry = () => {
-    setOutcome({});
+    setOutcome(wellRead);
     setAttempt(attempt + 1);
   };
   useReconnect(retry, !!outcome.failure);

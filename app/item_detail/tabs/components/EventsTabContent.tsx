@@ -1,4 +1,4 @@
-import { use } from 'react';
+import { use, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
@@ -26,18 +26,20 @@ export const EventsTabContent = ({ place: { id, eventsIDs }, onEventPress }: Pro
   const isActive = use(TabFocusContext);
   const events = useSelector((state: CatalogueState) => getEventsForPlace(state, { itemID: id }));
 
-  const { isRead, failure, retry } = useLatestRecord(isActive ? eventsIDs.join() : undefined, async () => {
+  const [areKnown, setAreKnown] = useState(false);
+  const { failure, retry } = useLatestRecord(isActive ? eventsIDs.join() : undefined, async () => {
     const results = await Promise.all(
       eventsIDs.map((eventID) => fetchItem({ isAnEvent: true, id: eventID })),
     );
     // An event that is gone leaves the list.
     const failed = results.find(({ error, payload }) => error && !isRequestNotFound(payload));
+    setAreKnown(!failed);
     return failed ?? { payload: undefined };
   });
 
   if (events.length === 0) {
     if (failure) return <ListFailure error={failure} onRetry={retry} />;
-    if (!isRead) return <Spinner size="large" style={styles.message} />;
+    if (!areKnown) return <Spinner size="large" style={styles.message} />;
     return <EmptyMessage icon="calendar" message={t('no_upcoming_event')} style={styles.message} />;
   }
   return (
