@@ -1,8 +1,9 @@
 import type { builtInCatalogues } from './catalogues/builtInCatalogues';
+import type { termsAndConditionsFr } from './catalogues/termsAndConditions.fr';
 
 type Plural = { one: string; other: string };
 
-type BuiltIn = typeof builtInCatalogues.fr;
+type BuiltIn = typeof builtInCatalogues.fr & typeof termsAndConditionsFr;
 
 /** This yields the dotted paths to all entries of one type in a catalogue. */
 type PathsTo<Kind, Catalogue> = {

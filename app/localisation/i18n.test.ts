@@ -1,4 +1,5 @@
-import { i18n, isValidLocale, updateTranslations } from './i18n';
+import type * as module from './i18n';
+import { addBuiltInTexts, i18n, isValidLocale, updateTranslations } from './i18n';
 
 afterEach(() => updateTranslations({}));
 
@@ -41,12 +42,25 @@ test('returns the default value for an unknown key, including one with a dot', (
 });
 
 test('prefers the variant for the current platform', () => {
-  expect(i18n.t('terms_and_conditions_start')).toContain('Google Play');
+  const texts = { fr: { store: { android: 'Google Play', ios: 'App Store' } } };
+  addBuiltInTexts(texts);
+  expect(i18n.t('store')).toBe('Google Play');
   jest.isolateModules(() => {
     jest.doMock('@/core/edition/layoutConstants', () => ({ platform: 'ios' }));
-    const onPhone = jest.requireActual<{ i18n: typeof i18n }>('./i18n').i18n;
-    expect(onPhone.t('terms_and_conditions_start')).toContain('App Store');
+    const onPhone = jest.requireActual<typeof module>('./i18n');
+    onPhone.addBuiltInTexts(texts);
+    expect(onPhone.i18n.t('store')).toBe('App Store');
   });
+});
+
+test('lets the texts that come with a screen replace none of the server', () => {
+  withTexts({ opening: 'From the server' });
+  expect(i18n.t('closing', { locale: 'en' })).toBeUndefined();
+  addBuiltInTexts({ en: { opening: 'Built in', closing: 'Built in' } });
+  expect(['opening', 'closing'].map((key) => i18n.t(key, { locale: 'en' }))).toEqual([
+    'From the server',
+    'Built in',
+  ]);
 });
 
 describe('server translations', () => {

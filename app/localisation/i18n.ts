@@ -19,26 +19,51 @@ const fill = (text: string, values?: TranslateOptions) =>
       )
     : text;
 
+type Catalogues = Record<string, Catalogue>;
+
+let shipped: Catalogues = builtInCatalogues;
+let overrides: ServerTranslations = {};
+let catalogues = shipped;
 /** Indexing a catalogue takes a while, so it waits for the first lookup, which most languages never get. */
-const translatorFrom = (catalogue: Catalogue, fallback: Catalogue) => {
-  let entries: EntriesByPath | undefined;
-  return ((key: string, options?: TranslateOptions) => {
-    entries ??= entriesByPath(catalogue, fallback);
-    const entry = entries.get(key) ?? options?.defaultValue;
+const indexes = new Map<string, EntriesByPath>();
+
+const indexOf = (locale: string) => {
+  const index =
+    indexes.get(locale) ?? entriesByPath(catalogues[locale] ?? {}, catalogues[fallbackLanguage] ?? {});
+  indexes.set(locale, index);
+  return index;
+};
+
+const layOver = (base: Catalogues, texts: Catalogues): Catalogues => ({
+  ...base,
+  ...Object.fromEntries(
+    Object.entries(texts).map(([locale, catalogue]) => [locale, { ...base[locale], ...catalogue }]),
+  ),
+});
+
+const updateCatalogues = () => {
+  const sent = Object.entries(overrides).map(([locale, texts]) => {
+    const present = Object.entries(texts).filter(([, text]) => typeof text === 'string');
+    return [locale, Object.fromEntries(present)];
+  });
+  catalogues = layOver(shipped, Object.fromEntries(sent));
+  indexes.clear();
+};
+
+const createTranslator = (locale: string) =>
+  ((key: string, options?: TranslateOptions) => {
+    const entry = indexOf(locale).get(key) ?? options?.defaultValue;
     if (typeof entry === 'string') return fill(entry, options);
     if (typeof entry !== 'object' || options?.count === undefined) return entry;
     const form = options.count === 1 ? entry.one : entry.other;
     return typeof form === 'string' ? fill(form, options) : entry;
   }) as Translate;
-};
 
-const translatorsFrom = (catalogues: Map<string, Catalogue>) => {
-  const fallback = catalogues.get(fallbackLanguage) ?? {};
-  return new Map([...catalogues].map(([locale, catalogue]) => [locale, translatorFrom(catalogue, fallback)]));
-};
+const createTranslators = () =>
+  new Map(Object.keys(catalogues).map((locale) => [locale, createTranslator(locale)]));
 
-let translators = translatorsFrom(new Map(Object.entries(builtInCatalogues)));
-let overrides: ServerTranslations = {};
+const fallbackTranslator = createTranslator(fallbackLanguage);
+let translators = createTranslators();
 const listeners = new Set<() => void>();
 
 /** Calls the listener when server translations arrive. Returns an unsubscribe function. */
@@ -52,23 +77,26 @@ export const updateTranslations = (translations: ServerTranslations) => {
   // Every launch fetches the stored translations again, and new translators would re-render every text.
   if (isDeepEqual(translations, overrides)) return;
   overrides = translations;
-  const catalogues = new Map<string, Catalogue>(Object.entries(builtInCatalogues));
-  for (const [locale, texts] of Object.entries(translations)) {
-    const present = Object.entries(texts).filter(([, text]) => typeof text === 'string');
-    catalogues.set(locale, { ...catalogues.get(locale), ...Object.fromEntries(present) });
-  }
-  translators = translatorsFrom(catalogues);
+  updateCatalogues();
+  translators = createTranslators();
   listeners.forEach((listener) => listener());
 };
 
-const emptyTranslator = translatorFrom({}, {});
+/**
+ * Adds the built-in texts of a screen that isn't part of the start bundle. Nothing on screen can have used them before,
+ * so nothing has to render again.
+ */
+export const addBuiltInTexts = (texts: Catalogues) => {
+  shipped = layOver(shipped, texts);
+  updateCatalogues();
+};
 
 /**
  * Returns the translator for a locale, or for the fallback language. Its identity changes when server translations
  * arrive, so memoised callers update.
  */
 export const translatorFor = (locale?: string | null): Translate =>
-  translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? emptyTranslator;
+  translators.get(locale || fallbackLanguage) ?? translators.get(fallbackLanguage) ?? fallbackTranslator;
 
 /** Code outside components translates with this, and passes `locale` as an option. */
 export const i18n = {

@@ -87,6 +87,7 @@ export const accountsEn = {
   preferences_logout_button_label: 'Logout',
   preferences_login_button_label: 'Login',
   preferences_menu_terms_and_conditions_text: 'Terms and conditions',
+  terms_and_conditions_title: 'Terms and Conditions',
   preferences_menu_fanwall_updates_text: 'FanWall Updates',
   preferences_menu_my_places: 'My places',
   preferences_menu_my_events: 'My events',

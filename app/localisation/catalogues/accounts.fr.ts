@@ -92,6 +92,7 @@ export const accountsFr: typeof accountsEn = {
   preferences_logout_button_label: 'Se déconnecter',
   preferences_login_button_label: 'Se connecter',
   preferences_menu_terms_and_conditions_text: 'Termes et conditions',
+  terms_and_conditions_title: 'Termes et conditions',
   preferences_menu_fanwall_updates_text: 'Actus Espace Fan',
   preferences_menu_my_places: 'Mes lieux',
   preferences_menu_my_events: 'Mes événements',

@@ -18,14 +18,11 @@ import { proItemsEn } from './proItems.en';
 import { proItemsFr } from './proItems.fr';
 import { pronosticsEn } from './pronostics.en';
 import { pronosticsFr } from './pronostics.fr';
-import { termsAndConditionsEn } from './termsAndConditions.en';
-import { termsAndConditionsFr } from './termsAndConditions.fr';
 
-/** These are all the translations that ship with the app. */
+/** These translations are part of the start bundle. The long terms and conditions come with their screen. */
 export const builtInCatalogues = {
   en: {
     ...generalEn,
-    ...termsAndConditionsEn,
     ...accountsEn,
     ...homeEn,
     ...itemDetailEn,
@@ -38,7 +35,6 @@ export const builtInCatalogues = {
   },
   fr: {
     ...generalFr,
-    ...termsAndConditionsFr,
     ...accountsFr,
     ...homeFr,
     ...itemDetailFr,

@@ -10,7 +10,6 @@ const article = (number: number, title: string, ...paragraphs: string[]) =>
 
 /** This is a translation for reading. The French text binds, and a change of it has to be made here, too. */
 export const termsAndConditionsEn: typeof termsAndConditionsFr = {
-  terms_and_conditions_title: 'Terms and Conditions',
   terms_and_conditions_start: forEachPlatform(
     ({ system, store }) =>
       `<p><b>Ulvara’s terms of use</b></p><p>This is a translation. Only the French text is binding.</p><p>Ulvara is a city guide: it shows you the places and events around you. These terms apply to the app for ${system}, available on ${store}, and to everybody who uses it. Please read them before you start.</p>`,

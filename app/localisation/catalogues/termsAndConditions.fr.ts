@@ -9,7 +9,6 @@ const article = (number: number, title: string, ...paragraphs: string[]) =>
 
 /** `terms_and_conditions_pieces_count` says how many pieces are shown. */
 export const termsAndConditionsFr = {
-  terms_and_conditions_title: 'Termes et conditions',
   terms_and_conditions_start: forEachPlatform(
     ({ system, store }) =>
       `<p><b>Conditions générales d'utilisation d'Ulvara</b></p><p>Ulvara est un guide de la ville&nbsp;: il vous montre les lieux et les événements autour de vous. Les présentes conditions s'appliquent à l'application pour ${system}, disponible sur ${store}, et à toutes les personnes qui l'utilisent. Merci de les lire avant de commencer.</p>`,
