@@ -8,6 +8,7 @@ import {
   goOnline,
   goToTab,
   type Guide,
+  holdRequests,
   inEnglish,
   onDesktop,
   persistedText,
@@ -264,7 +265,12 @@ test.describe('in English, in a desktop window', () => {
       await guide.fail({ path: '_method=put', status: 500, body: '{}' });
       await press(page, 'Save');
       await expectBanner(page, 'There was an error updating the place.');
+      const respond = await holdRequests(page, /_method=put/);
       await press(page, 'Save');
+      await page.goBack();
+      await expect(page.getByRole('alertdialog')).toBeVisible();
+      respond();
+      // The question about unsaved changes would cover the banner.
       await expectBanner(page, 'Your place has been successfully updated.');
     }
 

@@ -2,6 +2,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
 import { useTranslation } from '@/localisation/useTranslation';
+import { dismissAlerts } from '@/platform/alert';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
 import { isForced } from './NavigationService';
@@ -15,6 +16,7 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
   const { locale } = useTranslation();
   const isSaved = useRef(false);
   const isClosed = useRef(false);
+  const isAsking = useRef(false);
   const [discarding] = useState(() => new AbortController());
 
   useEffect(() => {
@@ -24,6 +26,21 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
     };
   }, []);
 
+  useEffect(() => {
+    if (!hasChanges) return undefined;
+    // A slow save may succeed during the question, which then has nothing left to ask.
+    return () => {
+      if (isAsking.current) dismissAlerts();
+    };
+  }, [hasChanges]);
+
+  const ask = async () => {
+    isAsking.current = true;
+    const agrees = await showDialog(locale);
+    isAsking.current = false;
+    return agrees;
+  };
+
   usePreventRemove(hasChanges, ({ data }) => {
     if (isForced(data.action)) return navigation.dispatch(data.action);
     const leave = () => {
@@ -32,7 +49,7 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
       if (!isSaved.current) discarding.abort();
       navigation.dispatch(data.action);
     };
-    void showConfirmationDialogIfRequired(!isSaved.current, showDialog, leave, locale);
+    void showConfirmationDialogIfRequired(!isSaved.current, ask, leave, locale);
   });
 
   return {
