@@ -14,21 +14,28 @@ const isSettingChange = (action: Action): action is Action<SettingActionType> =>
 
 export const settingKey = (key: keyof AccountSettings) => recordKey('accountSetting', key);
 
-const mergeFetched = (
-  state: Settings<AccountSettings>,
-  action: Success<'FETCH_ACCOUNT_SETTINGS'>,
-): Settings<AccountSettings> => {
+type State = Settings<AccountSettings> & {
+  /** Without it these are the defaults, and say nothing about this user. */
+  isFetched?: true;
+};
+
+const mergeFetched = (state: State, action: Success<'FETCH_ACCOUNT_SETTINGS'>): State => {
   const keepNewer = <Values extends object>(values: Values) =>
     Object.fromEntries(
       Object.entries(values).filter(([key]) =>
         isNewerInStore(action, settingKey(key as keyof AccountSettings)),
       ),
     );
-  return { ...action.payload, ...keepNewer(state), onServer: keepNewer(state.onServer ?? {}) };
+  return {
+    ...action.payload,
+    ...keepNewer(state),
+    onServer: keepNewer(state.onServer ?? {}),
+    isFetched: true,
+  };
 };
 
 export const accountSettings = clearedAtLogout(
-  (state: Settings<AccountSettings> = initialAccountSettings, action: Action): Settings<AccountSettings> => {
+  (state: State = initialAccountSettings, action: Action): State => {
     if (action.type === actionTypes.FETCH_ACCOUNT_SETTINGS)
       return action.phase === 'success' ? mergeFetched(state, action) : state;
     if (!isSettingChange(action)) return state;

@@ -3,6 +3,8 @@ import type { AccountSettingsState } from './accountSettingsReducer';
 
 type State = Pick<AccountSettingsState, 'accountSettings'>;
 
+export const hasServerSettings = (state: State) => state.accountSettings.isFetched === true;
+
 /** The result is undefined when the server has left the setting out. */
 const getterOf =
   <Key extends keyof AccountSettings>(key: Key) =>

@@ -7,10 +7,12 @@ import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNaviga
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useRequireLogin } from '@/screen/useRequireLogin';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
 
 import { useSettingChange } from '../../forms/useSettingChange';
 import type { AccountSettingsState } from '../../privacy/accountSettingsReducer';
 import { getCheckInAlertIsEnabled } from '../../privacy/accountSettingsSelectors';
+import { useAccountSettings } from '../../privacy/useAccountSettings';
 import { SettingsListCell } from '../components/SettingsListCell';
 
 type State = NotificationsSettingsState & AccountSettingsState;
@@ -26,6 +28,7 @@ export const NotificationSettings = () => {
     (state: State) => state.notificationsSettings,
   );
   const checkInAlertEnabled = useSelector(getCheckInAlertIsEnabled) ?? false;
+  const { isKnown, failure, retry } = useAccountSettings();
   const isSendingSystem = useSelector(
     (state: State) => state.toggleNotificationsSystemEnabledRequest.sending,
   );
@@ -52,14 +55,16 @@ export const NotificationSettings = () => {
       <SettingsListCell
         name={t('notifications_settings_enable_check_in_alert_title')}
         description={t('notifications_settings_enable_check_in_alert_description')}
-        status={checkInAlertEnabled}
+        status={isKnown && checkInAlertEnabled}
         onValueChange={(isEnabled) =>
           requireLogin('preferences_unauthenticated_popup_message', () =>
             followChange(toggleCheckInAlertEnabled(isEnabled)),
           )
         }
+        disabled={!isKnown}
         locked={isSendingCheckIn}
       />
+      {failure && <FailureMessage failure={failure} onRetry={retry} />}
     </ScrollView>
   );
 };

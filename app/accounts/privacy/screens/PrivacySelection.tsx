@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
@@ -7,10 +7,13 @@ import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNaviga
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { CellList } from '@/ui/cells/CellList';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { Spinner } from '@/ui/loading/Spinner';
 
 import { useSettingChange } from '../../forms/useSettingChange';
 import { PRIVACY_SETTING_VALUE, type PrivacySetting } from '../AccountSettings';
 import { privacyChoices } from '../privacyChoices';
+import { useAccountSettings } from '../useAccountSettings';
 
 const { PUBLIC, PRIVATE, ONLY_MATCH_USER } = PRIVACY_SETTING_VALUE;
 
@@ -26,20 +29,25 @@ export const PrivacySelection = () => {
   const { get, setter, options } = privacyChoices[navigationParams.setting];
   const setPrivacy = useActionCreators()[setter];
   const followChange = useSettingChange();
+  const { isKnown, failure, retry } = useAccountSettings();
   const value = useSelector(get);
   const privacySelected = typeof value === 'boolean' ? (value ? PUBLIC : PRIVATE) : value;
 
   return (
     <View style={containerStyles}>
-      <CellList
-        data={options.map((option) => ({
-          id: option,
-          title: t(labelKeys[option]),
-          trailingIcon: option === privacySelected ? 'check' : undefined,
-          isSelected: option === privacySelected,
-          onPress: () => void followChange(setPrivacy(option)),
-        }))}
-      />
+      {!isKnown && !failure && <Spinner style={styles.spinner} />}
+      {failure && <FailureMessage failure={failure} onRetry={retry} />}
+      {isKnown && (
+        <CellList
+          data={options.map((option) => ({
+            id: option,
+            title: t(labelKeys[option]),
+            trailingIcon: option === privacySelected ? 'check' : undefined,
+            isSelected: option === privacySelected,
+            onPress: () => void followChange(setPrivacy(option)),
+          }))}
+        />
+      )}
     </View>
   );
 };
@@ -47,3 +55,5 @@ export const PrivacySelection = () => {
 PrivacySelection.navigationOptions = createLocalizedNavigationOptions<'privacySelection'>(({ route }, t) => ({
   title: route.params?.setting && t(privacyChoices[route.params.setting].screenTitleKey),
 }));
+
+const styles = StyleSheet.create({ spinner: { flex: 1 } });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { getCheckInAlertIsEnabled } from '@/accounts/privacy/accountSettingsSelectors';
+import { getCheckInAlertIsEnabled, hasServerSettings } from '@/accounts/privacy/accountSettingsSelectors';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { checkOutOnClosePlace, showCheckInPopUpOnOpenPlace } from '@/core/edition/appConfig';
 import { UserLocationService } from '@/core/location/UserLocationService';
@@ -22,6 +22,7 @@ export const CheckInPrompt = ({ item }: { item: ItemPropType }) => {
   const isFocused = useIsFocused();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const isAlertEnabled = useSelector(getCheckInAlertIsEnabled);
+  const isAlertKnown = useSelector(hasServerSettings);
   const isCheckedIn = useSelector((state: CheckInState) =>
     isUserCheckedInToVenue(state, { itemID: item.id }),
   );
@@ -30,7 +31,7 @@ export const CheckInPrompt = ({ item }: { item: ItemPropType }) => {
 
   // This is final, so that checking out doesn't bring the prompt back.
   if (isAllowed && (isCheckedIn || !isAlertEnabled)) setIsAllowed(false);
-  const mayPrompt = isAllowed && isLoggedIn && item.isPublished;
+  const mayPrompt = isAllowed && isAlertKnown && isLoggedIn && item.isPublished;
 
   const measureDistance = useEffectEvent(() =>
     isUserNear(item, UserLocationService.default(locale, false)).then(setIsNearVenue, () => undefined),

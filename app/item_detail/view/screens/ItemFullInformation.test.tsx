@@ -127,21 +127,22 @@ test("fetches a place's events when their tab is opened, and retries those that 
   expect(screen.getByText('Concert')).toBeOnTheScreen();
 });
 
-test.each([true, false])(
-  'offers a check-in on the spot when its switch is %s',
-  async (enable_check_in_alert) => {
-    jest.spyOn(geolocation, 'requestPermission').mockResolvedValue(true);
-    jest.spyOn(geolocation, 'checkServicesEnabled').mockResolvedValue(true);
-    const coords = { latitude: 45.76, longitude: 4.83, accuracy: 5 };
-    jest.spyOn(geolocation, 'getCurrentPosition').mockResolvedValue({ coords, isApproximate: false });
-    const get = jest.fn(async () => ({ json: { data: [answer] } }));
-    await setUp(bySlug, get, {
-      currentUser: () => signedInUser,
-      accountSettings: () => ({ enable_check_in_alert }),
-    });
-    expect(screen.queryAllByRole('button', { name: 'Allow' })).toHaveLength(enable_check_in_alert ? 1 : 0);
-  },
-);
+test.each([
+  ['says yes', { enable_check_in_alert: true, isFetched: true }, 1],
+  ['says no', { enable_check_in_alert: false, isFetched: true }, 0],
+  ['is not known yet', { enable_check_in_alert: true }, 0],
+])('offers a check-in on the spot when its setting %s', async (_, settings, offers) => {
+  jest.spyOn(geolocation, 'requestPermission').mockResolvedValue(true);
+  jest.spyOn(geolocation, 'checkServicesEnabled').mockResolvedValue(true);
+  const coords = { latitude: 45.76, longitude: 4.83, accuracy: 5 };
+  jest.spyOn(geolocation, 'getCurrentPosition').mockResolvedValue({ coords, isApproximate: false });
+  const get = jest.fn(async () => ({ json: { data: [answer] } }));
+  await setUp(bySlug, get, {
+    currentUser: () => signedInUser,
+    accountSettings: () => settings,
+  });
+  expect(screen.queryAllByRole('button', { name: 'Allow' })).toHaveLength(offers);
+});
 
 test('previews a draft with the about tab alone, and requests nothing', async () => {
   const get = jest.fn();
