@@ -80,7 +80,12 @@ export default tseslint.config(
   },
   {
     files: ['app/**/*.{ts,tsx}'],
-    ignores: ['app/ui/popups/Modal.tsx', 'app/ui/images/RemoteImage.tsx', 'app/core/store/use*.ts'],
+    ignores: [
+      'app/ui/popups/Modal.tsx',
+      'app/ui/buttons/{PressArea,Touchable}.tsx',
+      'app/ui/images/RemoteImage.tsx',
+      'app/core/store/use*.ts',
+    ],
     rules: {
       'no-restricted-imports': [
         'error',
@@ -88,6 +93,11 @@ export default tseslint.config(
           name: 'react-native',
           importNames: ['Modal'],
           message: "Import it from ui/popups/Modal, which also hears a browser's Back.",
+        },
+        {
+          name: 'react-native',
+          importNames: ['Pressable'],
+          message: 'Use ui/buttons/Touchable or PressArea, which ignore the second half of a double press.',
         },
         {
           name: 'expo-image',

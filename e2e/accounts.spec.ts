@@ -259,7 +259,14 @@ test('every privacy value reaches the server, and moves back when it is refused'
   const option = (name: string) => page.getByRole('radio', { name });
   const before = await settings();
   await guide.startAs(page, demoAccounts.main);
+  await page.route(/account\/settings/, (route) => route.fulfill({ status: 500 }));
+  await page.reload();
   await openPreferences(page, 'Privacy settings', 'Betting privacy');
+  await expect(button(page, 'Retry')).toBeVisible();
+  await expect(option('Public')).toBeHidden();
+  await page.unrouteAll();
+  await button(page, 'Retry').click();
+  await expect(option('Public')).toBeChecked();
   await expectAccessible(page);
 
   await guide.fail({ path: 'account/settings', status: 500 });
@@ -287,6 +294,9 @@ test('every privacy value reaches the server, and moves back when it is refused'
       await button(page, row).click();
       await option('Private').click();
       await expect(option('Private')).toBeChecked();
+      await button(page, 'Back').click();
+      // "Public" appears under the second press.
+      await button(page, row).dblclick();
       await button(page, 'Back').click();
     }
     await button(page, 'Back').click();

@@ -228,6 +228,25 @@ const ignoreWhatSlidesIn = (context: BrowserContext) =>
     document.adoptedStyleSheets.push(sheet);
   });
 
+/**
+ * Playwright presses faster than any person, and the app ignores a press on what nobody can have seen yet. So for the
+ * page each click comes a second after the one before. Only `dblclick` presses twice at once.
+ */
+const pressCalmly = (context: BrowserContext) =>
+  context.addInitScript(() => {
+    const readTime = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')?.get;
+    let pauses = 0;
+    const countPause = ({ detail }: MouseEvent) => {
+      if (detail < 2) pauses += 1000;
+    };
+    addEventListener('click', countPause, { capture: true });
+    Object.defineProperty(MouseEvent.prototype, 'timeStamp', {
+      get(this: MouseEvent) {
+        return readTime?.call(this) + pauses;
+      },
+    });
+  });
+
 const collectErrors = (context: BrowserContext, errors: Error[]) =>
   context.on('weberror', (event) => errors.push(event.error()));
 
@@ -256,6 +275,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   ],
   context: async ({ context }, use) => {
     await ignoreWhatSlidesIn(context);
+    await pressCalmly(context);
     await use(context);
   },
   baseURL: async ({ server }, use) => use(server.url),
@@ -285,6 +305,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
   otherPage: async ({ browser, pageErrors, now }, use) => {
     const context = await browser.newContext();
     await ignoreWhatSlidesIn(context);
+    await pressCalmly(context);
     collectErrors(context, pageErrors);
     const page = await context.newPage();
     await setBrowserTime(page, now());

@@ -50,3 +50,8 @@ jest.mock('@/platform/uploadForm', () => ({
 // The package looks up its native module as soon as it is imported.
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('@maplibre/maplibre-react-native', () => jest.requireActual('./nativeMapMock'));
+
+// The testing library presses at once and in one place, which the app would take for double presses.
+jest.mock('@/platform/ignoreBlindPresses', () => ({
+  ignoreBlindPresses: (onPress: () => void) => onPress,
+}));

@@ -1,5 +1,6 @@
 import type { Alert, AlertButton, AlertOptions } from './alert';
 import { hardwareBack } from './hardwareBack';
+import { ignoreBlindPresses } from './ignoreBlindPresses';
 
 const STYLE = `
   dialog.alert { box-sizing: border-box; width: min(320px, calc(100vw - 32px)); max-height: calc(100vh - 32px);
@@ -60,10 +61,10 @@ const show = (title: string, message: string, buttons: AlertButton[], options: A
     button.textContent = text;
     button.className = style;
     button.classList.toggle('preferred', choice === preferred);
-    button.onclick = () => {
+    button.onclick = ignoreBlindPresses(() => {
       onClosed = onPress;
       dialog.close();
-    };
+    });
   }
 
   dialog.oncancel = (event) => {

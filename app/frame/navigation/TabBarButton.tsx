@@ -4,6 +4,7 @@ import { PlatformPressable } from '@react-navigation/elements';
 import { useSelector } from '@/core/store/useSelector';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
+import { ignoreBlindPresses } from '@/platform/ignoreBlindPresses';
 import type { KeyPress } from '@/ui/buttons/KeyPress';
 
 import type { RootState } from '../rootReducer';
@@ -19,6 +20,7 @@ export const TabBarButton = ({
   titleKey,
   getUnreadCount,
   style,
+  onPress,
   ...props
 }: BottomTabBarButtonProps & TabName) => {
   const { t } = useTranslation();
@@ -27,6 +29,7 @@ export const TabBarButton = ({
   return (
     <PlatformPressable
       {...props}
+      onPress={onPress && ignoreBlindPresses(onPress)}
       {...{ onKeyDown }}
       // With a handler, a press that is held or falls into a slow render counts as a long press and opens nothing.
       onLongPress={undefined}

@@ -1,11 +1,12 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useHeaderMetrics } from '@/core/edition/useHeaderMetrics';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
 import { useEntrance } from '@/ui/animation/useEntrance';
+import { PressArea } from '@/ui/buttons/PressArea';
 import { FocusScope } from '@/ui/layout/FocusScope';
 import { Typography } from '@/ui/text/Typography';
 
@@ -44,9 +45,9 @@ export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
       </FocusScope>
       {onBackPress && (
         // A keyboard has the browser's Back instead, and a screen reader its own gesture.
-        <Pressable
+        <PressArea
           aria-hidden
-          focusable={false}
+          purpose="back"
           onPress={onBackPress}
           style={[styles.headerButton, { height: headerHeight }]}
         />

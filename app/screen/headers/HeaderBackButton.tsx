@@ -13,7 +13,12 @@ type Props = { onPress?: () => void };
 export const HeaderBackButton = ({ onPress }: Props) => {
   const { t } = useTranslation();
   return (
-    <Touchable accessibilityLabel={t('accessibility_back')} onPress={onPress} style={styles.button}>
+    <Touchable
+      purpose="back"
+      accessibilityLabel={t('accessibility_back')}
+      onPress={onPress}
+      style={styles.button}
+    >
       <HeaderBackImage tintColor={color} margin={backButtonMargin} />
     </Touchable>
   );

@@ -12,6 +12,7 @@ export const HeaderCloseButton = () => {
     <HeaderIconButton
       icon="cross"
       accessibilityLabel={t('accessibility_close')}
+      purpose="back"
       onPress={() => navigation.goBack()}
     />
   );

@@ -11,6 +11,7 @@ type Props = {
   accessibilityLabel: string;
   size?: number;
   onPress?: () => void;
+  purpose?: string;
   disabled?: boolean;
   color?: ColorName;
   opacityOnDisabled?: boolean;

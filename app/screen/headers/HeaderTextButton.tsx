@@ -6,6 +6,7 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
+  purpose?: string;
   backgroundColor?: ColorName;
 };
 

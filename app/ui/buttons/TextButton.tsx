@@ -2,7 +2,9 @@ import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 
 import { type BaseButtonProps, Button } from './Button';
 
-type Props = Pick<BaseButtonProps, 'color' | 'backgroundColor' | 'onPress' | 'disabled' | 'loading'> & {
+type Forwarded = 'color' | 'backgroundColor' | 'onPress' | 'disabled' | 'loading' | 'purpose';
+
+type Props = Pick<BaseButtonProps, Forwarded> & {
   text: string;
   bold?: boolean;
 };

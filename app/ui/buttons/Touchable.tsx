@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 
 import { announcePress } from '@/platform/anyPress';
+import { ignoreBlindPresses } from '@/platform/ignoreBlindPresses';
 import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
 
 import type { KeyPress } from './KeyPress';
@@ -31,6 +32,11 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
    * visible bounds, which saves a view in elements that are large anyway, such as rows.
    */
   hitSlop?: Insets | null;
+  /**
+   * Quick presses in one place all count only if they do the same thing, as on one control. Several controls do if they
+   * share a purpose, such as Back, and one that turns into another button gets a new purpose.
+   */
+  purpose?: string;
   onKeyDown?: (press: KeyPress) => void;
 };
 
@@ -66,6 +72,7 @@ export const Touchable = ({
   underlayColor,
   hitSlop,
   role = 'button',
+  purpose,
   onKeyDown,
   ...props
 }: TouchableProps) => {
@@ -88,7 +95,7 @@ export const Touchable = ({
       tabIndex={role === 'button' ? 0 : undefined}
       {...lastingPress}
       {...props}
-      onPress={props.onPress && handlePress}
+      onPress={props.onPress && ignoreBlindPresses(handlePress, purpose, props['aria-expanded'])}
       {...{ onKeyDown: handleKey }}
       style={({ pressed }) => [
         styles.touchable,

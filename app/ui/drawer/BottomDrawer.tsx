@@ -15,6 +15,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { keyboard } from '@/platform/keyboard';
 
+import { PressArea } from '../buttons/PressArea';
 import { IconButton } from '../icons/IconButton';
 import { bottomDrawerStyles } from './bottomDrawerStyles';
 import { DrawerOverlay } from './DrawerOverlay';
@@ -80,12 +81,9 @@ export const BottomDrawer = ({
 
   return (
     <DrawerOverlay label={accessibilityLabel} onBack={panel.dismiss}>
-      <Animated.View
-        // The backdrop is not a button, so that it takes no focus. Keyboard users close the drawer with Escape.
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={panel.dismiss}
-        style={[styles.backdrop, { opacity: openness }]}
-      />
+      <Animated.View style={[styles.backdrop, { opacity: openness }]}>
+        <PressArea aria-hidden onPress={panel.dismiss} style={StyleSheet.absoluteFill} />
+      </Animated.View>
       <Animated.View
         // Dragging tall content scrolls it, so such a drawer can only be dragged by its handle.
         {...(!isTall && panel.panHandlers)}

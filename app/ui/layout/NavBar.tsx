@@ -69,6 +69,7 @@ export const NavBar = ({
           accessibilityLabel={t(label)}
           color={contentColor}
           animationOrder={7}
+          purpose="back"
           onPress={onBackPress}
           style={styles.button}
         />

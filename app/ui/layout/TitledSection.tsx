@@ -48,6 +48,7 @@ export const TitledSection = ({
               variant={rightButtonTextVariant}
               color="brand"
               align="right"
+              aria-expanded={isExpanded}
               onPress={onRightButtonPress}
             >
               {rightButtonText}

@@ -10,6 +10,7 @@ import { onAnyPress } from '@/platform/anyPress';
 
 import { AnimatableView } from '../animation/AnimatableView';
 import { useEntrance } from '../animation/useEntrance';
+import { PressArea } from '../buttons/PressArea';
 import { Icon } from '../icons/Icon';
 import { IconButton } from '../icons/IconButton';
 import { Typography } from '../text/Typography';
@@ -52,36 +53,31 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
       role="alert"
       style={[styles.banner, { top }]}
     >
-      <LinearGradient
-        colors={colors}
-        start={start}
-        end={end}
-        // The banner covers the header, so a press meant for one of its buttons has to clear the way.
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={() => close()}
-        style={styles.row}
-      >
-        <Icon icon={type} size={22} tintColor={color} />
-        <Typography
-          ref={addComponent}
-          variant="footnote"
-          color={color}
-          numberOfLines={MAX_LINES}
-          style={styles.text}
-        >
-          {text}
-        </Typography>
-        <IconButton
-          ref={addComponent}
-          icon="cross"
-          size={22}
-          color={color}
-          animationOrder={animationOrder + 2}
-          accessibilityLabel={t('accessibility_close')}
-          onPress={() => close()}
-          style={styles.cross}
-        />
-      </LinearGradient>
+      {/* The banner covers the header, so a press meant for one of its buttons has to clear the way. */}
+      <PressArea onPress={() => close()}>
+        <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
+          <Icon icon={type} size={22} tintColor={color} />
+          <Typography
+            ref={addComponent}
+            variant="footnote"
+            color={color}
+            numberOfLines={MAX_LINES}
+            style={styles.text}
+          >
+            {text}
+          </Typography>
+          <IconButton
+            ref={addComponent}
+            icon="cross"
+            size={22}
+            color={color}
+            animationOrder={animationOrder + 2}
+            accessibilityLabel={t('accessibility_close')}
+            onPress={() => close()}
+            style={styles.cross}
+          />
+        </LinearGradient>
+      </PressArea>
     </AnimatableView>
   );
 };

@@ -1,5 +1,7 @@
 import { type GestureResponderEvent, Platform, type TextProps } from 'react-native';
 
+import { ignoreBlindPresses } from '@/platform/ignoreBlindPresses';
+
 type OnPress = (event: GestureResponderEvent) => void;
 
 const pressWithKeyboard = (onPress: OnPress) => ({
@@ -13,9 +15,9 @@ const pressWithKeyboard = (onPress: OnPress) => ({
 });
 
 /** On the web a pressable `Text` only handles clicks, so these props add the role and keyboard support. */
-export const pressableText = (onPress: OnPress): TextProps => ({
+export const pressableText = (onPress: OnPress, isExpanded?: boolean): TextProps => ({
   role: 'button',
   suppressHighlighting: true,
-  onPress,
+  onPress: ignoreBlindPresses(onPress, undefined, isExpanded),
   ...(Platform.OS === 'web' && pressWithKeyboard(onPress)),
 });

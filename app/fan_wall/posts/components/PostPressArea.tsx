@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
+import { PressArea } from '@/ui/buttons/PressArea';
 import { Touchable } from '@/ui/buttons/Touchable';
 
 type Props = {
@@ -18,12 +19,7 @@ type Props = {
 export const PostPressArea = ({ name, onPress, children }: Props) => {
   const { t } = useTranslation();
   return (
-    <Pressable
-      accessible={false}
-      tabIndex={-1}
-      onPress={onPress}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <PressArea onPress={onPress} style={({ pressed }) => pressed && styles.pressed}>
       <Touchable
         accessibilityLabel={t('fan_wall_accessibility_open_post', { name })}
         onPress={onPress}
@@ -31,7 +27,7 @@ export const PostPressArea = ({ name, onPress, children }: Props) => {
         style={StyleSheet.absoluteFill}
       />
       {children}
-    </Pressable>
+    </PressArea>
   );
 };
 

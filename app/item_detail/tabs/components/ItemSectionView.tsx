@@ -22,6 +22,7 @@ export const ItemSectionView = ({ section, ...context }: Props) => {
     <TitledSection
       title={section.label ?? ''}
       hasRightButton={isExpandable}
+      isExpanded={isExpanded}
       rightButtonText={t(isExpanded ? 'general_text_hide' : 'general_text_show_all')}
       onRightButtonPress={() => setIsExpanded(!isExpanded)}
     >

@@ -35,6 +35,7 @@ export const ItemSocialBar = ({ item }: { item: ItemPropType }) => {
         isActive={isCheckedIn}
         disabled={isSignedOut}
         loading={isBusy}
+        purpose={label}
         onPress={toggleCheckIn}
       />
       {refusalDialog}
@@ -48,6 +49,7 @@ type ToggleProps = {
   isActive: boolean;
   disabled: boolean;
   loading?: boolean;
+  purpose?: string;
   onPress: () => void;
 };
 

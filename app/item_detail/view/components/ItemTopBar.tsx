@@ -40,13 +40,14 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
     }),
   });
 
-  const renderButton = (icon: IconName, label: string, onPress: () => void) => (
+  const renderButton = (icon: IconName, label: string, onPress: () => void, purpose?: string) => (
     <View>
       <Animated.View style={[styles.disc, fade(1, 0)]} />
       <IconButton
         icon={icon}
         color={navigationBarTheme.color}
         accessibilityLabel={label}
+        purpose={purpose}
         onPress={onPress}
         style={styles.button}
       />
@@ -57,7 +58,7 @@ export const ItemTopBar = ({ item, scrollOffset, onBackPress }: Props) => {
     // The bar is as high as the header of any other screen.
     <View style={[styles.bar, { height: headerHeight, paddingTop: headerStatusBarHeight }]}>
       <Animated.View style={[styles.background, fade(0, 1)]} />
-      {renderButton('arrow-left', t('accessibility_back'), onBackPress)}
+      {renderButton('arrow-left', t('accessibility_back'), onBackPress, 'back')}
       {/* The header below has the same name as its heading. */}
       <Animated.View aria-hidden style={[styles.title, fade(0, 1)]}>
         <HeaderTitle color={navigationBarTheme.color} margin={12}>

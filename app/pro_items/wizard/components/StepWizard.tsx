@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
@@ -68,9 +68,6 @@ const StepHeader = ({ step: { titleKey, descriptionKey }, activeStep, stepCount 
   );
 };
 
-/** Systems take two presses for a double press when they are up to this many milliseconds apart. */
-const DOUBLE_PRESS_INTERVAL = 500;
-
 type StepButtonsProps = {
   isFirstStep: boolean;
   isLastStep: boolean;
@@ -89,14 +86,6 @@ const StepButtons = ({
   onNextPress,
 }: StepButtonsProps) => {
   const { t } = useTranslation();
-  // The next step's button appears under the finger, and must not take the second half of a double press.
-  const [isDoublePressOver, setIsDoublePressOver] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsDoublePressOver(true), DOUBLE_PRESS_INTERVAL);
-    return () => clearTimeout(timer);
-  }, []);
-  // A button that looked disabled for that moment would flicker.
-  const pause = !isDoublePressOver && { disabled: true, disabledOpacity: 1 };
 
   return (
     <View style={[stepPaddingHorizontal, styles.buttons]}>
@@ -108,7 +97,6 @@ const StepButtons = ({
             surfaceColor="onPrimary"
             color="primary"
             disabled={loading}
-            {...pause}
             onPress={onPreviousPress}
             style={styles.button}
           />
@@ -119,7 +107,6 @@ const StepButtons = ({
         surfaceColor="buttonPrimary"
         color="onPrimary"
         disabled={disabledNextButton}
-        {...(!disabledNextButton && pause)}
         loading={loading}
         replaceWithLoader
         onPress={onNextPress}

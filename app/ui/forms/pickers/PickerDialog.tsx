@@ -5,6 +5,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { translatorFor } from '@/localisation/i18n';
 
 import { Button } from '../../buttons/Button';
+import { PressArea } from '../../buttons/PressArea';
 import { Modal } from '../../popups/Modal';
 import { Typography } from '../../text/Typography';
 
@@ -26,12 +27,7 @@ export const PickerDialog = ({ title, children, onConfirm, onCancel, canConfirm 
   return (
     <Modal transparent animationType="fade" onRequestClose={onCancel} aria-label={title}>
       <View style={styles.screen}>
-        <View
-          // The backdrop is not a button, because the dialog's focus trap would enter even one without a tab stop.
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onCancel}
-          style={styles.backdrop}
-        />
+        <PressArea aria-hidden style={styles.backdrop} onPress={onCancel} />
         <View style={styles.card}>
           <Typography variant="headline" role="heading" style={styles.title}>
             {title}

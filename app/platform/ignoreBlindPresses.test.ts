@@ -1,0 +1,47 @@
+import { ignoreBlindPresses } from './ignoreBlindPresses';
+
+jest.unmock('./ignoreBlindPresses');
+jest.useFakeTimers();
+
+const [opener, revealed] = ['opener', 'revealed'];
+const onPress = jest.fn();
+
+type Options = { after?: number; purpose?: string; isExpanded?: boolean; finger?: object };
+
+const press = (currentTarget: unknown, { after, purpose, isExpanded, finger }: Options = {}) => {
+  if (after) jest.advanceTimersByTime(after);
+  const nativeEvent = { pageX: 100, pageY: 100, timestamp: performance.now(), ...finger };
+  onPress.mockClear();
+  ignoreBlindPresses(onPress, purpose, isExpanded)({ currentTarget, nativeEvent });
+  return onPress.mock.calls.length === 1;
+};
+
+beforeEach(() => press(opener, { after: 1000 }));
+
+test.each<[string, boolean, unknown, Options]>([
+  ['lands on something that the first has brought up', false, revealed, { after: 350 }],
+  ['comes after the person can have seen that', true, revealed, { after: 450 }],
+  ['lands on the same control', true, opener, { after: 80 }],
+  ['would collapse what the first has expanded', false, opener, { after: 80, isExpanded: true }],
+  ['lands elsewhere', true, revealed, { after: 80, finger: { pageY: 130 } }],
+  ['comes from a key', true, revealed, { after: 80, finger: { pageX: undefined } }],
+  ['comes from a screen reader', true, revealed, { after: 80, finger: { detail: 0 } }],
+])('a press that %s counts: %s', (_, counts, control, options) => {
+  expect(press(control, options)).toBe(counts);
+});
+
+test('a purpose tells apart what is pressed', () => {
+  press('first screen', { after: 1000, purpose: 'back' });
+  expect(press('second screen', { after: 100, purpose: 'back' })).toBe(true);
+  expect(press('second screen', { after: 100, purpose: 'map' })).toBe(false);
+});
+
+test('an ignored press does not start the wait anew', () => {
+  expect(press(revealed, { after: 300 })).toBe(false);
+  expect(press(revealed, { after: 150 })).toBe(true);
+});
+
+test('a press does not count while the app is still busy with the one before', () => {
+  press(opener, { after: 1000 });
+  expect(press(revealed, { finger: { timestamp: performance.now() + 600 } })).toBe(false);
+});
