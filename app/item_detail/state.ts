@@ -11,5 +11,5 @@ import { followersReducers } from './followers/followersReducers';
 export const itemDetail = featureState({
   actions: { ...checkInActions, ...followersActions, ...taxiInfoActions },
   reducers: { ...checkInReducers, ...followersReducers, ...taxiInfoReducers },
-  persisted: { venueCheckedInFromHere: wholeSlice },
+  persisted: { venuesCheckedInFromHere: wholeSlice },
 });

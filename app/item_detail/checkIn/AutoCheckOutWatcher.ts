@@ -38,7 +38,7 @@ export class AutoCheckOutWatcher extends StoreObserver<State, number> {
   /** A venue only counts once its record is stored. After that, the watch no longer depends on the record. */
   protected select(state: State) {
     const itemID = state.userCheckedInToVenueWithID;
-    if (itemID === null || itemID !== state.venueCheckedInFromHere) return null;
+    if (itemID === null || !state.venuesCheckedInFromHere.includes(itemID)) return null;
     return itemID === this.watch?.venueID || getItem(state, { itemID }) ? itemID : null;
   }
 

@@ -108,13 +108,19 @@ test('the watch waits for its venue, moves to the next one, ends at a logout and
   expect(counts()).toEqual([1, 0]);
   await store.dispatch(checkInToVenue(1, false));
   expect(counts()).toEqual([2, 1]);
-  store.dispatch({ type: actionTypes.RESET });
-  expect(counts()).toEqual([2, 2]);
 
-  api.get.mockResolvedValue({ json: { data: { venue_id: 1 } } });
+  // The server has handled a check-in whose response is lost.
+  api.post.mockRejectedValueOnce(new ApiResponse({ status: 502 } as Response));
+  api.get.mockResolvedValue({ json: { data: { venue_id: 2 } } });
+  await store.dispatch(checkInToVenue(2, false));
+  await settle();
+  expect(counts()).toEqual([3, 2]);
+  store.dispatch({ type: actionTypes.RESET });
+  expect(counts()).toEqual([3, 3]);
+
   await store.dispatch(fetchUserCheckedInVenue());
-  expect(store.getState().userCheckedInToVenueWithID).toBe(1);
-  expect(counts()).toEqual([2, 2]);
+  expect(store.getState().userCheckedInToVenueWithID).toBe(2);
+  expect(counts()).toEqual([3, 3]);
 });
 
 test('the watch begins when the device has dropped the venue, whose kind is unknown', async () => {

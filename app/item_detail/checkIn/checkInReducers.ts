@@ -1,4 +1,5 @@
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
+import { keepIfEqual } from '@/core/collections/collectionHelpers';
 import { isOutage } from '@/core/http/ApiResponse';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
@@ -26,16 +27,24 @@ const userCheckedInToVenueWithID = (state: number | null = null, action: Action)
   }
 };
 
-/** Another device of the user's may be anywhere, so only the one that checked them in watches whether they leave. */
-const venueCheckedInFromHere = (state: number | null = null, action: Action): number | null => {
+/**
+ * Another device of the user's may be anywhere, so only the one that checked them in watches whether they leave. After a
+ * lost response the server may have either venue, until a read tells which.
+ */
+const venuesCheckedInFromHere = (state: readonly number[] = [], action: Action): readonly number[] => {
   switch (action.type) {
-    case CheckInActionTypes.CHECK_IN_TO_VENUE:
-      if (action.phase === 'success') return action.meta.venueId ?? state;
-      // The server may have got a check-in whose response was lost.
-      return isOutage(action.payload) ? (state ?? action.meta.venueId ?? null) : state;
+    case CheckInActionTypes.CHECK_IN_TO_VENUE: {
+      const { venueId } = action.meta;
+      if (venueId === undefined) return state;
+      if (action.phase === 'success') return [venueId];
+      return isOutage(action.payload) ? [...state, venueId] : state;
+    }
     case CheckInActionTypes.FETCH_USER_CHECKED_IN_VENUE:
     case CheckInActionTypes.CHECK_OUT_FROM_VENUE:
-      return userCheckedInToVenueWithID(state, action) === state ? state : null;
+      return keepIfEqual(
+        state,
+        state.filter((id) => userCheckedInToVenueWithID(id, action) === id),
+      );
     default:
       return state;
   }
@@ -58,7 +67,7 @@ const checkOutPopup = (state: CheckOutPopupState = hidden, action: Action): Chec
 
 export const checkInReducers = {
   userCheckedInToVenueWithID: clearedAtLogout(userCheckedInToVenueWithID),
-  venueCheckedInFromHere: clearedAtLogout(venueCheckedInFromHere),
+  venuesCheckedInFromHere: clearedAtLogout(venuesCheckedInFromHere),
   checkInRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_IN_TO_VENUE),
   checkOutRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_OUT_FROM_VENUE),
   checkOutPopup: clearedAtLogout(checkOutPopup),
