@@ -1,5 +1,5 @@
 import { waitDelay } from '../time/waitDelay';
-import { ApiClient } from './ApiClient';
+import { ApiClient, type SendFunction } from './ApiClient';
 
 const setUp = (response = new Response('{"data":1}')) => {
   const send = jest.fn(async (_url: string, _options: RequestInit) => response);
@@ -66,11 +66,12 @@ test('a download that breaks off is a transport failure', async () => {
 test('a write may take as long as it makes progress, and ends when it is cancelled', async () => {
   jest.useFakeTimers();
   const aborted = jest.fn();
-  const client = new ApiClient(async (_, { signal }, onProgress) => {
+  const send = jest.fn<Promise<Response>, Parameters<SendFunction>>(async (_, { signal }, onProgress) => {
     signal?.addEventListener('abort', aborted);
     for (let part = 0; part < 3; part++) await waitDelay(20_000).then(onProgress);
     return new Response('{"data":1}');
   });
+  const client = new ApiClient(send);
   const upload = client.post('url');
   await jest.advanceTimersByTimeAsync(60_000);
   expect((await upload).json).toEqual({ data: 1 });
@@ -82,4 +83,7 @@ test('a write may take as long as it makes progress, and ends when it is cancell
   discarding.abort();
   await discarded;
   expect(aborted).toHaveBeenCalledTimes(1);
+
+  await expect(client.post('url', {}, {}, discarding.signal)).rejects.toThrow('Network request failed');
+  expect(send).toHaveBeenCalledTimes(2);
 });

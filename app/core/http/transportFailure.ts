@@ -9,6 +9,8 @@ export const ifIsNetworkRequestFailedError = (error: unknown) =>
 
 const RESPONSE_TIMEOUT = 30_000;
 
+const CANCELLED = 'The user has cancelled it';
+
 /**
  * Rejects with a transport failure after 30 seconds without progress, and aborts the request, so that it can't take effect
  * later. Without calls of `onProgress` the 30 seconds are all that there is, retries included. `cancelled` ends it at once.
@@ -17,12 +19,14 @@ export const abortAfterTimeout = async <Result>(
   send: (signal: AbortSignal, onProgress: () => void) => Promise<Result>,
   cancelled?: AbortSignal,
 ): Promise<Result> => {
+  // An upload notices only an abort that comes while it runs, so it would still be sent.
+  if (cancelled?.aborted) throw transportFailure(new Error(CANCELLED));
   const request = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let giveUp = () => {};
   const timeout = new Promise<never>((_, reject) => {
     giveUp = () => {
-      const reason = cancelled?.aborted ? 'The user has cancelled it' : 'The server took too long to respond';
+      const reason = cancelled?.aborted ? CANCELLED : 'The server took too long to respond';
       reject(transportFailure(new Error(reason)));
       request.abort();
     };
@@ -32,7 +36,6 @@ export const abortAfterTimeout = async <Result>(
     timer = setTimeout(giveUp, RESPONSE_TIMEOUT);
   };
   restartTimer();
-  if (cancelled?.aborted) giveUp();
   cancelled?.addEventListener('abort', giveUp);
   try {
     return await Promise.race([send(request.signal, restartTimer), timeout]);
