@@ -1,7 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
 
-import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
-import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { refreshHome } from '@/home/overview/homeKey';
@@ -16,8 +14,7 @@ const AN_HOUR = 3_600_000;
 /** Keeps the app's data fresh and sends the heartbeat while the main app is open. */
 export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
   const userID = useSelector(getCurrentUserID);
-  const haveCategoriesFailed = useSelector((state: CategoriesSlices) => !!state.fetchCategoriesRequest.error);
-  const { fetchAppData, fetchCategories, notifyWithHeartbeat } = useActionCreators();
+  const { fetchAppData, notifyWithHeartbeat } = useActionCreators();
 
   // The heartbeat restarts for each user, so a sign-in is reported at once.
   useEffect(() => {
@@ -35,9 +32,6 @@ export const HeartbeatContainer = ({ children }: { children: ReactNode }) => {
 
   // The user may change while the main app is open, and each one's data are their own.
   useEffect(() => void fetchAppData(), [userID, fetchAppData]);
-
-  // Nobody can do without the categories, and a first launch has no stored ones.
-  useReconnect(fetchCategories, haveCategoriesFailed);
 
   useEffect(() => {
     const timer = setInterval(fetchAppData, AN_HOUR);

@@ -1,5 +1,6 @@
 import { shallowEqual } from 'react-redux';
 
+import { fetchCategories } from '@/catalogue/categories/categoriesActions';
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import { resetFilters } from '@/catalogue/filters/filtersActions';
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
@@ -158,6 +159,8 @@ export const createHomeController = (
         requestedFilters = getFilterSelections(store.getState());
         // With remote data the map itself says that a request has failed.
         return dispatch(fetchItems(effect.categoryID, { isSilent: remoteDataLoading }));
+      case 'fetchCategories':
+        return dispatch(fetchCategories());
       case 'fetchLists':
         return dispatch(fetchLists(effect.reset));
       case 'moveCenter':

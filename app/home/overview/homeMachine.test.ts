@@ -112,6 +112,16 @@ test('a launch in map mode holds its request together with the position', () => 
   expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([lists()]);
 });
 
+test('a map that has missed the categories asks for them with its items', () => {
+  const home = mountHome({ isFetchingCategories: true, hasCategories: false }, 'MAP');
+  home.send(read('initialMap'));
+  expect(home.send(...categoriesEnded)).toEqual([{ type: 'fetchCategories' }, mapItems(0)]);
+  expect(home.send(...categoriesEnded)).toEqual([]);
+  const retry: HomeEvent = { type: 'areaSearched', isRetry: true };
+  expect(home.send(retry)).toEqual([{ type: 'fetchCategories' }, mapItems(0)]);
+  expect(home.send(retry, { hasCategories: true })).toEqual([mapItems(0)]);
+});
+
 test('the map first opens around the user and later on its stored region, always for the selected category', () => {
   const home = mountHome();
   home.send({ type: 'categorySelected', id: BARS });

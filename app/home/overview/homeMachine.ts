@@ -86,7 +86,7 @@ export type HomeEffect =
   | { type: 'setManualViewMode'; viewMode: HomeViewMode }
   | { type: 'commandMap'; command: MapCommand }
   | { type: 'reportFailure'; failure: unknown }
-  | { type: 'resetFilters' | 'updateMarkers' | 'reportNoPosition' };
+  | { type: 'fetchCategories' | 'resetFilters' | 'updateMarkers' | 'reportNoPosition' };
 
 export const initialHomeState: HomeState = {
   selectedCategoryID: 0,
@@ -131,6 +131,8 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
 
   const fetchMapItems = () => {
     settleArea();
+    // A first launch without network has no stored categories, and without them every pin is grey.
+    if (!hasCategories && !isFetchingCategories) effects.push({ type: 'fetchCategories' });
     effects.push({ type: 'fetchMapItems', categoryID: state.selectedCategoryID });
   };
 
