@@ -10,6 +10,7 @@ import {
   inEnglish,
   onDesktop,
   persistedText,
+  pressOn,
   recordRequests,
   startAsAdult,
   test,
@@ -278,5 +279,13 @@ test.describe('in English', () => {
     releaseReload();
     await expect.poll(storedSections).toMatchObject([{ attribute_values: [{}, {}] }]);
     expect(creations.filter((url) => url.endsWith('/'))).toHaveLength(1);
+
+    // The place is deleted on another device meanwhile.
+    await press(page, 'Good To Know');
+    await field(page, 'Phone').fill('04 00 00 00 02');
+    await guide.callApi('core/data/places/1201', { method: 'DELETE', ...asOwner });
+    // The banner of the save before may lie over the button.
+    await pressOn(saveButton(page), 'Enter');
+    await expectBanner(page, 'This place or event is no longer available.');
   });
 });

@@ -9,7 +9,7 @@ import { requestItem } from '@/catalogue/itemsStore/itemsApi';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { isRequestNotFound } from '@/core/store/missingRecords';
+import { isRequestNotFound, notFoundError } from '@/core/store/missingRecords';
 import { takeLatest } from '@/core/store/takeLatest';
 
 import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
@@ -81,17 +81,21 @@ export const refreshMyItems =
     return results;
   };
 
-/** Reads an own item again. Resolves to undefined when the server no longer lists it, and rejects when nobody can tell. */
+/** Reads an own item again. Rejects when it is gone, and when nobody can tell. */
 export const fetchLatestItem =
-  (itemID: number, isEvent: boolean): Thunk<Promise<ItemRecord | undefined>> =>
-  async (dispatch) => {
+  (itemID: number, isEvent: boolean): Thunk<Promise<ItemRecord>, MyItemsState> =>
+  async (dispatch, getState) => {
     const lists = await dispatch(refreshMyItems(isEvent));
-    const latest = lists
+    const listed = lists
       .flatMap(({ error, payload }) => (error ? [] : payload))
       .find(({ id }) => id === itemID);
+    if (listed) return listed;
     const failure = lists.find(({ error }) => error);
-    if (!latest && failure) throw failure.payload;
-    return latest;
+    if (failure) throw failure.payload;
+    // An item that has changed its status meanwhile may be in neither list, and is still in the store.
+    const stored = getCreatedItemRecord(getState(), { itemID });
+    if (!stored) throw notFoundError('The item has been deleted');
+    return stored;
   };
 
 /**

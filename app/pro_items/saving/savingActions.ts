@@ -54,14 +54,11 @@ export const updateItem =
   async (dispatch, _getState, api) => {
     const parse = ({ json }: ApiResponse): ItemRecord | undefined =>
       isEvent ? parseEvent(json.data) : parsePlace(json.data);
-    const complete = async () => {
-      if (typeof form !== 'function') return form;
-      const latest = await dispatch(fetchLatestItem(itemID, isEvent));
-      // The server then says that the item is gone.
-      return latest ? form(latest) : {};
+    const save = async () => {
+      const changes =
+        typeof form === 'function' ? form(await dispatch(fetchLatestItem(itemID, isEvent))) : form;
+      return parse(await postForm(api, updateItemURL(isEvent, itemID), changes, isEvent, signal));
     };
-    const save = async () =>
-      parse(await postForm(api, updateItemURL(isEvent, itemID), await complete(), isEvent, signal));
     const result = await dispatch({
       type: ProItemsActionTypes.UPDATE_ITEM_REQUEST,
       promise: save(),

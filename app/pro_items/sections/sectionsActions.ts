@@ -6,8 +6,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
-import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
-import { dropIfGone, fetchLatestItem } from '../myItems/myItemsActions';
+import { fetchLatestItem } from '../myItems/myItemsActions';
 import type { MyItemsState } from '../myItems/myItemsReducers';
 import type { AdditionalInformationValues } from '../saving/AdditionalInformationValues';
 import { type ItemSectionInput, serializeSection } from '../saving/serializeSection';
@@ -76,10 +75,7 @@ export const saveItemSection =
   ): Thunk<Promise<ActionResult<AdditionalInformationValues>>, MyItemsState & TemplatesState> =>
   (dispatch, getState) => {
     const save = async () => {
-      const latest = await dispatch(fetchLatestItem(itemID, isEvent));
-      // The server then says that the item is gone.
-      const item = latest ?? getCreatedItemRecord(getState(), { itemID });
-      if (!item) throw new Error('The item has been deleted');
+      const item = await dispatch(fetchLatestItem(itemID, isEvent));
       const { stored, values } = readSection(item, section, getSectionsTemplates(getState()));
       const input = {
         section,
@@ -101,11 +97,8 @@ export const saveItemSection =
       };
 
       const result = await send();
-      if (result?.error) {
-        if (!latest) await dispatch(dropIfGone(itemID, result));
-        // The section alone may have been deleted in this moment, and the next save creates it.
-        throw latest && isRequestNotFound(result.payload) ? undefined : result.payload;
-      }
+      // The section alone may have been deleted in this moment, and the next save creates it.
+      if (result?.error) throw isRequestNotFound(result.payload) ? undefined : result.payload;
       return input.additionalInformation;
     };
     return dispatch({ type: ProItemsActionTypes.SAVE_SECTION_REQUEST, promise: save() });
