@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { demoAccounts } from '../server/demo/accounts';
 import {
   ageQuestion,
+  confirmAge,
   expect,
   expectAccessible,
   focusOn,
@@ -16,7 +17,6 @@ import {
 } from './guide';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
-const ITEM_REQUEST = /\/api\/.*le-clos-barnabe/;
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
@@ -63,10 +63,8 @@ test('nothing can be reached behind the loader, or behind a screen that covers t
     }
   };
   // The response is held rather than delayed, so that the loader stays however slow the machine is.
-  const respond = await holdRequests(page, ITEM_REQUEST);
-  const request = page.waitForRequest(ITEM_REQUEST, { timeout: 0 });
-  await startAsAdult(page, ITEM_LINK);
-  await request;
+  const respond = await holdRequests(page, '**/core/data/categories*');
+  await confirmAge(page, ITEM_LINK);
   // The screens behind the loader have spinners too.
   await expect(page.locator(':focus')).toHaveRole('progressbar');
   await tabThrough();
