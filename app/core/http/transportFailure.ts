@@ -45,5 +45,6 @@ export const abortAfterTimeout = async <Result>(
   }
 };
 
-/** Gives up on a response after 30 seconds, so that a hung connection can't block its caller for ever. */
-export const withResponseTimeout = <Result>(response: Promise<Result>) => abortAfterTimeout(() => response);
+/** Gives up on a response after 30 seconds or once it is cancelled, so that a hung connection can't block its caller. */
+export const withResponseTimeout = <Result>(response: Promise<Result>, cancelled?: AbortSignal) =>
+  abortAfterTimeout(() => response, cancelled);

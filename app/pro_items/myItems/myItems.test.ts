@@ -86,6 +86,16 @@ test('drops an item that was deleted on another device, but none that is only mi
   expect([statuses(), publicIDs(), onGone.mock.calls]).toEqual([{ 2: 'approved' }, [], [[1]]]);
 });
 
+test('a discarded save ends while the item is still being read again, and sends nothing', async () => {
+  const { api, dispatch } = await setUp();
+  api.get.mockReturnValue(new Promise(() => {}));
+  const discarding = new AbortController();
+  const saving = dispatch(updateItem(() => ({}), 1, false, discarding.signal));
+  discarding.abort();
+  await expect(saving).resolves.toMatchObject({ error: true });
+  expect(api.post).not.toHaveBeenCalled();
+});
+
 test('lets no slow list undo a status change or a deletion', async () => {
   const { api, dispatch, statuses } = await setUp();
   let respond = () => {};

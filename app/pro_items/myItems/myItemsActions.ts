@@ -8,6 +8,7 @@ import { removeItem, setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import { requestItem } from '@/catalogue/itemsStore/itemsApi';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound, notFoundError } from '@/core/store/missingRecords';
 import { takeLatest } from '@/core/store/takeLatest';
@@ -81,11 +82,11 @@ export const refreshMyItems =
     return results;
   };
 
-/** Reads an own item again. Rejects when it is gone, and when nobody can tell. */
+/** Reads an own item again for a save. Rejects when it is gone, and when nobody can tell in time. */
 export const fetchLatestItem =
-  (itemID: number, isEvent: boolean): Thunk<Promise<ItemRecord>, MyItemsState> =>
+  (itemID: number, isEvent: boolean, cancelled?: AbortSignal): Thunk<Promise<ItemRecord>, MyItemsState> =>
   async (dispatch, getState) => {
-    const lists = await dispatch(refreshMyItems(isEvent));
+    const lists = await withResponseTimeout(dispatch(refreshMyItems(isEvent)), cancelled);
     const listed = lists
       .flatMap(({ error, payload }) => (error ? [] : payload))
       .find(({ id }) => id === itemID);

@@ -56,7 +56,7 @@ export const updateItem =
       isEvent ? parseEvent(json.data) : parsePlace(json.data);
     const save = async () => {
       const changes =
-        typeof form === 'function' ? form(await dispatch(fetchLatestItem(itemID, isEvent))) : form;
+        typeof form === 'function' ? form(await dispatch(fetchLatestItem(itemID, isEvent, signal))) : form;
       return parse(await postForm(api, updateItemURL(isEvent, itemID), changes, isEvent, signal));
     };
     const result = await dispatch({

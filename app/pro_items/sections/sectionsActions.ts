@@ -75,7 +75,7 @@ export const saveItemSection =
   ): Thunk<Promise<ActionResult<AdditionalInformationValues>>, MyItemsState & TemplatesState> =>
   (dispatch, getState) => {
     const save = async () => {
-      const item = await dispatch(fetchLatestItem(itemID, isEvent));
+      const item = await dispatch(fetchLatestItem(itemID, isEvent, cancelled));
       const { stored, values } = readSection(item, section, getSectionsTemplates(getState()));
       const input = {
         section,
