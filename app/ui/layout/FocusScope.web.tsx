@@ -33,7 +33,9 @@ export const FocusScope = ({ isActive = true, takesFocus = false, style, ...prop
     enter();
 
     // The focus falls to the page when its element is removed, and not every browser fires an event for that.
-    const observer = new MutationObserver(() => {
+    const observer = new MutationObserver((changes) => {
+      const last = lastFocused.current;
+      if (last && !last.isConnected) lastFocused.current = findNeighbour(scope, changes, last);
       if (focused instanceof Node && !focused.isConnected && document.activeElement === document.body)
         enter();
     });
@@ -64,6 +66,17 @@ const belongsTo = (scope: HTMLElement, element: HTMLElement) =>
   scope.contains(element) ||
   (element.tabIndex >= 0 && !element.closest(`${DIALOG}, [role="tablist"], [data-takes-focus]`));
 
+/** When a row leaves its list, the person goes on with the next one, or else with the one before. */
+const findNeighbour = (scope: HTMLElement, changes: MutationRecord[], removed: HTMLElement) => {
+  const gap = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(removed)));
+  if (!gap || !scope.contains(gap.target)) return undefined;
+  const { target, previousSibling, nextSibling } = gap;
+  const isFilled = (nextSibling ? nextSibling.previousSibling : target.lastChild) !== previousSibling;
+  const neighbour = [nextSibling, previousSibling].find((node) => node?.isConnected && node.textContent);
+  // A control is left out, because a second press of the same key would land on it.
+  return !isFilled && neighbour instanceof HTMLElement && neighbour.tabIndex < 0 ? neighbour : undefined;
+};
+
 /** Returns whether the focus has arrived. */
 const moveFocusInto = (scope: HTMLElement, lastFocused?: HTMLElement) => {
   if (scope.contains(document.activeElement)) return true;
@@ -73,6 +86,11 @@ const moveFocusInto = (scope: HTMLElement, lastFocused?: HTMLElement) => {
 };
 
 const focus = (element: HTMLElement) => {
+  // Text can take the focus too, but it is no control, so it gets neither a tab stop nor a focus ring.
+  if (element.tabIndex < 0 && !element.hasAttribute('tabindex')) {
+    element.tabIndex = -1;
+    element.style.outline = 'none';
+  }
   // The browser would otherwise scroll to a screen that is still sliding in.
   element.focus({ preventScroll: true });
   return document.activeElement === element;
@@ -88,10 +106,7 @@ const focusTitleAbove = (scope: HTMLElement) => {
       scope.compareDocumentPosition(heading) === Node.DOCUMENT_POSITION_PRECEDING &&
       !heading.closest('[inert], [aria-hidden="true"]'),
   );
-  if (!title) return false;
-  title.tabIndex = -1;
-  title.style.outline = 'none';
-  return focus(title);
+  return title !== undefined && focus(title);
 };
 
 const styles = StyleSheet.create({
