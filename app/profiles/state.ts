@@ -1,5 +1,8 @@
+import { Map } from 'immutable';
+
 import { featureState } from '@/core/store/featureState';
-import { wholeSlice } from '@/core/store/persistence/wholeSlice';
+import { PaginationData } from '@/core/store/pagination';
+import { mapLike } from '@/core/store/persistence/mapLike';
 
 import * as betsActions from './bets/betsActions';
 import { betsReducers } from './bets/betsReducers';
@@ -28,13 +31,17 @@ export const profiles = featureState({
     ...postsReducers,
   },
   persisted: {
-    userBets: wholeSlice,
-    userBetsPaginationData: wholeSlice,
-    userLastPhotos: wholeSlice,
-    checkIns: wholeSlice,
-    userCheckIns: wholeSlice,
-    userFanWallPostUpdates: wholeSlice,
-    userFanWallPosts: wholeSlice,
+    userBets: mapLike({
+      id: 0,
+      venue: { id: 0, cover_image: { url: undefined }, translations: {} },
+      tournament: { id: 0, translations: {} },
+    }),
+    userBetsPaginationData: mapLike(PaginationData()),
+    userLastPhotos: mapLike([{}]),
+    checkIns: mapLike({ id: 0, venue_id: 0 }),
+    userCheckIns: mapLike(PaginationData()),
+    userFanWallPostUpdates: mapLike(Map()),
+    userFanWallPosts: mapLike(PaginationData()),
   },
   loader: ({ fetchUserProfileRequest }) => (fetchUserProfileRequest.sending ? 'loading' : null),
 });

@@ -4,6 +4,7 @@ import { applyMiddleware, combineReducers, createStore } from 'redux';
 import type { AnyAction as Action, Dispatch } from '../actions';
 import { likeInitial } from './likeInitial';
 import { mapInChunks } from './mapInChunks';
+import { mapLike } from './mapLike';
 import { createMemoryStores } from './memoryStores';
 import { persistFirst } from './persistFirst';
 import { Persistor, restorable } from './Persistor';
@@ -303,6 +304,13 @@ describe('corrupt data', () => {
     device.entries.set('guide', '0\nitems {}\nshown {"a":1}');
     const { items, shown } = (await launched(device)).getState().guide;
     expect([items, shown]).toEqual([Map(), List()]);
+  });
+
+  test('includes entries of a map that lack a part of its example', async () => {
+    const entries = '[[1,{"at":[{}]}],[2,null],[3,{}],[4,{"at":[null]}]]';
+    device.entries.set('guide', `0\nitems {"@":"Map","of":${entries}}`);
+    const { getState } = await launched(device, [{ ...guide, slices: { items: mapLike({ at: [{}] }) } }]);
+    expect(getState().guide.items).toEqual(Map([[1, { at: [{}] }]]));
   });
 
   test('loses only the chunk or the slice that it is in', async () => {

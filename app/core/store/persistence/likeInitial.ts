@@ -1,9 +1,4 @@
-const isPlain = (value: object) => Object.getPrototypeOf(value) === Object.prototype;
-
-const isOfKind = (value: unknown, initial: unknown) =>
-  typeof initial === 'object' && initial !== null
-    ? value instanceof Object && (isPlain(initial) ? isPlain(value) : value instanceof initial.constructor)
-    : typeof value === typeof initial;
+import { isOfKind, isPlain } from './isLike';
 
 /**
  * Makes a stored value fit the type that its slice has today. A plain record gets the fields that have been added
