@@ -77,10 +77,17 @@ const scroll = (random: Random, { name, x, y }: Control): Move => {
 };
 
 const back: Move = { description: 'Back', make: (page) => page.evaluate('history.back()') };
-const reload: Move = { description: 'reload', make: (page) => page.reload() };
 const wait: Move = { description: 'wait', make: (page) => page.waitForTimeout(500) };
 const disconnect: Move = { description: 'go offline', make: (page) => page.context().setOffline(true) };
 const connect: Move = { description: 'go online', make: (page) => page.context().setOffline(false) };
+const reload: Move = {
+  description: 'reload',
+  make: async (page) => {
+    // Without a connection the browser would show a page of its own, and the survey learns late that it has gone.
+    await connect.make(page);
+    await page.reload();
+  },
+};
 const refuse: Move = {
   description: 'let the server refuse the next request',
   make: (page) => page.route('**/api/**', (route) => route.fulfill({ status: 422, json: {} }), { times: 1 }),
@@ -166,7 +173,6 @@ export const createWalker = (random: Random, { link, approach = [], interest }: 
     } else {
       if (random.chance(0.02)) return disconnect;
       if (random.chance(0.03)) return refuse;
-      // Without a connection the browser would show a page of its own.
       if (random.chance(0.01)) return reload;
     }
     if (random.chance(0.01)) return escape;
