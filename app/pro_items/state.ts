@@ -27,8 +27,6 @@ export const proItems = featureState({
   actions: proItemsActions,
   reducers: proItemsReducers,
   persisted: { createdItems: mapInChunks },
-  loader: (state) => {
-    if (state.updateItemRequest.sending || state.saveItemSectionRequest.sending) return 'saving';
-    return state.fetchCreatedItemsRequest.sending && state.createdItems.isEmpty() ? 'loading' : null;
-  },
+  loader: ({ updateItemRequest, saveItemSectionRequest }) =>
+    updateItemRequest.sending || saveItemSectionRequest.sending ? 'saving' : null,
 });
