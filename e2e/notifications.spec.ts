@@ -7,6 +7,7 @@ import {
   goOffline,
   goOnline,
   goToTab,
+  holdRequests,
   pressOn,
   recordRequests,
   startAsAdult,
@@ -15,7 +16,7 @@ import {
 } from './guide';
 import { sendNotification } from './sendNotification';
 import { setBrowserTime } from './setBrowserTime';
-import { expectBanner } from './steps/controls';
+import { expectBanner, press } from './steps/controls';
 
 const { main, newcomer } = demoAccounts;
 
@@ -62,9 +63,12 @@ test('notifications lead to their subjects, and the badge goes after a visit', a
   const isGone = page.getByText("Ce lieu ou cet événement n'est plus disponible.");
   await expect(isGone).toBeInViewport();
   await expectBanner(page, /n'est plus disponible/);
+  const loadOwnItems = await holdRequests(page, '**/not-published*');
+  await row(page, 'Une fiche supprimée').click();
+  await press(page, 'Retour');
+  loadOwnItems();
   await row(page, 'Une fiche supprimée').click();
   await expect(isGone).toBeInViewport();
-  await goToTab(page, 'Notifications');
   await row(page, 'Un compte disparu').click();
   await expect(page.getByText('Ce profil n’existe plus.')).toBeInViewport();
   await expect(row(page, 'Un compte disparu')).toBeVisible();

@@ -78,7 +78,7 @@ export interface Routes {
 
   myPlaces: undefined;
   myEvents: undefined;
-  itemDetail: { itemID: number };
+  itemDetail: { itemID: number; fromNotification?: boolean };
 }
 
 /** React Navigation needs a type alias: an interface has no implicit index signature. */

@@ -192,7 +192,12 @@ test.each([
     [['chatConversation', { chatId: 42, userId: '7', fullName: 'Ada Martin', fromProfile: true }]],
   ],
   ['a message while signed out', chat, false, []],
-  ['a new status', { ...place, notification_type: 'status_change' }, true, [['itemDetail', { itemID: 12 }]]],
+  [
+    'a new status',
+    { ...place, notification_type: 'status_change' },
+    true,
+    [['itemDetail', { itemID: 12, fromNotification: true }]],
+  ],
   [
     'news of a place',
     place,

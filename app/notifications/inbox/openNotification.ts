@@ -16,7 +16,7 @@ export const openNotification = (notification: Notification, navigation: Navigat
   } else if (notification.isNewMessagesOnChat()) {
     if (isSignedIn) navigation.navigate('chatConversation', conversationParams(Number(itemID), extraData));
   } else if (fromDraftItem) {
-    if (isSignedIn) navigation.navigate('itemDetail', { itemID: Number(itemID) });
+    if (isSignedIn) navigation.navigate('itemDetail', { itemID: Number(itemID), fromNotification: true });
   } else {
     showItemFullInformation(Number(itemID), navigation, { itemType, fromNotification: true });
   }

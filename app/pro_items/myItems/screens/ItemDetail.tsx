@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
@@ -24,10 +24,20 @@ import { useLatestCreatedItem } from '../useLatestCreatedItem';
 
 export const ItemDetail = () => {
   const { navigation, navigationParams, t, currentLocale } = useBaseScreen<'itemDetail'>();
-  const { itemID } = navigationParams;
+  const { itemID, fromNotification } = navigationParams;
   const item = useCreatedItem(itemID);
   const { failure, isGone, retry } = useLatestCreatedItem(itemID);
   useCloseWhenGone(item !== undefined, isGone);
+
+  // The notifications are in another tab, to which Back doesn't return by itself.
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', ({ data: { action } }) => {
+        const isBack = action.type === 'GO_BACK' || action.type === 'POP';
+        if (fromNotification && isBack) navigation.navigate('notificationsTab');
+      }),
+    [navigation, fromNotification],
+  );
 
   const previewText = t('item_detail_title');
   useLayoutEffect(() => {
