@@ -7,6 +7,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useBottomInset } from '@/ui/layout/useBottomInset';
 import { EmptyMessage } from '@/ui/lists/EmptyMessage';
 import { createChunk, useChunk } from '@/ui/loading/chunk';
 import { ChunkPlaceholder } from '@/ui/loading/ChunkPlaceholder';
@@ -24,13 +25,15 @@ export const WebBrowser = () => {
   const { t } = useTranslation();
   const [isLoading, setIsLoading] = useState(true);
   const { content } = useChunk(webPageChunk);
+  // Few pages keep clear of the system's bar, which would cover their last lines.
+  const paddingBottom = useBottomInset();
   if (!isWebURL(url)) {
     return <EmptyMessage icon="link" message={t('web_page_not_available')} style={styles.page} />;
   }
   if (!content) return <ChunkPlaceholder chunk={webPageChunk} />;
   const { WebPage } = content;
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { paddingBottom }]}>
       <WebPage url={url} title={title} onLoad={() => setIsLoading(false)} onExternalLink={openSafeURL} />
       {isLoading && <Spinner size="large" style={styles.loader} />}
     </View>
