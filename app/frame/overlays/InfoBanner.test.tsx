@@ -38,7 +38,9 @@ test('a message that arrives while the banner is closing stays until it is close
   await act(() => store.dispatch(showErrorMessage('', 'Second', onClose)));
   await finishAnimations();
   expect(screen.getByText('Second')).toBeOnTheScreen();
-  expect(AccessibilityInfo.announceForAccessibility).toHaveBeenLastCalledWith('Second');
+  expect(AccessibilityInfo.announceForAccessibilityWithOptions).toHaveBeenLastCalledWith('Second', {
+    queue: true,
+  });
   expect(onClose).not.toHaveBeenCalled();
 
   await pressClose();

@@ -7,5 +7,6 @@ import { AccessibilityInfo } from 'react-native';
  */
 export const useAnnouncement = (text?: string) =>
   useEffect(() => {
-    if (text) AccessibilityInfo.announceForAccessibility(text);
+    // Several texts can appear at once, such as a form's errors, and would cut each other off on iOS.
+    if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }, [text]);
