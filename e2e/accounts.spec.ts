@@ -83,6 +83,10 @@ test('a professional signs up, signs out, resets the password by the mailed link
   await expect(page.getByText('This address already has an account.')).toBeVisible();
   await expectAccessible(page);
   await fill(page, { EMAIL: newAccount.EMAIL });
+  // The server has created the account, and takes the second press for the same attempt.
+  await loseResponseForGood(page, /oauth\/register$/);
+  await button(page, 'Signup').click();
+  await expect(banner(page)).toContainText("couldn't be created");
   await button(page, 'Signup').click();
 
   await openPreferences(page);

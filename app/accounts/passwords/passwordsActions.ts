@@ -38,13 +38,16 @@ type NewPassword = {
   token: string;
 };
 
-export const setNewPassword = ({ email, newPassword, confirmationPassword, token }: NewPassword) =>
-  submit(actionTypes.SET_NEW_PASSWORD_REQUEST, setNewPasswordURL, {
-    email,
-    password: newPassword,
-    password_confirmation: confirmationPassword,
-    token,
-  });
+export const setNewPassword = (
+  { email, newPassword, confirmationPassword, token }: NewPassword,
+  cancelled?: AbortSignal,
+) =>
+  submit(
+    actionTypes.SET_NEW_PASSWORD_REQUEST,
+    setNewPasswordURL,
+    { email, password: newPassword, password_confirmation: confirmationPassword, token },
+    cancelled,
+  );
 
 export const changePassword = ({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }) =>
   submit(actionTypes.CHANGE_PASSWORD_REQUEST, changePasswordURL, {

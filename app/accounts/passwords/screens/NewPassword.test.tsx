@@ -43,6 +43,8 @@ test('sends the password with what the link has brought', async () => {
         password: 'a new secret',
         password_confirmation: 'a new secret',
       },
+      undefined,
+      expect.any(AbortSignal),
     ],
   ]);
   expect(screen.getByRole('button', { name: 'Back to login' })).toBeOnTheScreen();

@@ -11,6 +11,7 @@ import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
 import { fieldRules } from '../../forms/fieldRules';
+import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
@@ -31,11 +32,10 @@ export const NewPassword = () => {
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const { scrollviewRef, scrollTo } = useFormScrolling();
 
-  useEffect(() => {
-    // A newer link reuses this screen, and must not show the success of an earlier one.
-    resetSetNewPasswordRequest();
-    return () => void resetSetNewPasswordRequest();
-  }, [navigationParams.token, resetSetNewPasswordRequest]);
+  const beginRequest = useCancelOnLeave(resetSetNewPasswordRequest);
+
+  // A newer link reuses this screen, and must not show the success of an earlier one.
+  useEffect(() => void resetSetNewPasswordRequest(), [navigationParams.token, resetSetNewPasswordRequest]);
 
   const passwordLabel = t('set_new_password_password_field_label');
   const inputs: FormGroupInput[] = [
@@ -57,12 +57,10 @@ export const NewPassword = () => {
   ];
 
   const onSubmit = async ({ password, confirmPassword }: FormModel) => {
-    const result = await setNewPassword({
-      ...navigationParams,
-      newPassword: String(password),
-      confirmationPassword: String(confirmPassword),
-    });
-    if (!result.error) return;
+    const cancelled = beginRequest();
+    const passwords = { newPassword: String(password), confirmationPassword: String(confirmPassword) };
+    const result = await setNewPassword({ ...navigationParams, ...passwords }, cancelled);
+    if (!result.error || cancelled.aborted) return;
     showError(
       isInvalidToken(result.payload)
         ? 'set_new_password_text_invalid_token_error'

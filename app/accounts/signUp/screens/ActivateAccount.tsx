@@ -44,7 +44,8 @@ export const ActivateAccount = () => {
     // Each new code replaces the last, so a double press would void the first mail.
     if (isSendingCode) return;
     resetActivateAccountRequest();
-    const { error, payload } = await sendActivationCode();
+    const { error, stale, payload } = await sendActivationCode();
+    if (stale) return;
     if (error) return showFailure(payload, 'activate_account_send_code_error_banner_text_message');
     showSuccessMessage(
       t('activate_account_success_banner_text_title'),
