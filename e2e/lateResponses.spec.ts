@@ -1,6 +1,6 @@
 import { demoAccounts } from '../server/demo/accounts';
-import { expect, goBack, holdRequests, test, untilLaunched } from './guide';
-import { button, press } from './steps/controls';
+import { expect, goBack, goToTab, holdRequests, test, untilLaunched } from './guide';
+import { button, fill, press } from './steps/controls';
 import { openPost, passGates } from './steps/fanWall';
 import { VENUE_LINK } from './steps/livelyVenue';
 import { openMatchList } from './steps/pairvo';
@@ -58,4 +58,31 @@ test('the answer for a profile that was left does not end the wait for the next 
   await deliverIdris();
   await expect(page.getByText('idris@ulvara.example')).toBeVisible();
   await expect(page.getByRole('progressbar')).toHaveCount(0);
+});
+
+test('a save that was left does not end the wait for the next one', async ({ page, guide }) => {
+  await guide.startAs(page, demoAccounts.main);
+  await goToTab(page, 'Préférences');
+  await press(page, 'Mon compte');
+  const saveSlowly = async (name: string) => {
+    await press(page, 'Modifier mes informations');
+    await fill(page, { PRÉNOM: name });
+    const url = /edit_profile$/;
+    const [deliver] = await Promise.all([
+      holdRequests(page, url),
+      page.waitForRequest(url),
+      press(page, 'Enregistrer'),
+    ]);
+    return deliver;
+  };
+  const deliverFirst = await saveSlowly('Camomille');
+  await goBack(page);
+  const deliverSecond = await saveSlowly('Capucine');
+  const saving = page.getByText('Sauvegarde des informations...');
+
+  deliverFirst();
+  await expect(page.getByText('Votre compte a été enregistré.')).toBeVisible();
+  await expect(saving).toBeVisible();
+  deliverSecond();
+  await expect(saving).toBeHidden();
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
@@ -22,6 +23,7 @@ import { useCheckInRequests } from './useCheckInRequests';
 export const useCheckIn = (item: ItemPropType) => {
   const { t, locale } = useTranslation();
   const dispatch: Dispatch = useDispatch();
+  const navigation = useNavigation();
   const { checkIn, checkOut } = useCheckInRequests(item);
   const requireLogin = useRequireLogin();
   const { callActionCheckingInternet } = useInternetCheck();
@@ -34,6 +36,8 @@ export const useCheckIn = (item: ItemPropType) => {
   const reportMissingPosition = (error: unknown) => {
     // In the other cases the user has just declined a prompt, and needs no second one.
     if (!(error instanceof NoUserLocationError)) return;
+    // The dialog speaks of "this place", and the search takes long enough to open another one.
+    if (!navigation.isFocused()) return;
     const { cause } = error;
     const isNotFound = cause instanceof PositionError && cause.code !== PositionErrorCode.permissionDenied;
     showInfoDialog(

@@ -111,7 +111,6 @@ const AccountForm = ({ user }: { user: User }) => {
         t('edit_account_edit_success_banner_text_message'),
       );
     }
-    resetEditAccountRequest();
   });
 
   const applyText = t('edit_account_text_apply');

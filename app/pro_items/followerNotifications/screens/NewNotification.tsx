@@ -65,7 +65,6 @@ export const NewNotification = () => {
       }
       showSuccess('notification_create_success_banner_text_message');
     }
-    resetCreateNotificationRequest();
   });
 
   const describeReceivers = () => {
