@@ -7,6 +7,7 @@ import { appleLogin, facebookLogin, socialLogin } from '@/accounts/social/social
 import { refreshTokenURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
+import { changeLocale } from '@/localisation/localeActions';
 import type { AppleAuthorization } from '@/platform/AppleSignInService';
 import { localServerURL } from '@/platform/localServer';
 import { oauthDialog } from '@/platform/oauthDialog';
@@ -46,6 +47,7 @@ const launch = async (email?: string) => {
     onBackground: () => undefined,
   });
   await persistor.restoreAll();
+  store.dispatch(changeLocale('en'));
   if (email) await store.dispatch(login(email, DEMO_PASSWORD));
   return { api, ...store };
 };

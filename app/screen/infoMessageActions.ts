@@ -17,11 +17,22 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 /** `onClose` runs once the user has closed the banner. The banner shows the message, not the title. */
-type Message = { title: string; message: string; onClose: (() => void) | undefined };
+type Message = {
+  title: string;
+  message: string;
+  onClose: (() => void) | undefined;
+  /** These are the key of the text and the request's failure. `withdrawError` finds the message by either. */
+  reasons?: readonly unknown[];
+};
 
-export const showErrorMessage = (title: string, message: string, onClose?: () => void) => ({
+export const showErrorMessage = (
+  title: string,
+  message: string,
+  onClose?: () => void,
+  reasons?: readonly unknown[],
+) => ({
   type: actionTypes.SHOW_ERROR_INFO_MESSAGE,
-  payload: { title, message, onClose },
+  payload: { title, message, onClose, reasons },
 });
 
 export const showSuccessMessage = (title: string, message: string, onClose?: () => void) => ({
@@ -29,12 +40,12 @@ export const showSuccessMessage = (title: string, message: string, onClose?: () 
   payload: { title, message, onClose },
 });
 
-/** Shows the text of `key` in the user's language. */
+/** Shows the text of `key` in the user's language. `failure` is what it tells of, if that is a request's. */
 export const showError =
-  (key: TextKey): Thunk<void, LocaleState> =>
+  (key: TextKey, failure?: unknown): Thunk<void, LocaleState> =>
   (dispatch, getState) => {
     const t = translatorFor(getCurrentLocale(getState()));
-    dispatch(showErrorMessage(t('error_banner_text_title'), t(key)));
+    dispatch(showErrorMessage(t('error_banner_text_title'), t(key), undefined, [key, failure]));
   };
 
 /** Shows the text of `key`, or that of `offlineKey` when the request failed for lack of a connection. */
@@ -42,15 +53,13 @@ export const showFailure = (
   failure: unknown,
   key: TextKey = 'general_errors_unknown_error',
   offlineKey: TextKey = 'general_errors_no_connection',
-) => showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : key);
+) => showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : key, failure);
 
-/** Takes the message of `key` away if it still shows, because its reason is gone. */
+/** Takes the message away that still shows for this reason, which is gone. Any other message stays. */
 export const withdrawError =
-  (key: TextKey): Thunk<void, LocaleState & { infoMessage: InfoMessage | null }> =>
+  (reason: unknown): Thunk<void, { infoMessage: InfoMessage | null }> =>
   (dispatch, getState) => {
-    const state = getState();
-    if (state.infoMessage?.message === translatorFor(getCurrentLocale(state))(key))
-      dispatch(cleanCurrentMessage());
+    if (getState().infoMessage?.reasons?.includes(reason)) dispatch(cleanCurrentMessage());
   };
 
 export const cleanCurrentMessage = () => ({ type: actionTypes.CLEAN_CURRENT_INFO_MESSAGE });

@@ -1,8 +1,11 @@
 import { formErrorFromAPIError } from '@/core/http/formErrorFromAPIError';
+import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { useActionCreators } from './useActionCreators';
+
+const NO_CONNECTION: TextKey = 'general_errors_no_connection';
 
 /**
  * The returned function shows the server's reasons for refusing a form, or the text of `fallbackKey` when it gives
@@ -17,11 +20,12 @@ export const useRefusalBanner = () => {
       failure,
       t('error_banner_text_title'),
       t(fallbackKey),
-      t('general_errors_no_connection'),
+      t(NO_CONNECTION),
       fieldLabels,
       locale,
     );
-    showErrorMessage(message.title, message.message);
+    const reasons = ifIsNetworkRequestFailedError(failure) ? [NO_CONNECTION] : [];
+    showErrorMessage(message.title, message.message, undefined, reasons);
     return errors;
   };
 };

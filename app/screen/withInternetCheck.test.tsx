@@ -8,7 +8,6 @@ import { thunk } from 'redux-thunk';
 import type { Action } from '@/core/store/actions';
 import { networkStatus, type NetworkStatus } from '@/platform/networkStatus';
 
-import { showErrorMessage } from './infoMessageActions';
 import type { InternetCheck } from './useInternetCheck';
 import { withInternetCheck } from './withInternetCheck';
 
@@ -49,7 +48,7 @@ test('runs an action only while the internet can be reached, and says so otherwi
     await act(async () => tell({ isConnected: true, isInternetReachable }));
     dispatched.length = 0;
     await user.press(screen.getByText('Save later'));
-    expect(dispatched).toEqual([showErrorMessage(expect.any(String), expect.stringMatching(/connection/i))]);
+    expect(dispatched).toMatchObject([{ payload: { message: expect.stringMatching(/connection/i) } }]);
   }
   expect(onPress).not.toHaveBeenCalled();
 

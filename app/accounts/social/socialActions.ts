@@ -5,10 +5,8 @@ import { socialLoginURL, socialSigninURL } from '@/core/http/apiURLs';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { translatorFor } from '@/localisation/i18n';
-import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
-import type { Translate } from '@/localisation/Translate';
 import { appleSignIn } from '@/platform/appleSignIn';
-import { cleanCurrentMessage, showErrorMessage } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, showError, showErrorMessage } from '@/screen/infoMessageActions';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { requestToken } from '../session/requestToken';
@@ -17,6 +15,7 @@ import { requestFacebookToken } from './requestFacebookToken';
 import {
   describeFailure,
   isAppAccountWithSameEmailExistsError,
+  isOffline,
   isSocialAccountNotFoundError,
   refusalOf,
   type SocialRefusal,
@@ -42,12 +41,11 @@ const bodyOf = ({ socialProvider, socialToken, user }: SocialIdentity) => ({
   user,
 });
 
-const showError = (t: Translate, message: string) => showErrorMessage(t('error_banner_text_title'), message);
-
 const showFailure = (dispatch: Dispatch, failure: unknown, locale: string) => {
+  if (isOffline(failure)) return dispatch(showError('general_errors_no_connection'));
   const t = translatorFor(locale);
   const message = describeFailure(failure, t);
-  if (message) dispatch(showError(t, message));
+  if (message) dispatch(showErrorMessage(t('error_banner_text_title'), message));
 };
 
 /** Signs in to the account that belongs to the identity. The payload of a failure is a `SocialRefusal`. */
@@ -69,8 +67,8 @@ export const socialSignin =
   (
     { accountType, ...identity }: SocialIdentity & { accountType: string },
     cancelled?: AbortSignal,
-  ): Thunk<Promise<void>, LocaleState> =>
-  async (dispatch, getState, api) => {
+  ): Thunk<Promise<void>> =>
+  async (dispatch, _getState, api) => {
     const body = { ...bodyOf(identity), role_slug: accountType };
     const { error } = await dispatch({
       type: actionTypes.SOCIAL_SIGNIN_REQUEST,
@@ -78,8 +76,7 @@ export const socialSignin =
         dispatch(fetchCurrentUser(token, true, cancelled)),
       ),
     });
-    const t = translatorFor(getCurrentLocale(getState()));
-    if (error && !cancelled?.aborted) dispatch(showError(t, t('general_errors_unknown_error')));
+    if (error && !cancelled?.aborted) dispatch(showError('general_errors_unknown_error'));
   };
 
 /** An unknown identity continues to the sign-up, and one whose e-mail address has a password to the login. */
@@ -118,11 +115,10 @@ export const facebookLogin =
 export const appleLogin =
   (locale: string): Thunk<Promise<ActionResult<SocialIdentity['user']>>, SocialState> =>
   (dispatch, getState) => {
-    const t = translatorFor(locale);
     const signIn = async () => {
       const answer = await appleSignIn?.authorize();
-      if (answer?.outcome === 'failed') dispatch(showError(t, t('general_errors_unable_to_authenticate')));
-      if (answer?.outcome === 'unknown') dispatch(showError(t, t('general_errors_unknown_error')));
+      if (answer?.outcome === 'failed') dispatch(showError('general_errors_unable_to_authenticate'));
+      if (answer?.outcome === 'unknown') dispatch(showError('general_errors_unknown_error'));
       if (answer?.outcome !== 'authorized') return undefined;
 
       const user = socialUserNamed(answer.givenName, answer.familyName) ?? getState().appleUser ?? undefined;

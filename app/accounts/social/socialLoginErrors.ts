@@ -16,7 +16,7 @@ export const isOtherSocialProviderAccountWithSameEmailExistsError = isConflict(4
 const isAccountWithSameEmailDeletedError = isConflict(4093);
 
 /** Facebook's SDK has its own message for a device that is offline. */
-const isOffline = (failure: unknown) =>
+export const isOffline = (failure: unknown) =>
   ifIsNetworkRequestFailedError(failure) ||
   (failure instanceof Error && failure.message === 'net::ERR_INTERNET_DISCONNECTED');
 
@@ -36,5 +36,5 @@ export const describeFailure = (failure: unknown, t: Translate) => {
     });
   }
   if (isAccountWithSameEmailDeletedError(body)) return t('general_errors_unknown_error');
-  return t(isOffline(failure) ? 'general_errors_no_connection' : 'general_errors_unable_to_authenticate');
+  return t('general_errors_unable_to_authenticate');
 };

@@ -12,7 +12,7 @@ import {
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { randomID } from '@/platform/randomID';
-import { cleanCurrentMessage } from '@/screen/infoMessageActions';
+import { withdrawError } from '@/screen/infoMessageActions';
 
 import { commentKey, likeKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
@@ -108,7 +108,7 @@ export const createCommentForPost =
       const reading = await dispatch(fetchCommentsForPost(postID, venueID, isAnEvent));
       // The comment has arrived after all, and its post doesn't count it yet.
       if (!getDraft()) {
-        dispatch(cleanCurrentMessage());
+        dispatch(withdrawError(result.payload));
         void dispatch(fetchPost(postID, venueID, isAnEvent));
       }
       return reading;

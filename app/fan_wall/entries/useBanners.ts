@@ -14,7 +14,7 @@ export const useBanners = () => {
 
   return useMemo(() => {
     const showFailure = ({ error, stale, payload }: ActionResult, textOf: FailureText) => {
-      if (error && !stale) showError(textOf(payload));
+      if (error && !stale) showError(textOf(payload), payload);
     };
 
     /** Clears the banner of an earlier attempt, and resolves to true when the request succeeds. */

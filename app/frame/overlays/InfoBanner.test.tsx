@@ -2,11 +2,15 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import { thunk } from 'redux-thunk';
 
+import type { Dispatch } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
 import { useSelector } from '@/core/store/useSelector';
-import { showErrorMessage, showSuccessMessage } from '@/screen/infoMessageActions';
+import type { TextKey } from '@/localisation/Translate';
+import { networkStatus, type NetworkStatus } from '@/platform/networkStatus';
+import { showError, showErrorMessage, showSuccessMessage } from '@/screen/infoMessageActions';
 import { infoMessage } from '@/screen/infoMessageReducer';
 import type { screen as screenState } from '@/screen/state';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -69,4 +73,29 @@ test.each([
   await fireEvent.press(screen.getByRole('button', { name: 'Like' }));
   await finishAnimations();
   expect(screen.queryAllByText('Done or not')).toHaveLength(left);
+});
+
+test('a message about the connection goes when that returns, and any other stays', async () => {
+  let tell = (_: NetworkStatus) => {};
+  jest.spyOn(networkStatus, 'subscribe').mockImplementation((listener) => {
+    tell = listener;
+    return () => undefined;
+  });
+  const reducer = combineReducers({ infoMessage, currentLocale: () => 'en' });
+  const store = createStore(reducer, applyMiddleware<Dispatch>(thunk));
+  await render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Shell />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+  const showDuringOutage = async (key: TextKey) => {
+    await act(() => store.dispatch(showError(key)));
+    for (const isConnected of [false, true])
+      await act(() => tell({ isConnected, isInternetReachable: isConnected }));
+    return store.getState().infoMessage?.message;
+  };
+  expect(await showDuringOutage('rate_failed')).toMatch(/rating/);
+  expect(await showDuringOutage('general_errors_no_connection')).toBeUndefined();
 });

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 
+import { useReconnect } from '@/core/react/useReconnect';
 import type { StateOf } from '@/core/store/featureState';
 import { useStore } from '@/core/store/useStore';
-import { cleanCurrentMessage } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, withdrawError } from '@/screen/infoMessageActions';
 import type { InfoMessage } from '@/screen/infoMessageReducer';
 import type { screen } from '@/screen/state';
 import { TopBanner } from '@/ui/popups/TopBanner';
@@ -13,6 +14,7 @@ type Props = { message: InfoMessage };
 export const InfoBanner = ({ message }: Props) => {
   const store = useStore<StateOf<typeof screen.reducers>>();
   const [entrance, setEntrance] = useState(0);
+  useReconnect(() => store.dispatch(withdrawError('general_errors_no_connection')), true);
 
   const onClose = () => {
     if (store.getState().infoMessage === message) {

@@ -6,7 +6,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { TextKey } from '@/localisation/Translate';
-import { cleanCurrentMessage } from '@/screen/infoMessageActions';
+import { withdrawError } from '@/screen/infoMessageActions';
 
 import {
   activeVenueCheckedInURL,
@@ -70,7 +70,7 @@ const verify =
   (dispatch, getState) =>
     readAfterOutage(change, async () => {
       const reading = await dispatch(fetchUserCheckedInVenue());
-      if (getState().userCheckedInToVenueWithID === expected) dispatch(cleanCurrentMessage());
+      if (getState().userCheckedInToVenueWithID === expected) dispatch(withdrawError(change.payload));
       return reading;
     });
 

@@ -16,7 +16,7 @@ import {
 import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { randomID } from '@/platform/randomID';
-import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, showFailure, withdrawError } from '@/screen/infoMessageActions';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
 import {
@@ -128,10 +128,9 @@ const dropDelivered =
     const isSender = chat.senderUserId === getCurrentUserID(getState());
     const userId = isSender ? chat.receiverUserId : chat.senderUserId;
     // The server can only know the first one, since the others wait for it.
-    const [first, ...others] = getChatDraft(getState(), { userId }).filter(({ failed }) => failed);
+    const first = getChatDraft(getState(), { userId }).find(({ failed }) => failed);
     if (!first?.failed || !deliveryOf(getConversation(getState(), { chatId }), first.failed)) return;
     dispatch(changeChatDraft(userId, (draft) => draft.filter((message) => message !== first)));
-    if (others.length === 0) dispatch(cleanCurrentMessage());
   };
 
 export const fetchChatMessagesPaginated =
@@ -239,7 +238,13 @@ export const sendMessageTo =
       changes: [...messageKeys(tempMessage), outboxKey(receiverUserId)],
     });
     if (result.stale || result.payload === EARLIER_MESSAGE_FAILED) return result;
-    if (chatId) void readAfterOutage(result, () => dispatch(fetchChatMessagesPaginated(chatId)));
+    if (chatId)
+      void readAfterOutage(result, async () => {
+        const reading = await dispatch(fetchChatMessagesPaginated(chatId));
+        const isUnsent = getChatDraft(getState(), { userId: receiverUserId }).some(({ failed }) => failed);
+        if (!isUnsent) dispatch(withdrawError(result.payload));
+        return reading;
+      });
     if (result.error) {
       const textKey = isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic';
       dispatch(showFailure(result.payload, textKey));

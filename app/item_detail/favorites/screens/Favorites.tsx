@@ -25,7 +25,7 @@ const OFFLINE_TEXT_KEY = 'favorites_no_internet_connection_warning';
 
 export const Favorites = () => {
   const { navigation, t } = useBaseScreen<'favorites'>();
-  const { fetchFavoriteItems, unmarkItemAsFavorite, showFailure, cleanCurrentMessage } = useActionCreators();
+  const { fetchFavoriteItems, unmarkItemAsFavorite, showFailure, withdrawError } = useActionCreators();
   const isLoggedIn = useSelector(getCurrentUserID) !== null;
   const items = useSelector(getFavoriteItems);
   const isLoading = useSelector(
@@ -34,8 +34,7 @@ export const Favorites = () => {
   const [loadError, setLoadError] = useState<unknown>();
 
   const updateFavorites = () => {
-    // Another screen's banner stays, such as that of an item which was gone when it was opened from here.
-    if (loadError) cleanCurrentMessage();
+    if (loadError) withdrawError(loadError);
     if (!isLoggedIn) return;
     void fetchFavoriteItems().then(({ error, stale, payload }) => {
       if (stale) return;

@@ -29,7 +29,7 @@ const isFetchingFirstList = (state: State) =>
 export const Notifications = () => {
   const { navigation } = useBaseScreen<'notifications'>();
   const { fetchNotifications, markNotificationsAsRead, deleteNotification } = useActionCreators();
-  const { cleanCurrentMessage, showError, showFailure } = useActionCreators();
+  const { withdrawError, showError, showFailure } = useActionCreators();
   const { hasInternet } = useInternetCheck();
   const notifications = useSelector(getNotifications);
   const unread = useSelector(getUnreadNotifications);
@@ -40,8 +40,7 @@ export const Notifications = () => {
   const [deletingIDs] = useState(() => new Set<number>());
 
   const refresh = async () => {
-    // The screen of a subject that is gone closes by itself, and its banner must outlast the return here.
-    if (loadError) cleanCurrentMessage();
+    if (loadError) withdrawError(loadError);
     const { error, stale, payload } = await fetchNotifications();
     // The retries take seconds, and the banner would make no sense on another screen.
     if (error && !stale && notifications.length > 0 && navigation.isFocused())
