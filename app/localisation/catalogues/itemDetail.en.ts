@@ -57,7 +57,7 @@ export const itemDetailEn = {
   cant_check_in_dialog_title:
     'You can’t check in yet. You will be able to check in once you get closer to the venue.',
   check_out_no_longer_info_dialog_title:
-    'You’ll be automatically checked-out of the venue as you are no longer there.',
+    'You’ll be automatically checked out of the venue as you are no longer there.',
   check_out_location_off_info_dialog_title:
     'You’ll be automatically checked out of the venue as your location services are off.',
   check_in_location_services_error_dialog_title: 'Unable to check in to this venue',
