@@ -126,11 +126,26 @@ test('a user checks in on the spot only, and is checked out on leaving or hiding
     .toEqual({ venue_id: null });
 });
 
-test('a place that has closed in the meantime says so when the app returns', async ({ page, now }) => {
+test("a place shows the current status and the day's opening hours when the app returns", async ({
+  page,
+  guide,
+  now,
+}) => {
+  const returnAfter = async (hours: number) => {
+    const time = new Date(now().getTime() + hours * 3_600_000);
+    await guide.setClock(time);
+    await returnAt(page, time);
+  };
   await startAsAdult(page, PLACE.link);
   await expect(page.getByText('Open, will close at 2PM')).toBeVisible();
-  await returnAt(page, new Date(now().getTime() + 4 * 3_600_000));
+  await expect(page.getByText('Wednesday')).toBeVisible();
+  await returnAfter(4);
   await expect(page.getByText('Closed, will open at 7PM')).toBeVisible();
+
+  // After an hour the home screen reads its lists again, and this place with them.
+  await returnAfter(11.25);
+  await returnAfter(11.75);
+  await expect(page.getByText('Thursday')).toBeVisible();
 });
 
 test('directions say when there is no position or network, and show the route once there is', async ({

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useReconnect } from '@/core/react/useReconnect';
 import type { ActionResult } from '@/core/store/actions';
 import { useSelector } from '@/core/store/useSelector';
+import { useClock } from '@/core/time/useClock';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 
 import { useActionCreators } from './useActionCreators';
@@ -23,11 +24,12 @@ export const useLatestRecord = (
 ) => {
   const { showError } = useActionCreators();
   const userID = useSelector(getCurrentUserID);
+  const today = useClock(() => new Date().toDateString());
   const [attempt, setAttempt] = useState(1);
   const [outcome, setOutcome] = useState(wellRead);
   const startReading = useEffectEvent(read);
 
-  // What a record holds may depend on who reads it.
+  // What a record holds may depend on who reads it and when: the opening hours begin with those of the day.
   useEffect(() => {
     if (key === undefined) return undefined;
     let isWanted = true;
@@ -43,7 +45,7 @@ export const useLatestRecord = (
     return () => {
       isWanted = false;
     };
-  }, [key, userID, attempt, showError]);
+  }, [key, userID, today, attempt, showError]);
 
   const retry = () => {
     setOutcome(wellRead);

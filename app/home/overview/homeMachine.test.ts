@@ -222,7 +222,7 @@ describe('the reference point', () => {
     home.send({ type: 'mapDragged' });
     expect(home.reference()).toEqual({ label: { kind: 'moving' }, point: here });
     expect(home.send({ type: 'viewModePressed' })).toContainEqual({ type: 'nameArea', point: there });
-    expect(home.reference()).toEqual({ label: { kind: 'moving' }, point: there });
+    expect(home.reference()).toEqual({ label: { kind: 'unnamedArea' }, point: there });
     home.send({ type: 'areaNamed', point: there, name: 'Gerland' });
     expect(home.reference()).toEqual({ label: { kind: 'named', text: 'Gerland' }, point: there });
   });

@@ -7,7 +7,7 @@ export type Reference = {
   /** The person has chosen this area. Without one, everything counts from the person. */
   area: {
     point: Coordinates;
-    /** It is undefined until the geocoder has answered. */
+    /** It is undefined until the geocoder has found one, which it can't do everywhere. */
     name: string | undefined;
   } | null;
   userLocation: Coordinates | null;
@@ -19,7 +19,7 @@ export type Reference = {
   isMapDragged: boolean;
 };
 
-export type LocationLabel = { kind: 'current' } | { kind: 'moving' } | { kind: 'named'; text: string };
+export type LocationLabel = { kind: 'current' | 'moving' | 'unnamedArea' } | { kind: 'named'; text: string };
 
 export const initialReference: Reference = {
   area: null,
@@ -47,5 +47,5 @@ export const followsUser = ({ area, isMapDragged }: Reference) => !area && !isMa
 export const labelOf = ({ area, awaited, isMapDragged }: Reference): LocationLabel => {
   if (isMapDragged || (awaited && awaited !== 'userLocation')) return { kind: 'moving' };
   if (!area) return { kind: 'current' };
-  return area.name === undefined ? { kind: 'moving' } : { kind: 'named', text: area.name };
+  return area.name === undefined ? { kind: 'unnamedArea' } : { kind: 'named', text: area.name };
 };

@@ -14,6 +14,7 @@ type Props = { location: LocationLabel; onLocationPress: () => void; onFiltersPr
 const TEXT_KEYS = {
   current: 'filter_bar_current_location_label',
   moving: 'filter_bar_commuting_label',
+  unnamedArea: 'filter_bar_unnamed_area_label',
 } as const;
 
 export const FilterBar = ({ location, onLocationPress, onFiltersPress }: Props) => {
