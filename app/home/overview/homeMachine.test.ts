@@ -204,6 +204,7 @@ describe('the reference point', () => {
     const home = launchHere();
     expect(home.send({ type: 'userMoved', position: nearby })).toEqual([]);
     expect(home.reference()).toEqual({ label: current, point: nearby });
+    expect(home.send({ type: 'listsRefreshed' })).toEqual([{ type: 'readPosition', purpose: 'refresh' }]);
     expect(home.send(read('refresh', there))).toEqual([{ type: 'moveCenter', point: there }, lists()]);
     home.send({ type: 'positionRefused' });
     expect(home.reference()).toEqual({ label: current, point: null });

@@ -60,7 +60,7 @@ export type PositionPurpose = 'initialList' | 'initialMap' | 'currentLocation' |
 
 export type HomeEvent =
   | { type: 'mounted' | 'focused' | 'resumed' | 'reconnected' | 'itemsOutdated' | 'userChanged' }
-  | { type: 'viewModePressed' | 'findOnMapPressed' | 'viewModeChanged' }
+  | { type: 'viewModePressed' | 'findOnMapPressed' | 'viewModeChanged' | 'listsRefreshed' }
   | { type: 'categorySelected' | 'categoryApplied'; id: CategorySelection }
   | { type: 'filtersChanged' | 'categoriesRequestEnded' | 'itemsRequestEnded' }
   | { type: 'positionOverdue'; purpose: PositionPurpose }
@@ -263,6 +263,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       if (haveFiltersChanged && showsMap() && remoteDataLoading) fetchMapItems();
       break;
     case 'resumed':
+    case 'listsRefreshed':
       readPosition('refresh');
       repeatFailedLookup();
       break;

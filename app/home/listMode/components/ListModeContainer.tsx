@@ -29,6 +29,8 @@ type Props = {
   selectedCategory: Category | undefined;
   /** A selected category's lists are fetched again whenever this changes. */
   refreshCount: number;
+  /** The user pulled the lists down. */
+  onRefresh: () => void;
   onItemSelect: (item: ItemPropType) => void;
   /** The user pressed a top ten card. */
   onCategorySelected: (categoryID: number) => void;
@@ -40,6 +42,7 @@ type State = HomeStoreState & ListModeState;
 export const ListModeContainer = ({
   selectedCategory,
   refreshCount,
+  onRefresh,
   onItemSelect,
   onCategorySelected,
 }: Props) => {
@@ -75,7 +78,10 @@ export const ListModeContainer = ({
     void dispatch(refetchLists(selectedCategory)).then(settle);
   };
 
-  const [refreshing, onRefresh] = useLoadingCallback(refetch, [refetch]);
+  const [refreshing, refresh] = useLoadingCallback(() => {
+    onRefresh();
+    return refetch();
+  }, [onRefresh, refetch]);
 
   const status = useSelector((state: State) =>
     refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
@@ -99,7 +105,7 @@ export const ListModeContainer = ({
         <ListModeView
           selectedCategory={selectedCategory}
           refreshing={refreshing}
-          onRefresh={onRefresh}
+          onRefresh={refresh}
           onItemPress={onItemSelect}
           onCategorySelected={onCategorySelected}
         />

@@ -138,6 +138,7 @@ export const Home = ({ route }: Props) => {
             }
             selectedCategory={selectedCategory}
             refreshCount={refreshCount}
+            onRefresh={() => send({ type: 'listsRefreshed' })}
             onItemSelect={openItem}
             onCategorySelected={selectCategory}
           />
