@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 /**
  * Has a phone's screen reader read out a text when it appears or changes. Browsers do so by themselves for the role
@@ -7,6 +7,8 @@ import { AccessibilityInfo } from 'react-native';
  */
 export const useAnnouncement = (text?: string) =>
   useEffect(() => {
+    // React Native Web has no such function, whatever its type says.
+    if (!text || Platform.OS === 'web') return;
     // Several texts can appear at once, such as a form's errors, and would cut each other off on iOS.
-    if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
+    AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
   }, [text]);
