@@ -1,3 +1,5 @@
+import type * as presses from '@/platform/ignoreBlindPresses';
+
 /** These mocks replace native packages that can't run in Jest. What they store lasts until the test file ends. */
 
 const mockMemory = () => {
@@ -51,7 +53,12 @@ jest.mock('@/platform/uploadForm', () => ({
 jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('@maplibre/maplibre-react-native', () => jest.requireActual('./nativeMapMock'));
 
-// The testing library presses at once and in one place, which the app would take for double presses.
-jest.mock('@/platform/ignoreBlindPresses', () => ({
-  ignoreBlindPresses: (onPress: () => void) => onPress,
-}));
+// The testing library presses at once and in one place, which the app would take for double presses. So its presses
+// have no position here, like those of a key.
+jest.mock('@/platform/ignoreBlindPresses', () => {
+  const { ignoreBlindPresses } = jest.requireActual<typeof presses>('@/platform/ignoreBlindPresses');
+  return {
+    ignoreBlindPresses: (onPress: (event: unknown) => void) => (event: unknown) =>
+      ignoreBlindPresses(() => onPress(event))({ currentTarget: null }),
+  };
+});

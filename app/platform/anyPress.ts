@@ -8,5 +8,5 @@ export const onAnyPress = (listener: Listener) => {
   return () => void listeners.delete(listener);
 };
 
-/** Every component that can be pressed calls this first. */
+/** `ignoreBlindPresses` calls this for every press that counts. */
 export const announcePress = () => listeners.forEach((listener) => listener());

@@ -1,3 +1,4 @@
+import { onAnyPress } from './anyPress';
 import { ignoreBlindPresses } from './ignoreBlindPresses';
 
 jest.unmock('./ignoreBlindPresses');
@@ -5,14 +6,17 @@ jest.useFakeTimers();
 
 const [opener, revealed] = ['opener', 'revealed'];
 const onPress = jest.fn();
+const onAnnounced = jest.fn();
+onAnyPress(onAnnounced);
 
 type Options = { after?: number; purpose?: string; isExpanded?: boolean; finger?: object };
 
 const press = (currentTarget: unknown, { after, purpose, isExpanded, finger }: Options = {}) => {
   if (after) jest.advanceTimersByTime(after);
   const nativeEvent = { pageX: 100, pageY: 100, timestamp: performance.now(), ...finger };
-  onPress.mockClear();
+  jest.clearAllMocks();
   ignoreBlindPresses(onPress, purpose, isExpanded)({ currentTarget, nativeEvent });
+  expect(onAnnounced).toHaveBeenCalledTimes(onPress.mock.calls.length);
   return onPress.mock.calls.length === 1;
 };
 

@@ -1,3 +1,5 @@
+import { announcePress } from './anyPress';
+
 /** In milliseconds. Nobody sees what a press has changed and answers it with another one in less time. */
 const REACTION_TIME = 400;
 /** The second half of a double press lands within this many points of the first. */
@@ -36,6 +38,7 @@ export const ignoreBlindPresses =
       last = { control, isExpanded, x, y, shownAt: Infinity };
       trackRender(last, time);
     }
+    announcePress();
     onPress(event);
   };
 

@@ -11,7 +11,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { announcePress } from '@/platform/anyPress';
 import { ignoreBlindPresses } from '@/platform/ignoreBlindPresses';
 import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
 
@@ -76,16 +75,13 @@ export const Touchable = ({
   onKeyDown,
   ...props
 }: TouchableProps) => {
-  const handlePress = (press: GestureResponderEvent) => {
-    announcePress();
-    props.onPress?.(press);
-  };
+  const handlePress = props.onPress && ignoreBlindPresses(props.onPress, purpose, props['aria-expanded']);
 
   // React Native Web presses only buttons with the space bar.
   const handleKey = (press: KeyPress & GestureResponderEvent) => {
     if (press.key !== ' ' || !PRESSED_WITH_SPACE.test(role)) return onKeyDown?.(press);
     press.preventDefault();
-    if (!props.disabled) handlePress(press);
+    if (!props.disabled) handlePress?.(press);
   };
 
   return (
@@ -95,7 +91,7 @@ export const Touchable = ({
       tabIndex={role === 'button' ? 0 : undefined}
       {...lastingPress}
       {...props}
-      onPress={props.onPress && ignoreBlindPresses(handlePress, purpose, props['aria-expanded'])}
+      onPress={handlePress}
       {...{ onKeyDown: handleKey }}
       style={({ pressed }) => [
         styles.touchable,

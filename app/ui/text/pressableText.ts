@@ -15,9 +15,12 @@ const pressWithKeyboard = (onPress: OnPress) => ({
 });
 
 /** On the web a pressable `Text` only handles clicks, so these props add the role and keyboard support. */
-export const pressableText = (onPress: OnPress, isExpanded?: boolean): TextProps => ({
-  role: 'button',
-  suppressHighlighting: true,
-  onPress: ignoreBlindPresses(onPress, undefined, isExpanded),
-  ...(Platform.OS === 'web' && pressWithKeyboard(onPress)),
-});
+export const pressableText = (onPress: OnPress, isExpanded?: boolean): TextProps => {
+  const handlePress = ignoreBlindPresses(onPress, undefined, isExpanded);
+  return {
+    role: 'button',
+    suppressHighlighting: true,
+    onPress: handlePress,
+    ...(Platform.OS === 'web' && pressWithKeyboard(handlePress)),
+  };
+};
