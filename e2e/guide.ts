@@ -230,19 +230,22 @@ const ignoreWhatSlidesIn = (context: BrowserContext) =>
 
 /**
  * Playwright presses faster than any person, and the app ignores a press on what nobody can have seen yet. So for the
- * page each click comes a second after the one before. Only `dblclick` presses twice at once.
+ * page each click comes a second after the one before. Only the second half of a double click follows at once, however
+ * busy the machine is.
  */
 const pressCalmly = (context: BrowserContext) =>
   context.addInitScript(() => {
     const readTime = Object.getOwnPropertyDescriptor(Event.prototype, 'timeStamp')?.get;
     let pauses = 0;
-    const countPause = ({ detail }: MouseEvent) => {
-      if (detail < 2) pauses += 1000;
+    let clickTime = 0;
+    const setClickTime = (click: MouseEvent) => {
+      if (click.detail > 1) clickTime += 100;
+      else clickTime = readTime?.call(click) + (pauses += 1000);
     };
-    addEventListener('click', countPause, { capture: true });
+    addEventListener('click', setClickTime, { capture: true });
     Object.defineProperty(MouseEvent.prototype, 'timeStamp', {
       get(this: MouseEvent) {
-        return readTime?.call(this) + pauses;
+        return this.type === 'click' ? clickTime : readTime?.call(this);
       },
     });
   });

@@ -252,6 +252,13 @@ test.describe('in English, in a desktop window', () => {
         change: () => button(page, 'Remove photo').first().click(),
       },
     ];
+    // The second half of a double press lands on the map, where it chooses no other address.
+    await press(page, 'Address');
+    await expect(button(page, /^CITY/)).toBeVisible();
+    await page.mouse.down({ clickCount: 2 });
+    await page.mouse.up({ clickCount: 2 });
+    await press(page, 'Back');
+
     for (const { path, close = 'Back', change } of editors) {
       for (const name of path) await press(page, name);
       await expect(button(page, 'Save')).toBeDisabled();

@@ -9,8 +9,9 @@ import {
   NetworkManager,
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Platform, StyleSheet, View } from 'react-native';
+import { type NativeTouchEvent, Platform, StyleSheet, View } from 'react-native';
 
+import { ignoreBlindPresses } from '../ignoreBlindPresses';
 import {
   type Camera,
   cameraAround,
@@ -34,6 +35,12 @@ if (Platform.OS === 'android') NetworkManager.setConnected(true);
 const toLngLat = ({ latitude, longitude }: Point): LngLat => [longitude, latitude];
 const toPoint = ([longitude, latitude]: LngLat): Point => ({ latitude, longitude });
 const toViewState = ({ center, zoom }: Camera) => ({ center: toLngLat(center), zoom });
+
+/** The engine's own events don't tell where on the screen a press was, and come late, after a wait for a second one. */
+let lastTouch: NativeTouchEvent | undefined;
+
+const handlePress = ({ currentTarget }: { currentTarget: unknown }, onPress: () => void) =>
+  ignoreBlindPresses(onPress)({ currentTarget, nativeEvent: lastTouch });
 
 export const MapView = ({
   ref,
@@ -74,6 +81,9 @@ export const MapView = ({
     <View
       testID="map"
       style={styles.container}
+      onTouchStart={({ nativeEvent }) => {
+        lastTouch = nativeEvent;
+      }}
       onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setSize(sizeInside(layout, insets))}
     >
       {size && (
@@ -89,7 +99,7 @@ export const MapView = ({
           touchRotate={false}
           touchPitch={false}
           onDidFinishLoadingStyle={onReady}
-          onPress={({ nativeEvent }) => onPress(toPoint(nativeEvent.lngLat))}
+          onPress={(event) => handlePress(event, () => onPress(toPoint(event.nativeEvent.lngLat)))}
           onRegionWillChange={({ nativeEvent }) => nativeEvent.userInteraction && onPanDrag()}
           onRegionDidChange={({ nativeEvent }) => {
             zoom.current = nativeEvent.zoom;
@@ -119,7 +129,7 @@ export const MapPin = ({ coordinates, anchor, label, selected, zIndex, onPress, 
     style={{ zIndex }}
     onPress={(event) => {
       event.stopPropagation();
-      onPress?.();
+      if (onPress) handlePress(event, onPress);
     }}
   >
     <View

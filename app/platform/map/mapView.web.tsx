@@ -12,6 +12,7 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 
+import { ignoreBlindPresses } from '../ignoreBlindPresses';
 import { BrowserMap, toLatLng } from './browser/BrowserMap';
 import { leafletStyles } from './browser/leafletStyles';
 import { resolveMapStyle } from './mapLayers';
@@ -104,7 +105,7 @@ export const MapPin = ({ coordinates, anchor, label, selected, zIndex, onPress, 
         aria-pressed={selected}
         style={{ ...style, cursor: 'pointer' }}
         // A click that comes from the keyboard has no `detail`.
-        onClick={({ detail }) => (detail === 0 || !map?.wasDragged) && onPress()}
+        onClick={ignoreBlindPresses(({ detail }) => (detail === 0 || !map?.wasDragged) && onPress())}
         onFocus={({ target }) => target.matches(':focus-visible') && map?.bringIntoView(coordinates)}
       >
         {children}

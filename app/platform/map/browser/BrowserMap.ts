@@ -1,5 +1,6 @@
 import { type LatLng, latLng, Map as LeafletMap, point } from 'leaflet';
 
+import { ignoreBlindPresses } from '../../ignoreBlindPresses';
 import {
   type Camera,
   cameraAround,
@@ -57,7 +58,8 @@ export class BrowserMap implements MapViewHandle {
 
     container.addEventListener('pointerdown', () => (this.wasDragged = false));
     this.leaflet.on({
-      click: ({ latlng }) => getProps().onPress(toPoint(latlng)),
+      click: ({ latlng, originalEvent }) =>
+        ignoreBlindPresses(() => getProps().onPress(toPoint(latlng)))(originalEvent),
       dragstart: () => {
         this.wasDragged = true;
         getProps().onPanDrag();
