@@ -10,6 +10,7 @@ import {
   type Guide,
   holdRequests,
   inEnglish,
+  loseResponseForGood,
   onDesktop,
   persistedText,
   pressOn,
@@ -306,6 +307,15 @@ test.describe('in English, in a desktop window', () => {
     expect(updates).toEqual([]);
     await press(page, 'Confirm');
     await expectBanner(page, 'Your place has been successfully updated.');
+
+    // The server has a change whose response is lost, so nothing is left to save or to lose.
+    await press(page, 'Basic Information');
+    await field(page, 'DESCRIPTION').fill('Deux tables.');
+    await loseResponseForGood(page, /_method=put/);
+    await press(page, 'Save');
+    await expect(button(page, 'Save')).toBeDisabled();
+    await expect(page.getByRole('alert')).toHaveCount(0);
+    await press(page, 'Back');
 
     // The place is deleted on another device meanwhile.
     await press(page, 'Basic Information');

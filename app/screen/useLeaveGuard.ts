@@ -6,6 +6,8 @@ import { dismissAlerts } from '@/platform/alert';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
 import { isForced } from './NavigationService';
+import { useActionCreators } from './useActionCreators';
+import { FAILED_FORM } from './useRefusalBanner';
 
 /**
  * Asks before a screen with changes is left, whether by its header, Back or a swipe, and also while they are being sent.
@@ -14,6 +16,7 @@ import { isForced } from './NavigationService';
 export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) => Promise<boolean>) => {
   const navigation = useNavigation();
   const { locale } = useTranslation();
+  const { withdrawError } = useActionCreators();
   const isSaved = useRef(false);
   const isClosed = useRef(false);
   const isAsking = useRef(false);
@@ -27,12 +30,16 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
   }, []);
 
   useEffect(() => {
-    if (!hasChanges) return undefined;
+    if (!hasChanges) {
+      // A save seems to have failed when its response was lost, until the record is read again and has the changes.
+      withdrawError(FAILED_FORM);
+      return undefined;
+    }
     // A slow save may succeed during the question, which then has nothing left to ask.
     return () => {
       if (isAsking.current) dismissAlerts();
     };
-  }, [hasChanges]);
+  }, [hasChanges, withdrawError]);
 
   const ask = async () => {
     isAsking.current = true;

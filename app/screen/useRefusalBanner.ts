@@ -7,6 +7,9 @@ import { useActionCreators } from './useActionCreators';
 
 const NO_CONNECTION: TextKey = 'general_errors_no_connection';
 
+/** The reason of every banner about a form that failed. A form withdraws it once it has nothing left to save. */
+export const FAILED_FORM = Symbol('failed form');
+
 /**
  * The returned function shows the server's reasons for refusing a form, or the text of `fallbackKey` when it gives
  * none. It returns the reasons by field name.
@@ -24,7 +27,7 @@ export const useRefusalBanner = () => {
       fieldLabels,
       locale,
     );
-    const reasons = ifIsNetworkRequestFailedError(failure) ? [NO_CONNECTION] : [];
+    const reasons = [FAILED_FORM, ifIsNetworkRequestFailedError(failure) && NO_CONNECTION];
     showErrorMessage(message.title, message.message, undefined, reasons);
     return errors;
   };

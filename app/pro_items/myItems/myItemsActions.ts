@@ -11,6 +11,7 @@ import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound, notFoundError } from '@/core/store/missingRecords';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 
 import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
@@ -82,6 +83,15 @@ export const refreshMyItems =
     return results;
   };
 
+/** Reads the own items again when nobody knows whether the server has handled the change of one. */
+export const readMyItemsAfterOutage =
+  (change: ActionResult, isEvent: boolean): Thunk<Promise<void>, MyItemsState> =>
+  (dispatch) =>
+    readAfterOutage(change, async () => {
+      const lists = await dispatch(refreshMyItems(isEvent));
+      return lists.find(({ error }) => error) ?? { payload: undefined };
+    });
+
 /** Reads an own item again for a save. Rejects when it is gone, and when nobody can tell in time. */
 export const fetchLatestItem =
   (itemID: number, isEvent: boolean, cancelled?: AbortSignal): Thunk<Promise<ItemRecord>, MyItemsState> =>
@@ -126,7 +136,7 @@ export const dropIfGone =
 export const resetFetchMyItems = () => ({ type: ProItemsActionTypes.RESET_FETCH_MY_CREATED_ITEMS });
 
 export const deleteItem =
-  (itemID: number, isEvent: boolean): Thunk<Promise<ActionResult>> =>
+  (itemID: number, isEvent: boolean): Thunk<Promise<ActionResult>, MyItemsState> =>
   async (dispatch, _getState, api) => {
     const result = await dispatch({
       type: ProItemsActionTypes.DELETE_ITEM_REQUEST,
@@ -135,6 +145,7 @@ export const deleteItem =
       changes: [createdItemKey(itemID)],
     });
     if (!result.error || isItemNotFoundError(result.payload)) await dispatch(removeItem(itemID));
+    void dispatch(readMyItemsAfterOutage(result, isEvent));
     return result;
   };
 
@@ -162,5 +173,6 @@ export const changeMyItemStatus =
       changes: [createdItemKey(itemID)],
     });
     await dispatch(dropIfGone(itemID, result));
+    void dispatch(readMyItemsAfterOutage(result, isEvent));
     return result;
   };

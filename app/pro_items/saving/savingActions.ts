@@ -6,7 +6,12 @@ import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { FormSignal } from '@/core/http/UnansweredWrites';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
-import { dropIfGone, fetchLatestItem, updatePublicCopy } from '../myItems/myItemsActions';
+import {
+  dropIfGone,
+  fetchLatestItem,
+  readMyItemsAfterOutage,
+  updatePublicCopy,
+} from '../myItems/myItemsActions';
 import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
 import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
@@ -66,6 +71,7 @@ export const updateItem =
     });
     await dispatch(dropIfGone(itemID, result));
     if (!result.error && !result.stale) await dispatch(updatePublicCopy(itemID));
+    void dispatch(readMyItemsAfterOutage(result, isEvent));
     return result;
   };
 

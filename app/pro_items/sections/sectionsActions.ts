@@ -6,7 +6,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
-import { fetchLatestItem } from '../myItems/myItemsActions';
+import { fetchLatestItem, readMyItemsAfterOutage } from '../myItems/myItemsActions';
 import type { MyItemsState } from '../myItems/myItemsReducers';
 import type { AdditionalInformationValues } from '../saving/AdditionalInformationValues';
 import { type ItemSectionInput, serializeSection } from '../saving/serializeSection';
@@ -73,7 +73,7 @@ export const saveItemSection =
     { section, opened, entered }: SectionEdit,
     cancelled?: AbortSignal,
   ): Thunk<Promise<ActionResult<AdditionalInformationValues>>, MyItemsState & TemplatesState> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const save = async () => {
       const item = await dispatch(fetchLatestItem(itemID, isEvent, cancelled));
       const { stored, values } = readSection(item, section, getSectionsTemplates(getState()));
@@ -101,7 +101,9 @@ export const saveItemSection =
       if (result?.error) throw isRequestNotFound(result.payload) ? undefined : result.payload;
       return input.additionalInformation;
     };
-    return dispatch({ type: ProItemsActionTypes.SAVE_SECTION_REQUEST, promise: save() });
+    const result = await dispatch({ type: ProItemsActionTypes.SAVE_SECTION_REQUEST, promise: save() });
+    void dispatch(readMyItemsAfterOutage(result, isEvent));
+    return result;
   };
 
 export const resetCreateItemSectionRequest = () => ({

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { useStore } from '@/core/store/useStore';
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 import { useResetOnLeave } from '@/screen/useResetOnLeave';
@@ -15,14 +16,13 @@ import {
 import { useResultBanners } from '../saving/useResultBanners';
 import type { SectionEdit } from './sectionsActions';
 import type { SectionTemplate } from './SectionTemplate';
-import { getSectionsTemplates, type TemplatesState } from './sectionTemplatesSelectors';
+import { getSectionsTemplates } from './sectionTemplatesSelectors';
 import { mergeSectionValues, readSection } from './sectionValues';
 
 type Edit = SectionEdit & { isSaved?: true };
 
 /** Loads and saves the sections of an own item, one request for each. */
 export const useSectionSaving = (itemID: number, isEvent: boolean) => {
-  const store = useStore<MyItemsState & TemplatesState>();
   const actions = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const kind = isEvent ? 'event' : 'place';
@@ -36,8 +36,16 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
 
   /** They are kept by template id until the reloaded item has their values. */
   const [edits, setEdits] = useState<ReadonlyMap<number, Edit>>(() => new Map());
+  const item = useSelector((state: MyItemsState) => getCreatedItemRecord(state, { itemID }));
+  const templates = useSelector(getSectionsTemplates);
+  const storedValues = (section: SectionTemplate) => readSection(item, section, templates).values;
+  /** A save whose response was lost has seemed to fail, until the item is read again. */
+  const isUnsaved = ({ section, opened, entered, isSaved }: Edit) => {
+    const stored = storedValues(section);
+    return !isSaved && !isDeepEqual(mergeSectionValues(opened, entered, stored), stored);
+  };
   const { discarded } = useLeaveGuard(
-    [...edits.values()].some(({ isSaved }) => !isSaved),
+    [...edits.values()].some(isUnsaved),
     isEvent ? showCloseEditEventConfirmationDialog : showCloseEditPlaceConfirmationDialog,
   );
 
@@ -52,15 +60,13 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
 
   /** The values of a failed save are handed out once: the editor then either saves or discards them. */
   const load = (section: SectionTemplate) => {
-    const state = store.getState();
-    const item = getCreatedItemRecord(state, { itemID });
-    const { values } = readSection(item, section, getSectionsTemplates(state));
+    const stored = storedValues(section);
     const edit = edits.get(section.id);
-    if (!edit) return { additionalInformation: values };
+    if (!edit) return { additionalInformation: stored };
     if (edit.isSaved) return { additionalInformation: edit.entered };
     replace(edit);
-    const unsavedInformation = mergeSectionValues(edit.opened, edit.entered, values);
-    return { additionalInformation: values, unsavedInformation };
+    const unsavedInformation = mergeSectionValues(edit.opened, edit.entered, stored);
+    return { additionalInformation: stored, unsavedInformation };
   };
 
   const send = async (edit: Edit) => {

@@ -1,7 +1,8 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { contentWidth } from '@/core/edition/layoutConstants';
 import { useEdits } from '@/core/react/useEdits';
 import { useSelector } from '@/core/store/useSelector';
@@ -18,6 +19,7 @@ import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
+import { FAILED_FORM } from '@/screen/useRefusalBanner';
 import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { Button } from '@/ui/buttons/Button';
 import { FormGroup } from '@/ui/forms/FormGroup';
@@ -51,7 +53,7 @@ EditAccount.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
 
 const AccountForm = ({ user }: { user: User }) => {
   const { t, currentLocale, navigation, addAnimatedComponent } = useBaseScreen<'editAccount'>();
-  const { editAccount, resetEditAccountRequest, showSuccessMessage } = useActionCreators();
+  const { editAccount, resetEditAccountRequest, showSuccessMessage, withdrawError } = useActionCreators();
   useResetOnLeave(resetEditAccountRequest);
   const { hasInternet, callActionCheckingInternet } = useInternetCheck();
   const { scrollviewRef, scrollTo } = useFormScrolling();
@@ -60,6 +62,11 @@ const AccountForm = ({ user }: { user: User }) => {
   const inputs = editAccountInputs(t, user);
   const { record, values, setValues } = useEdits(accountValuesOf(user));
   const { country, city } = values.home;
+  const hasChanges = !isDeepEqual(values, record);
+  useEffect(() => {
+    // The response to a save was lost when the person's record, once read again, has the changes.
+    if (!hasChanges) withdrawError(FAILED_FORM);
+  }, [hasChanges, withdrawError]);
   const [image, setImage] = useState<PickedImage>();
   const [pendingImage, setPendingImage] = useState<PendingImage>();
   const canSave = pendingImage === undefined;
