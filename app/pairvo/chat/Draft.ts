@@ -84,3 +84,11 @@ export const withFailed = (draft: Draft, failed: MessageRecord, images: readonly
   const message = { text: failed.message || undefined, images, failed };
   return [...written.slice(0, index), message, ...written.slice(index)];
 };
+
+/** The failed messages behind `delivered` weren't sent before it had arrived. One of them may have the same text. */
+export const withoutDelivered = (draft: Draft, delivered: Draft[number], id: number): Draft =>
+  draft
+    .filter((message) => message !== delivered)
+    .map((message) =>
+      message.failed ? { ...message, failed: { ...message.failed, sentAfter: id } } : message,
+    );

@@ -81,7 +81,7 @@ test('loading the newest messages again keeps the old ones that somebody is read
   expect(conversation.hasMore).toBe(true);
 });
 
-test('after a message without a response the next one waits, and only the one that did not arrive is left', async () => {
+test('after a message without a response the next one waits, and only those that did not arrive are left', async () => {
   const { dispatch, getState, messages, send } = setUp(3);
   await dispatch(fetchChatMessagesPaginated(7));
   await dispatch(fetchChatListPaginated());
@@ -94,9 +94,10 @@ test('after a message without a response the next one waits, and only the one th
   };
 
   send.mockResolvedValue(new Response(null, { status: 502 }));
-  await sendAll([{ text: 'At 8' }, { text: 'No, at 9' }]);
+  const texts = ['Yes', 'Yes', 'At 8'];
+  await sendAll(texts.map((text) => ({ text })));
   expect(send).toHaveBeenCalledTimes(1);
-  expect(unsent().map(({ text }) => text)).toEqual(['At 8', 'No, at 9']);
+  expect(unsent().map(({ text }) => text)).toEqual(texts);
 
   await sendAll(unsent());
   const [first, repeat] = send.mock.calls.map(([headers]) => headers.get('Idempotency-Key'));
@@ -107,8 +108,8 @@ test('after a message without a response the next one waits, and only the one th
     chat_id: 7,
     sender_user_id: 'me',
     receiver_user_id: 'them',
-    message: 'At 8',
+    message: 'Yes',
   });
-  await dispatch(fetchChatMessagesPaginated(7));
-  expect(unsent().map(({ text }) => text)).toEqual(['No, at 9']);
+  for (let read = 0; read < 2; read++) await dispatch(fetchChatMessagesPaginated(7));
+  expect(unsent().map(({ text }) => text)).toEqual(['Yes', 'At 8']);
 });

@@ -53,7 +53,7 @@ import {
   getMessagesForChat,
 } from './chatSelectors';
 import { deliveryOf, newestServerId, nextTemporaryId } from './conversation';
-import type { Draft } from './Draft';
+import { type Draft, withoutDelivered } from './Draft';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -129,8 +129,8 @@ const dropDelivered =
     const userId = isSender ? chat.receiverUserId : chat.senderUserId;
     // The server can only know the first one, since the others wait for it.
     const first = getChatDraft(getState(), { userId }).find(({ failed }) => failed);
-    if (!first?.failed || !deliveryOf(getConversation(getState(), { chatId }), first.failed)) return;
-    dispatch(changeChatDraft(userId, (draft) => draft.filter((message) => message !== first)));
+    const delivery = first?.failed && deliveryOf(getConversation(getState(), { chatId }), first.failed);
+    if (delivery) dispatch(changeChatDraft(userId, (draft) => withoutDelivered(draft, first, delivery.id)));
   };
 
 export const fetchChatMessagesPaginated =
