@@ -8,11 +8,12 @@ import { ApiClient } from '@/core/http/ApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { responseOf } from '@/core/store/storeFixtures';
+import { waitDelay } from '@/core/time/waitDelay';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUser } from '@/core/user/currentUserReducers';
 import { usageAnalytics } from '@/platform/usageAnalytics';
-import { cleanCurrentMessage } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
 import { infoMessage } from '@/screen/infoMessageReducer';
 
 import { setCategories } from '../categories/categoriesActions';
@@ -225,6 +226,18 @@ test('keeps a rating that is given while the item loads, and takes the rest of i
   });
   await loading;
   expect(getState().itemsStore.items.get(8)).toMatchObject({ slug: 'renamed', user_rating: { rating: 5 } });
+});
+
+test('a rating that arrived although its response was lost shows, without the message of the failure', async () => {
+  const { dispatch, getState } = createCatalogue((url) => {
+    if (url.endsWith('/rate')) throw new Error('lost');
+    return { data: { ...serverItem(8), user_rating: { rating: 4 } } };
+  });
+  const { payload } = await dispatch(rateItem({ id: 8, isAnEvent: false }, 4));
+  dispatch(showFailure(payload, 'rate_failed'));
+  await waitDelay(0);
+  expect(getState().itemsStore.items.get(8)?.user_rating).toEqual({ rating: 4 });
+  expect(getState().infoMessage).toBeNull();
 });
 
 test('lists the newest favourite first, and tracks only those that the server accepts', async () => {

@@ -9,11 +9,12 @@ import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getNextPage } from '@/core/store/pagination';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { showError, showFailure } from '@/screen/infoMessageActions';
+import { showError, showFailure, withdrawError } from '@/screen/infoMessageActions';
 
 import type { CategoriesSlices } from '../categories/categoriesReducers';
 import type { CategoriesState } from '../categories/categoriesSelectors';
@@ -37,6 +38,7 @@ import {
 } from './itemsApi';
 import { queryAround, queryFromFilters, type SelectedFilters } from './itemsQuery';
 import type { FavoriteItemsState, ItemsSlices, ItemsState, ItemsStore } from './itemsReducers';
+import { getUserItemRate } from './itemsSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -234,14 +236,25 @@ export const unmarkItemAsFavorite = (item: ItemReference) =>
   changeFavorites(actionTypes.UNMARK_ITEM_AS_FAVORITE, item, (favorites) => favorites.unmarkAsFavorite(item));
 
 export const rateItem =
-  ({ id: itemID, isAnEvent }: ItemReference, rating: number): Thunk<Promise<ActionResult<RatingPayload>>> =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  (
+    { id: itemID, isAnEvent }: ItemReference,
+    rating: number,
+  ): Thunk<Promise<ActionResult<RatingPayload>>, ItemsState> =>
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
       type: actionTypes.RATE_ITEM,
       promise: api.post(rateURL(isAnEvent, itemID), { rating }).then(() => ({ itemID, rating })),
       meta: { itemID },
       changes: [itemCountsKey(itemID)],
     });
+    void readAfterOutage(result, async () => {
+      const reading = await dispatch(fetchItem({ isAnEvent, id: itemID }));
+      // The rating has arrived after all.
+      if (getUserItemRate(getState(), { itemID }) === rating) dispatch(withdrawError(result.payload));
+      return reading;
+    });
+    return result;
+  };
 
 export const setFavoriteItems = (itemIDs: readonly number[]) => ({
   type: actionTypes.SET_FAVORITE_ITEMS,
