@@ -1,6 +1,6 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
-import type { ApiClient } from '@/core/http/ApiClient';
+import { type ApiClient, withIdempotencyKey } from '@/core/http/ApiClient';
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
@@ -80,7 +80,10 @@ export const sendMatchRequestTo = (userID: string) =>
   changeRequest({
     request: (api) => ({
       type: MatchingActionTypes.SEND_MATCH_REQUEST,
-      promise: api.post(requestURL, encodeForm({ receiver_user_id: userID }), FORM_HEADERS).then(readJSON),
+      // Each press gets a key of its own: the server keeps one request for two people, and the last may have been refused.
+      promise: api
+        .post(requestURL, encodeForm({ receiver_user_id: userID }), withIdempotencyKey(FORM_HEADERS))
+        .then(readJSON),
       meta: { userID },
     }),
     successKey: 'pairvo.messages.request_send_success',
