@@ -101,7 +101,7 @@ describe('a request without a response', () => {
 });
 
 describe('the key of a write', () => {
-  const answer = () => responseOf(200, {});
+  const answer = ({ body }: { body?: string }) => responseOf(body?.includes('lost') ? 502 : 200, {});
   const photo = (uri: string) => ({ uri, name: 'a.jpg', type: 'image/jpeg' });
   const formOf = (uri: string) => serializeObjectAsFormData({ slug: Math.random(), images: [photo(uri)] });
 
@@ -135,6 +135,11 @@ describe('the key of a write', () => {
     ['the same content after unrelated writes', true, (client) => client.patch('visits/like')],
     ['what has been liked meanwhile', true, (client) => client.patch('visits/check_in/7/like')],
     ['what another verb has undone', false, (client) => client.post('visits/check_out')],
+    [
+      'what has perhaps been undone',
+      false,
+      (client) => outcomeOf(client.post('visits/check_out', { response: 'lost' })),
+    ],
     ['what another browser tab has undone', false, checkOutElsewhere],
     ['what other content has replaced', false, (client) => client.post('visits/check_in', { place: 2 })],
     ['what has been edited', false, (client) => client.post('visits/check_in/7', { place: 2 })],
@@ -144,8 +149,8 @@ describe('the key of a write', () => {
   ])(
     'after a lost response, %s is sent again with the same key: %s',
     async (_, isSame, change, first = { place: 1 }, second = first) => {
-      let serve: () => Response | Promise<Response> = () => responseOf(502);
-      const { client, keys } = setUp(() => serve());
+      let serve: typeof answer = () => responseOf(502);
+      const { client, keys } = setUp((call) => serve(call));
       await outcomeOf(client.post('visits/check_in', first));
       serve = answer;
       await change(client);

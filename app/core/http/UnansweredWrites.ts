@@ -27,8 +27,8 @@ const mayUndo = (write: Write, earlier: Write) =>
 /**
  * Remembers the writes that got no verdict, and which the server may have handled all the same. When the person sends one
  * again, it gets the same key. A key that is reused for a new write would lose it. So a form's attempt is a repeat only in
- * the same form, as long as it is unchanged. Without a form only the content tells, and its key is forgotten as soon as a
- * write that may have undone it has been answered.
+ * the same form, as long as it is unchanged. Without a form only the content tells, and its key is forgotten after a
+ * write that may have undone it, also when nobody knows whether that one has arrived.
  */
 export class UnansweredWrites {
   private readonly ofForms = new WeakMap<FormSignal, Unanswered>();
@@ -50,7 +50,7 @@ export class UnansweredWrites {
   }
 
   add(write: Write, key: string | undefined, form?: FormSignal) {
-    if (!form) this.writes = this.writes.filter((known) => !isSame(known, write));
+    this.forgetUndone(write);
     if (!key || write.content === undefined) return;
     const unanswered = { ...write, key, since: Date.now() };
     if (form) this.ofForms.set(form, unanswered);
