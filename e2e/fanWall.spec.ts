@@ -25,7 +25,7 @@ import { VENUE_LINK } from './steps/livelyVenue';
 const { main, friend, newcomer } = demoAccounts;
 const WALL = `content_management/places/${LIVELY_VENUE.id}/posts`;
 
-const banner = (page: Page) => page.getByRole('alert');
+const banner = (page: Page) => page.getByRole('alert').filter({ has: button(page, 'Fermer') });
 const answer = (page: Page, choice: 'Oui' | 'Non') => button(page, choice).click();
 
 const openWall = async (page: Page, guide: Guide, email: string) => {
@@ -272,6 +272,12 @@ test('a failed load is not shown as an empty list, and older comments follow', a
   await expect(page.getByText('23 commentaires', { exact: true })).toBeVisible();
   await goBack(page, 2);
   await expect(entry(page, 'Qui vient voir le match')).toContainText('Voir le commentaire');
+
+  await goOffline(page);
+  await openPost(page, 'Qui vient voir le match');
+  await expect(banner(page)).toContainText('plus connecté à Internet');
+  await goOnline(page);
+  await expect(banner(page)).toHaveCount(0);
 });
 
 test('a comment on a post whose comments failed to load brings the others', async ({ page, guide }) => {

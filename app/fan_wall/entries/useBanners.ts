@@ -10,11 +10,11 @@ import type { FailureText } from './failureTexts';
 /** Reports the outcome of the wall's requests in the top banner. */
 export const useBanners = () => {
   const { t } = useTranslation();
-  const { cleanCurrentMessage, showError, showSuccessMessage } = useActionCreators();
+  const { cleanCurrentMessage, showFailure: showBanner, showSuccessMessage } = useActionCreators();
 
   return useMemo(() => {
     const showFailure = ({ error, stale, payload }: ActionResult, textOf: FailureText) => {
-      if (error && !stale) showError(textOf(payload), payload);
+      if (error && !stale) showBanner(payload, textOf(payload));
     };
 
     /** Clears the banner of an earlier attempt, and resolves to true when the request succeeds. */
@@ -34,5 +34,5 @@ export const useBanners = () => {
     };
 
     return { showFailure, attempt };
-  }, [t, cleanCurrentMessage, showError, showSuccessMessage]);
+  }, [t, cleanCurrentMessage, showBanner, showSuccessMessage]);
 };

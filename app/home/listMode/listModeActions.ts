@@ -60,7 +60,7 @@ export const fetchLists =
     const state = getState();
     // Without stored lists, list mode shows the failure in their place.
     const areListsShown = hasStoredLists(state, categoriesIDs ?? state.parentCategoriesIDs);
-    if (areListsShown && ifIsNetworkRequestFailedError(result.payload)) {
+    if (areListsShown && !result.stale && ifIsNetworkRequestFailedError(result.payload)) {
       dispatch(showError('general_errors_no_connection'));
     }
     return result;

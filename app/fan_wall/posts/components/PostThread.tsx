@@ -43,12 +43,17 @@ export const PostThread = ({
   const fetchThread = useCallback(async () => {
     const postRequest = fetchPost(postID, venueID, isAnEvent);
     const result = await fetchCommentsForPost(postID, venueID, isAnEvent);
-    showFailure(result, postFailureText);
     await postRequest;
     return result;
-  }, [fetchPost, fetchCommentsForPost, showFailure, postID, venueID, isAnEvent]);
+  }, [fetchPost, fetchCommentsForPost, postID, venueID, isAnEvent]);
   const thread = usePagedList(fetchThread, fetchMoreCommentsForPost, postID, venueID, isAnEvent);
   useRefill(comments.length, pages, thread);
+
+  // A failure that comes after the post was left is none of the next screen's business.
+  const { loadError } = thread;
+  useEffect(() => {
+    if (loadError) showFailure({ error: true, payload: loadError }, postFailureText);
+  }, [loadError, showFailure]);
 
   useEffect(() => {
     if (shouldMarkAsRead) void markPostAsRead(postID);
