@@ -100,7 +100,7 @@ test('the watch ends without a popup when the server knows of no check-in', asyn
   expect(stopWatch).toHaveBeenCalledTimes(1);
 });
 
-test('the watch waits for its venue, moves to the next one, ends at a logout and leaves other devices alone', async () => {
+test('the watch waits for its venue, moves to the next one, pauses at a logout and leaves other devices alone', async () => {
   const { api, store, watchPosition, stopWatch } = await checkedInAt(2);
   const counts = () => [watchPosition.mock.calls.length, stopWatch.mock.calls.length];
   expect(counts()).toEqual([0, 0]);
@@ -118,9 +118,14 @@ test('the watch waits for its venue, moves to the next one, ends at a logout and
   store.dispatch({ type: actionTypes.RESET });
   expect(counts()).toEqual([3, 3]);
 
+  store.dispatch(setItem(venue(2)));
   await store.dispatch(fetchUserCheckedInVenue());
-  expect(store.getState().userCheckedInToVenueWithID).toBe(2);
-  expect(counts()).toEqual([3, 3]);
+  expect(counts()).toEqual([4, 3]);
+
+  api.get.mockResolvedValue({ json: { data: { venue_id: 1 } } });
+  await store.dispatch(fetchUserCheckedInVenue());
+  expect(store.getState().userCheckedInToVenueWithID).toBe(1);
+  expect(counts()).toEqual([4, 4]);
 });
 
 test('the watch begins when the device has dropped the venue, whose kind is unknown', async () => {

@@ -4,6 +4,7 @@ import { isOutage } from '@/core/http/ApiResponse';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
+import { keptAtLogout } from '@/core/store/keptAtLogout';
 import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
 import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
 import type { TextKey } from '@/localisation/Translate';
@@ -67,7 +68,8 @@ const checkOutPopup = (state: CheckOutPopupState = hidden, action: Action): Chec
 
 export const checkInReducers = {
   userCheckedInToVenueWithID: clearedAtLogout(userCheckedInToVenueWithID),
-  venuesCheckedInFromHere: clearedAtLogout(venuesCheckedInFromHere),
+  // A logout ends no check-in, so the watch goes on when its user returns. For anybody else the first read drops it.
+  venuesCheckedInFromHere: keptAtLogout(venuesCheckedInFromHere),
   checkInRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_IN_TO_VENUE),
   checkOutRequest: makeAsyncActionReducer(CheckInActionTypes.CHECK_OUT_FROM_VENUE),
   checkOutPopup: clearedAtLogout(checkOutPopup),
