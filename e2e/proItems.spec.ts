@@ -253,12 +253,15 @@ test.describe('in English, in a desktop window', () => {
         change: () => button(page, 'Remove photo').first().click(),
       },
     ];
-    // The second half of a double press lands on the map, where it chooses no other address.
+    // The second half of a double press lands on the map, where it chooses no other address. The map closes as it zooms.
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await page.evaluate(() => addEventListener('dblclick', () => history.back(), { once: true }));
     await press(page, 'Address');
     await expect(button(page, /^CITY/)).toBeVisible();
     await page.mouse.down({ clickCount: 2 });
     await page.mouse.up({ clickCount: 2 });
-    await press(page, 'Back');
+    await expect(button(page, /^CITY/)).toHaveCount(0);
+    await page.emulateMedia({ reducedMotion: null });
 
     for (const { path, close = 'Back', change } of editors) {
       for (const name of path) await press(page, name);

@@ -41,7 +41,7 @@ export const MapView = (props: MapViewProps) => {
     observer.observe(element);
     return () => {
       observer.disconnect();
-      created?.leaflet.off('moveend').remove();
+      created?.close();
     };
   }, []);
 

@@ -18,6 +18,8 @@ import { GroundLayer, LEAFLET_ZOOM_OFFSET } from './GroundLayer';
 
 const FLIGHT_SECONDS = 0.6;
 const PAN_SECONDS = 0.45;
+/** In milliseconds. Every zoom that Leaflet has begun has ended by then. */
+const ZOOM_TIMEOUT = 500;
 /** The same deltas give a slightly different zoom at each latitude, which is not worth rendering the tiles again. */
 const ZOOM_TOLERANCE = 0.02;
 /** A pin that gets the keyboard focus is moved this many points away from the edges. */
@@ -86,6 +88,12 @@ export class BrowserMap implements MapViewHandle {
       paddingTopLeft: [left + FOCUS_MARGIN, top + FOCUS_MARGIN],
       paddingBottomRight: [right + FOCUS_MARGIN, bottom + FOCUS_MARGIN],
     });
+  }
+
+  /** Leaflet doesn't cancel the timers of a zoom, which would fail on a map that has been removed. */
+  close() {
+    this.leaflet.off('moveend');
+    setTimeout(() => this.leaflet.remove(), ZOOM_TIMEOUT);
   }
 
   private get size() {
