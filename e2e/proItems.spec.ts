@@ -151,8 +151,10 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
 
   await press(page, 'Cacher');
   await expectAccessible(page);
+  await loseResponseForGood(page, /\/conceal/);
   await press(page, 'Confirmer');
   await expect(button(page, 'Publier')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
   expect(await searchAsGuest(guide, 'Zinc d’Hélène')).toEqual([]);
 
   // A refusal also brings the status that was the reason for it.

@@ -27,7 +27,7 @@ export const useRefusalBanner = () => {
       fieldLabels,
       locale,
     );
-    const reasons = [FAILED_FORM, ifIsNetworkRequestFailedError(failure) && NO_CONNECTION];
+    const reasons = [failure, FAILED_FORM, ifIsNetworkRequestFailedError(failure) && NO_CONNECTION];
     showErrorMessage(message.title, message.message, undefined, reasons);
     return errors;
   };

@@ -13,6 +13,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound, notFoundError } from '@/core/store/missingRecords';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
+import { withdrawError } from '@/screen/infoMessageActions';
 
 import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
 import { createdItemKey, isItemNotFoundError, type MyItemsState } from './myItemsReducers';
@@ -83,12 +84,16 @@ export const refreshMyItems =
     return results;
   };
 
-/** Reads the own items again when nobody knows whether the server has handled the change of one. */
+/**
+ * Reads the own items again when nobody knows whether the server has handled the change of one. The error about the change
+ * goes if it `hasArrived` after all. A form withdraws its own.
+ */
 export const readMyItemsAfterOutage =
-  (change: ActionResult, isEvent: boolean): Thunk<Promise<void>, MyItemsState> =>
+  (change: ActionResult, isEvent: boolean, hasArrived = () => false): Thunk<Promise<void>, MyItemsState> =>
   (dispatch) =>
     readAfterOutage(change, async () => {
       const lists = await dispatch(refreshMyItems(isEvent));
+      if (hasArrived()) dispatch(withdrawError(change.payload));
       return lists.find(({ error }) => error) ?? { payload: undefined };
     });
 
@@ -137,7 +142,7 @@ export const resetFetchMyItems = () => ({ type: ProItemsActionTypes.RESET_FETCH_
 
 export const deleteItem =
   (itemID: number, isEvent: boolean): Thunk<Promise<ActionResult>, MyItemsState> =>
-  async (dispatch, _getState, api) => {
+  async (dispatch, getState, api) => {
     const result = await dispatch({
       type: ProItemsActionTypes.DELETE_ITEM_REQUEST,
       promise: api.delete(deleteItemURL(isEvent, itemID)),
@@ -145,7 +150,8 @@ export const deleteItem =
       changes: [createdItemKey(itemID)],
     });
     if (!result.error || isItemNotFoundError(result.payload)) await dispatch(removeItem(itemID));
-    void dispatch(readMyItemsAfterOutage(result, isEvent));
+    const hasArrived = () => !getCreatedItemRecord(getState(), { itemID });
+    void dispatch(readMyItemsAfterOutage(result, isEvent, hasArrived));
     return result;
   };
 
@@ -173,6 +179,7 @@ export const changeMyItemStatus =
       changes: [createdItemKey(itemID)],
     });
     await dispatch(dropIfGone(itemID, result));
-    void dispatch(readMyItemsAfterOutage(result, isEvent));
+    const hasArrived = () => getCreatedItemRecord(getState(), { itemID })?.status === nextStatus;
+    void dispatch(readMyItemsAfterOutage(result, isEvent, hasArrived));
     return result;
   };

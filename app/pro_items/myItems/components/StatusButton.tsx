@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import type { Item } from '@/catalogue/items/Item';
 import { ITEM_STATUS_IN_REVIEW } from '@/catalogue/items/itemStatuses';
 import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
+import { isOutage } from '@/core/http/ApiResponse';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { refreshHome } from '@/home/overview/homeKey';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -33,7 +34,7 @@ export const StatusButton = ({ item }: { item: Item }) => {
     if (error) {
       showFailure(payload, 'general_errors_unknown_error');
       // The status may have changed on the server, which then refuses this move every time.
-      void refreshMyItems(item.isAnEvent);
+      if (!isOutage(payload)) void refreshMyItems(item.isAnEvent);
     } else if (nextStatus !== ITEM_STATUS_IN_REVIEW) {
       refreshHome();
     }
