@@ -144,14 +144,24 @@ test('a stored bet waits for its score, and is never offered as 0 - 0', async ({
   await expect(box).toHaveText(/3NUL2.*Validé/);
 });
 
-test('a game that has ended is no longer live when the app returns', async ({ page, guide }) => {
+test('when the app returns, an ended game is no longer live, and the next one has the bet of another device', async ({
+  page,
+  guide,
+}) => {
   await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
   await openTournament(page);
 
   const { box } = boxOf(page, championshipGame(LIVE_ID));
   await expect(box).toContainText('En cours');
-  await returnAt(page, new Date(championshipGame(LIVE_ID).endsAt));
+  const next = championshipGame(LIVE_ID + 1);
+  const [home, away] = next.teams;
+  await guide.callApi(`pronostic/venues/${LIVELY_VENUE.id}/tournaments/1/games/${next.id}/bets/add`, {
+    as: demoAccounts.newcomer,
+    body: { payload: { score: { [home.id]: 1, [away.id]: 3 } } },
+  });
+  await returnAt(page, new Date(next.startsAt));
   await expect(box).not.toContainText('En cours');
+  await expect(boxOf(page, next).box).toHaveText(/En cours1NUL3/);
 });
 
 test.describe('on a narrow phone', () => {

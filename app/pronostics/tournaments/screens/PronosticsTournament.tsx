@@ -5,6 +5,7 @@ import { containerStyles } from '@/core/edition/layoutConstants';
 import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
+import { appState } from '@/platform/appState';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
@@ -57,7 +58,10 @@ PronosticsTournament.navigationOptions = createLocalizedNavigationOptions<'prono
 
 type Update = { updating: boolean; betsError?: unknown };
 
-/** Refreshes everything but the ranking, on mount and on demand. A failed request leaves the stored data on screen. */
+/**
+ * Refreshes everything but the ranking: on mount, when the app returns to the foreground, and on demand. A failed
+ * request leaves the stored data on screen.
+ */
 const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
   const actions = useActionCreators();
   const [{ updating, betsError }, setUpdate] = useState<Update>({ updating: true });
@@ -80,7 +84,12 @@ const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
 
   const settle = (ended?: Update) => ended && setUpdate(ended);
 
-  useEffect(() => void fetchAll().then(settle), [fetchAll]);
+  useEffect(() => {
+    const refresh = () => void fetchAll().then(settle);
+    refresh();
+    // A game may have ended meanwhile, and the user may have bet on another device.
+    return appState.subscribe((status) => status === 'active' && refresh());
+  }, [fetchAll]);
 
   const updateVenueTournament = () => {
     setUpdate({ updating: true });
