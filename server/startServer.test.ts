@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 
 import { findToken, issueUserTokens } from './accounts/tokens';
+import { checkIns } from './catalogue/checkIns';
 import { startServer } from './index';
 import { notifications } from './notifications/notifications';
 import { persistWorld } from './world/persistWorld';
@@ -46,14 +47,14 @@ test('serves the app, its deep links and the API from one origin, and injects fa
   }
 });
 
-test('persists the inbox across a restart, and tokens only as hashes', async () => {
+test('persists the inbox and the check-ins across a restart, and tokens only as hashes', async () => {
   const first = persistWorld(folder);
-  notifications(first.world).splice(1);
+  for (const records of [notifications, checkIns]) records(first.world).splice(1);
   const { access_token } = issueUserTokens(first.world, '1');
   await first.save();
 
   const second = persistWorld(folder);
-  expect(notifications(second.world)).toHaveLength(1);
+  for (const records of [notifications, checkIns]) expect(records(second.world)).toHaveLength(1);
   expect(findToken(second.world, access_token)?.userID).toBe('1');
   expect(second.world.serialize()).not.toContain(access_token);
 });

@@ -2,13 +2,13 @@ import { signedInUser } from '../accounts/viewer';
 import { router } from '../http/Context';
 import { HttpError, notFound } from '../http/HttpError';
 import { readBody } from '../http/readBody';
-import { transientSlice, type World } from '../world/World';
+import { slice, type World } from '../world/World';
 import type { CheckIn } from './CheckIn';
 import { seedCheckIns } from './demo/activity';
 import { findItem } from './items';
 
 /** The check-ins of all users are ordered by their start. */
-export const checkIns = transientSlice<CheckIn[]>('checkIns', seedCheckIns);
+export const checkIns = slice<CheckIn[]>('checkIns', seedCheckIns);
 
 export const activeCheckIn = (world: World, userID: string): CheckIn | undefined =>
   checkIns(world).find((checkIn) => checkIn.user_id === userID && checkIn.active);

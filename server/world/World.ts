@@ -71,7 +71,7 @@ export const slice = <T>(name: string, seed: Seed<T>) => {
   return (world: World): T => world.slice(name, seed);
 };
 
-/** Defines a slice that is not persisted, for secrets and for data whose dates would go stale. */
+/** Defines a slice that is not persisted, for secrets and for what means nothing after a restart. */
 export const transientSlice = <T>(name: string, seed: Seed<T>) => {
   transientNames.add(name);
   return slice(name, seed);
