@@ -67,9 +67,13 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await page.reload();
   await openChats(page);
   await expect(page.getByText('Pas de chat.')).toBeVisible();
+  const deliver = await holdRequests(idris, /pairvo\/messages$/);
   await send(idris, 'Bonjour Marthe');
-  await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
   await expect(messageField(idris)).toBeFocused();
+  await press(idris, 'Retour', 'Écrire à Marthe Gustin');
+  await expect(bubble(idris, 'Bonjour Marthe')).toBeVisible();
+  deliver();
+  await expect(idris.getByRole('img', { name: 'Distribué' })).toBeVisible();
   await button(page, /Idris Montel.*Bonjour Marthe.*Non lu/).click();
   await expect(idris.getByRole('img', { name: 'Lu', exact: true })).toBeVisible();
   await expect(bubble(idris, 'Bonjour Marthe')).toHaveCount(1);

@@ -89,7 +89,7 @@ test('after a message without a response the next one waits, and only those that
   const sendAll = (texts: readonly { text?: string; failed?: MessageRecord }[]) => {
     dispatch(changeChatDraft('them', () => NO_DRAFT));
     return Promise.all(
-      texts.map(({ text = '', failed }) => dispatch(sendMessageTo('them', text, [], undefined, 7, failed))),
+      texts.map(({ text = '', failed }) => dispatch(sendMessageTo('them', text, [], 7, failed))),
     );
   };
 

@@ -190,16 +190,12 @@ const newestKnownId = (state: ChatState, chatId: number | null) => {
 /** This is the failure of a message that was never sent, because the one before it wasn't. */
 const EARLIER_MESSAGE_FAILED = new Error('An earlier message was not sent');
 
-/**
- * Without a chat the store has no place for the message while it is being sent, so `onTempMessage` gets it. `failed` is
- * the earlier attempt to send the same message.
- */
+/** `failed` is the earlier attempt to send the same message. */
 export const sendMessageTo =
   (
     receiverUserId: string,
     text: string,
     files: readonly PickedImage[],
-    onTempMessage?: (message: MessageRecord) => void,
     chatId: number | null = null,
     failed?: MessageRecord,
   ): Request<SentMessage> =>
@@ -218,7 +214,6 @@ export const sendMessageTo =
       localKey,
       sentAfter: failed ? failed.sentAfter : newestKnownId(getState(), chatId),
     };
-    if (!chatId) onTempMessage?.(tempMessage);
     dispatch(cleanCurrentMessage());
 
     const body = serializeObjectAsFormData({

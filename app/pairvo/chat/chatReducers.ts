@@ -189,6 +189,13 @@ const chatMessagesPaginated = (state: Conversations = Map(), action: Action): Co
   }
 };
 
+/** These messages are being sent to users with whom there was no chat to keep them in. The newest comes first. */
+const firstMessages = (state: readonly MessageRecord[] = [], { type, phase, meta }: Action) => {
+  if (type !== Types.SEND_MESSAGE_CHAT || meta.tempMessage.chat_id !== null) return state;
+  const others = state.filter(({ localKey }) => localKey !== meta.tempMessage.localKey);
+  return phase === 'start' ? [meta.tempMessage, ...others] : others;
+};
+
 /** Holds what was not sent, by the other user's id: a chat may not exist yet. */
 const chatDrafts = (state = Map<string, Draft>(), { type, phase, payload, meta }: Action) => {
   if (type === Types.CHANGE_CHAT_DRAFT) return state.set(payload.userId, payload.draft);
@@ -203,6 +210,7 @@ export const chatReducers = {
   chatListPaginated,
   chats,
   chatMessagesPaginated,
+  firstMessages,
   chatDrafts,
   fetchChatListPaginatedStatus: makeAsyncActionReducer(Types.FETCH_CHAT_LIST),
   fetchChatMessagesPaginatedStatus: makeRequestStatesReducer(

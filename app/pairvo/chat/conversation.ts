@@ -45,7 +45,7 @@ export const nextPage = (messages: readonly MessageRecord[]) =>
  * Finds the stored message that a response was lost for, or hasn't come for yet. Only its text tells that it is the one:
  * it is newer than all that was known when it was sent, and isn't another one from here.
  */
-export const deliveryOf = ({ messages }: Conversation, sent: MessageRecord) =>
+export const deliveryOf = ({ messages }: Pick<Conversation, 'messages'>, sent: MessageRecord) =>
   messages.findLast((message) => {
     if (isPending(message) || message.sender_user_id !== sent.sender_user_id) return false;
     if (message.localKey) return message.localKey === sent.localKey;

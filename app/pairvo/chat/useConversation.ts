@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -8,9 +8,8 @@ import type { RouteParams } from '@/screen/routes';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 
-import type { MessageRecord } from './chatRecords';
 import { type ChatState, getChatById, getChatWithUser, getConversation } from './chatSelectors';
-import { nextPage } from './conversation';
+import { deliveryOf, nextPage } from './conversation';
 import type { OutgoingMessage } from './Draft';
 import { useCatchUp } from './privateChannel';
 
@@ -33,8 +32,8 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
   const error = useSelector(
     ({ pairvo }: ChatState) => pairvo.fetchChatMessagesPaginatedStatus.get(chatId ?? 0)?.error,
   );
-  // These messages are being sent to a user with whom there is no chat to store them in. The newest comes first.
-  const [firstMessages, setFirstMessages] = useState<readonly MessageRecord[]>([]);
+  const allFirstMessages = useSelector(({ pairvo }: ChatState) => pairvo.firstMessages);
+  const firstMessages = allFirstMessages.filter((message) => message.receiver_user_id === otherUserId);
 
   useEffect(() => {
     if (chatId) void fetchChatMessagesPaginated(chatId);
@@ -50,18 +49,13 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
 
   const sendMessage = async ({ text = '', images, failed }: OutgoingMessage) => {
     if (!otherUserId) return;
-    let first: MessageRecord | undefined;
-    const onTempMessage = (message: MessageRecord) => {
-      first = message;
-      setFirstMessages((earlier) => [message, ...earlier]);
-    };
-    const result = await sendMessageTo(otherUserId, text, images, onTempMessage, chatId, failed);
-    if (!first) return;
-    setFirstMessages((all) => all.filter((message) => message !== first));
-    if (!result.error && !result.stale) navigation.setParams({ chatId: result.payload.chat.id });
+    const result = await sendMessageTo(otherUserId, text, images, chatId, failed);
+    if (!chatId && !result.error && !result.stale) navigation.setParams({ chatId: result.payload.chat.id });
   };
 
-  const messages = stored.length === 0 ? firstMessages : stored;
+  // The first of them makes the chat, whose messages may then be read before the response to the next one comes.
+  const undelivered = firstMessages.filter((message) => !deliveryOf({ messages: stored }, message));
+  const messages = undelivered.length > 0 ? [...undelivered, ...stored] : stored;
   const isWaiting = chatId !== null && !isLoaded && messages.length === 0;
 
   return {
