@@ -17,6 +17,8 @@ const end = (world: World, checkIn: CheckIn) => {
   Object.assign(checkIn, { active: false, updated_at: world.now().toISOString() });
 };
 
+const serialize = ({ id, venue_id, active, created_at }: CheckIn) => ({ id, venue_id, active, created_at });
+
 export const checkInRoutes = router()
   .get('/core/data/check_ins/active', (c) => {
     const user = signedInUser(c);
@@ -30,6 +32,7 @@ export const checkInRoutes = router()
     if (!item) throw notFound();
 
     const earlier = activeCheckIn(world, user.id);
+    if (earlier?.venue_id === item.id) return c.json({ data: serialize(earlier) });
     if (earlier) end(world, earlier);
     const now = world.now().toISOString();
     const all = checkIns(world);
@@ -43,7 +46,7 @@ export const checkInRoutes = router()
       updated_at: now,
     };
     all.push(checkIn);
-    return c.json({ data: { id: checkIn.id, venue_id: item.id, active: true, created_at: now } }, 201);
+    return c.json({ data: serialize(checkIn) }, 201);
   })
   .post('/core/data/check_ins/check_out', (c) => {
     const user = signedInUser(c);

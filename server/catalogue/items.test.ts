@@ -158,13 +158,17 @@ test('tells of a follower only what their privacy settings allow', async () => {
   expect(await seenBy(as)).toMatchObject({ check_ins: [] });
 });
 
-test('ends the previous check-in with a new one', async () => {
+test('ends the previous check-in with one elsewhere, and continues one at the same venue', async () => {
   const { fetchJSON } = testClient();
   const venue = async () => (await fetchJSON('api/core/data/check_ins/active', { as })).body.data.venue_id;
   const post = (path: string, body: unknown) =>
     fetchJSON(`api/core/data/check_ins/${path}`, { method: 'POST', body, as });
   await post('check_in', { venue_id: 1201, venue_type: 'places' });
-  await post('check_in', { venue_id: 1202, venue_type: 'places' });
+  const [first, repeat] = [
+    await post('check_in', { venue_id: 1202, venue_type: 'places' }),
+    await post('check_in', { venue_id: 1202, venue_type: 'places' }),
+  ];
+  expect(repeat.body).toEqual(first.body);
   expect(await venue()).toBe(1202);
   expect((await post('check_out', { force: true })).status).toBe(200);
   expect(await venue()).toBeNull();

@@ -1,5 +1,6 @@
 import type { Async } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { withIdempotencyKey } from '@/core/http/ApiClient';
 import { accountSettingsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
@@ -33,7 +34,7 @@ const setterOf =
     const type: SettingActionType = settingActionTypes[key];
     const result = await dispatch({
       type,
-      promise: () => api.post(accountSettingsURL, { [key]: newState }),
+      promise: () => api.post(accountSettingsURL, { [key]: newState }, withIdempotencyKey({})),
       meta: { name: key, newState },
       changes: [settingKey(key)],
     });

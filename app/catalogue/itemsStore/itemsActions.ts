@@ -3,6 +3,7 @@ import { Set } from 'immutable';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { limitByDistance, remoteDataLoading } from '@/core/edition/appConfig';
+import { withIdempotencyKey } from '@/core/http/ApiClient';
 import { rateURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
@@ -243,7 +244,9 @@ export const rateItem =
   async (dispatch, getState, api) => {
     const result = await dispatch({
       type: actionTypes.RATE_ITEM,
-      promise: api.post(rateURL(isAnEvent, itemID), { rating }).then(() => ({ itemID, rating })),
+      promise: api
+        .post(rateURL(isAnEvent, itemID), { rating }, withIdempotencyKey({}))
+        .then(() => ({ itemID, rating })),
       meta: { itemID },
       changes: [itemCountsKey(itemID)],
     });

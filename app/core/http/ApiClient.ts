@@ -23,7 +23,10 @@ export type Delivery = {
 
 const IDEMPOTENCY_KEY = 'Idempotency-Key';
 
-/** The server handles a write once for each key, so all repeats of one write carry the same. */
+/**
+ * The server handles a write once for each key, so all repeats of one write carry the same. What another device can set
+ * back, such as a check-in, passes a new key with each press: it would have no effect under that of a lost response.
+ */
 export const withIdempotencyKey = (headers: HeaderValues, key = randomID()): HeaderValues => ({
   [IDEMPOTENCY_KEY]: key,
   ...headers,

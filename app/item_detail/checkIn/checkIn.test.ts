@@ -75,11 +75,14 @@ test.each([
   expect(store.getState()).toMatchObject({ userCheckedInToVenueWithID: 1, checkOutPopup: { show: false } });
 
   await report(event);
-  expect(api.post).toHaveBeenLastCalledWith(expect.stringMatching(/check_out$/), {
-    force,
-    venue_id: 1,
-    venue_type: 'places',
-  });
+  const [first, second] = api.post.mock.calls;
+  expect(second).toEqual([
+    expect.stringMatching(/check_out$/),
+    { force, venue_id: 1, venue_type: 'places' },
+    expect.anything(),
+  ]);
+  // Another device may have checked in between the two, so the second is no repeat.
+  expect(second?.[2]).not.toEqual(first?.[2]);
   expect(store.getState()).toMatchObject({
     userCheckedInToVenueWithID: null,
     checkOutPopup: { show: true, messageKey },

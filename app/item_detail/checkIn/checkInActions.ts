@@ -2,6 +2,7 @@ import { fetchItem } from '@/catalogue/itemsStore/itemsActions';
 import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
+import { withIdempotencyKey } from '@/core/http/ApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
@@ -82,7 +83,9 @@ export const checkInToVenue =
   async (dispatch, getState, api) => {
     const result = await dispatch({
       type: CheckInActionTypes.CHECK_IN_TO_VENUE,
-      promise: api.post(checkInToVenueURL, venueFields(venueID, isEvent)).then(({ json }) => json?.data),
+      promise: api
+        .post(checkInToVenueURL, venueFields(venueID, isEvent), withIdempotencyKey({}))
+        .then(({ json }) => json?.data),
       meta: metaOf(getState(), venueID),
       changes: [CHECKED_IN_VENUE],
     });
@@ -95,7 +98,11 @@ export const checkOutFromVenue =
   async (dispatch, getState, api) => {
     const result = await dispatch({
       type: CheckInActionTypes.CHECK_OUT_FROM_VENUE,
-      promise: api.post(checkOutFromVenueURL, { force, ...(venueID && venueFields(venueID, isEvent)) }),
+      promise: api.post(
+        checkOutFromVenueURL,
+        { force, ...(venueID && venueFields(venueID, isEvent)) },
+        withIdempotencyKey({}),
+      ),
       meta: metaOf(getState(), venueID),
       changes: [CHECKED_IN_VENUE],
     });
