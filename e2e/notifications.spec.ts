@@ -63,9 +63,11 @@ test('notifications lead to their subjects, and the badge goes after a visit', a
   const isGone = page.getByText("Ce lieu ou cet événement n'est plus disponible.");
   await expect(isGone).toBeInViewport();
   await expectBanner(page, /n'est plus disponible/);
-  const loadOwnItems = await holdRequests(page, '**/not-published*');
+  await guide.fail({ path: 'not-published', status: 500, times: 2 });
   await row(page, 'Une fiche supprimée').click();
-  await press(page, 'Retour');
+  await expect(page.getByText("n'a pas pu être chargé")).toBeVisible();
+  const loadOwnItems = await holdRequests(page, '**/not-published*');
+  await press(page, 'Retenter', 'Retour');
   loadOwnItems();
   await row(page, 'Une fiche supprimée').click();
   await expect(isGone).toBeInViewport();

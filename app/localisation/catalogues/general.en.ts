@@ -40,6 +40,7 @@ export const generalEn = {
   photos_unreadable_message: "Damaged or unreadable files can't be added.",
   photos_over_limit_message: 'You can add up to 10 photos at a time.',
   item_not_available: 'This place or event is no longer available.',
+  item_not_loaded: "This place or event couldn't be loaded.",
 
   general_time_duration_days_suffix_text: 'd',
   general_time_duration_hours_suffix_text: 'h',

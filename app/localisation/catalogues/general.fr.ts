@@ -48,6 +48,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   photos_unreadable_message: 'Les fichiers endommagés ou illisibles ne peuvent pas être ajoutés.',
   photos_over_limit_message: "Vous pouvez ajouter jusqu'à 10 photos à la fois.",
   item_not_available: "Ce lieu ou cet événement n'est plus disponible.",
+  item_not_loaded: "Ce lieu ou cet événement n'a pas pu être chargé.",
 
   general_time_duration_days_suffix_text: 'j',
   general_time_duration_hours_suffix_text: 'h',

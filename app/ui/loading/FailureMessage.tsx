@@ -25,14 +25,16 @@ type Props = {
   failure: Failure;
   /** Replaces the general text about a lost connection. */
   offlineText?: string;
+  /** Replaces the general text about an unknown error. */
+  unknownText?: string;
   onRetry: () => void;
   onBack?: () => void;
 };
 
 /** Fills the place of a component whose code or data failed to load, or that threw while rendering. */
-export const FailureMessage = ({ failure, offlineText, onRetry, onBack }: Props) => {
+export const FailureMessage = ({ failure, offlineText, unknownText, onRetry, onBack }: Props) => {
   const { t } = useTranslation();
-  const text = (failure === 'offline' && offlineText) || t(TEXT_KEYS[failure]);
+  const text = (failure === 'offline' ? offlineText : unknownText) ?? t(TEXT_KEYS[failure]);
   useAnnouncement(text);
   return (
     <View style={styles.message}>

@@ -49,7 +49,8 @@ export const ItemDetail = () => {
     });
   }, [navigation, item, previewText]);
 
-  if (!item) return <LoadingPlaceholder failure={failure} onRetry={retry} />;
+  if (!item)
+    return <LoadingPlaceholder failure={failure} failureText={t('item_not_loaded')} onRetry={retry} />;
 
   const { status = '', isPublished } = item;
   const renderDate = (labelKey: TextKey, date: Date | null) =>
