@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { FlatList } from 'react-native';
 
+import { isPostNotFoundError } from '@/core/store/missingRecords';
 import { isLoaded } from '@/core/store/pagination';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -43,13 +44,15 @@ export const PostThread = ({
   const fetchThread = useCallback(async () => {
     const postRequest = fetchPost(postID, venueID, isAnEvent);
     const result = await fetchCommentsForPost(postID, venueID, isAnEvent);
+    // A post that is gone has closed this screen by now.
+    if (isPostNotFoundError(result.payload)) showFailure(result, postFailureText);
     await postRequest;
     return result;
-  }, [fetchPost, fetchCommentsForPost, postID, venueID, isAnEvent]);
+  }, [fetchPost, fetchCommentsForPost, showFailure, postID, venueID, isAnEvent]);
   const thread = usePagedList(fetchThread, fetchMoreCommentsForPost, postID, venueID, isAnEvent);
   useRefill(comments.length, pages, thread);
 
-  // A failure that comes after the post was left is none of the next screen's business.
+  // Any other failure that comes after the post was left is none of the next screen's business.
   const { loadError } = thread;
   useEffect(() => {
     if (loadError) showFailure({ error: true, payload: loadError }, postFailureText);
