@@ -38,6 +38,8 @@ const SHARED_SLICES = [
     'mapCenter',
     'referencePoint',
     'lastReferencePoint',
+    // A check-in outlasts the logout, and this device watches it again when its user returns.
+    'venuesCheckedInFromHere',
     'fanWallTermsAndConditionsAccepted',
     'pronosticsTermsAndConditionsAccepted',
   ],
