@@ -3,17 +3,28 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { RemoteImage } from './RemoteImage';
 
+jest.useFakeTimers();
+
 const setConnected = (isConnected: boolean) =>
   act(() => jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0]({ isConnected } as NetInfoState));
 
-test('loads an image again when the network returns, but not one that failed for another reason', async () => {
+test('loads an image again twice after a failure, and then only when the network returns', async () => {
   await render(<RemoteImage accessibilityLabel="Terrasse" source="https://ulvara.example/terrasse.jpg" />);
   const image = () => screen.getByLabelText('Terrasse');
-  const first = image();
-  await fireEvent(first, 'error', { nativeEvent: { error: 'failed' } });
+  const isReplacedAfterFailure = async () => {
+    const failed = image();
+    await fireEvent(failed, 'error', { nativeEvent: { error: 'failed' } });
+    await act(() => jest.advanceTimersByTime(10_000));
+    return image() !== failed;
+  };
+  expect(await isReplacedAfterFailure()).toBe(true);
+  expect(await isReplacedAfterFailure()).toBe(true);
+  expect(await isReplacedAfterFailure()).toBe(false);
+
+  const last = image();
   await setConnected(true);
-  expect(image()).toBe(first);
+  expect(image()).toBe(last);
   await setConnected(false);
   await setConnected(true);
-  expect(image()).not.toBe(first);
+  expect(image()).not.toBe(last);
 });
