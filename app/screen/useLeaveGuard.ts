@@ -6,8 +6,7 @@ import { dismissAlerts } from '@/platform/alert';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
 import { isForced } from './NavigationService';
-import { useActionCreators } from './useActionCreators';
-import { FAILED_FORM } from './useRefusalBanner';
+import { useWithdrawnRefusal } from './useWithdrawnRefusal';
 
 /**
  * Asks before a screen with changes is left, whether by its header, Back or a swipe, and also while they are being sent.
@@ -16,7 +15,6 @@ import { FAILED_FORM } from './useRefusalBanner';
 export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) => Promise<boolean>) => {
   const navigation = useNavigation();
   const { locale } = useTranslation();
-  const { withdrawError } = useActionCreators();
   const isSaved = useRef(false);
   const isClosed = useRef(false);
   const isAsking = useRef(false);
@@ -29,17 +27,15 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
     };
   }, []);
 
+  useWithdrawnRefusal(hasChanges);
+
   useEffect(() => {
-    if (!hasChanges) {
-      // A save seems to have failed when its response was lost, until the record is read again and has the changes.
-      withdrawError(FAILED_FORM);
-      return undefined;
-    }
+    if (!hasChanges) return undefined;
     // A slow save may succeed during the question, which then has nothing left to ask.
     return () => {
       if (isAsking.current) dismissAlerts();
     };
-  }, [hasChanges, withdrawError]);
+  }, [hasChanges]);
 
   const ask = async () => {
     isAsking.current = true;

@@ -10,12 +10,12 @@ import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getNextPage } from '@/core/store/pagination';
-import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { showError, showFailure, withdrawError } from '@/screen/infoMessageActions';
+import { showError, showFailure } from '@/screen/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import type { CategoriesSlices } from '../categories/categoriesReducers';
 import type { CategoriesState } from '../categories/categoriesSelectors';
@@ -250,12 +250,9 @@ export const rateItem =
       meta: { itemID },
       changes: [itemCountsKey(itemID)],
     });
-    void readAfterOutage(result, async () => {
-      const reading = await dispatch(fetchItem({ isAnEvent, id: itemID }));
-      // The rating has arrived after all.
-      if (getUserItemRate(getState(), { itemID }) === rating) dispatch(withdrawError(result.payload));
-      return reading;
-    });
+    const readItem = () => dispatch(fetchItem({ isAnEvent, id: itemID }));
+    const hasArrived = () => getUserItemRate(getState(), { itemID }) === rating;
+    void dispatch(verifyAfterOutage(result, readItem, hasArrived));
     return result;
   };
 

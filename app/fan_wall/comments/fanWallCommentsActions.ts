@@ -12,7 +12,7 @@ import {
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { randomID } from '@/platform/randomID';
-import { withdrawError } from '@/screen/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import { commentKey, likeKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';
@@ -104,15 +104,14 @@ export const createCommentForPost =
       meta: { venueID, postID, attempt },
       changes: [postKey(postID)],
     });
-    void readAfterOutage(result, async () => {
+    const hasArrived = () => !getDraft();
+    const readComments = async () => {
       const reading = await dispatch(fetchCommentsForPost(postID, venueID, isAnEvent));
-      // The comment has arrived after all, and its post doesn't count it yet.
-      if (!getDraft()) {
-        dispatch(withdrawError(result.payload));
-        void dispatch(fetchPost(postID, venueID, isAnEvent));
-      }
+      // The post doesn't count such a comment yet.
+      if (hasArrived()) void dispatch(fetchPost(postID, venueID, isAnEvent));
       return reading;
-    });
+    };
+    void dispatch(verifyAfterOutage(result, readComments, hasArrived));
     return result;
   };
 

@@ -1,8 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
 import { AccessibilityInfo } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { applyMiddleware, combineReducers, legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Store } from 'redux';
 import { thunk } from 'redux-thunk';
 
 import type { Dispatch } from '@/core/store/actions';
@@ -22,6 +23,16 @@ const Shell = () => {
   return message && <InfoBanner message={message} />;
 };
 
+const renderAbove = (store: Store, content?: ReactNode) =>
+  render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Shell />
+        {content}
+      </SafeAreaInsetsContext>
+    </Provider>,
+  );
+
 test('a message that arrives while the banner is closing stays until it is closed itself', async () => {
   jest.useFakeTimers();
   const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
@@ -29,13 +40,7 @@ test('a message that arrives while the banner is closing stays until it is close
   const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
   const onClose = jest.fn();
   store.dispatch(showErrorMessage('', 'First'));
-  await render(
-    <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <Shell />
-      </SafeAreaInsetsContext>
-    </Provider>,
-  );
+  await renderAbove(store);
   await finishAnimations();
 
   await pressClose();
@@ -61,14 +66,7 @@ test.each([
   const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
   const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
   store.dispatch(show('', 'Done or not'));
-  await render(
-    <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <Shell />
-        <Touchable accessibilityLabel="Like" onPress={() => undefined} />
-      </SafeAreaInsetsContext>
-    </Provider>,
-  );
+  await renderAbove(store, <Touchable accessibilityLabel="Like" onPress={() => undefined} />);
   await finishAnimations();
   await fireEvent.press(screen.getByRole('button', { name: 'Like' }));
   await finishAnimations();
@@ -83,13 +81,7 @@ test('a message about the connection goes when that returns, and any other stays
   });
   const reducer = combineReducers({ infoMessage, currentLocale: () => 'en' });
   const store = createStore(reducer, applyMiddleware<Dispatch>(thunk));
-  await render(
-    <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <Shell />
-      </SafeAreaInsetsContext>
-    </Provider>,
-  );
+  await renderAbove(store);
   const showDuringOutage = async (key: TextKey) => {
     await act(() => store.dispatch(showError(key)));
     for (const isConnected of [false, true])

@@ -4,10 +4,9 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { CheckInActionTypes } from '@/core/actionTypes/CheckInActionTypes';
 import { withIdempotencyKey } from '@/core/http/ApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { readAfterOutage } from '@/core/store/readAfterOutage';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { TextKey } from '@/localisation/Translate';
-import { withdrawError } from '@/screen/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import {
   activeVenueCheckedInURL,
@@ -65,15 +64,17 @@ export const fetchUserCheckedInVenue =
     return result;
   };
 
-/** Others may see the user where the response was lost, or no longer. Then the message of a failure is wrong. */
+/** Others may see the user where the response was lost, or no longer. */
 const verify =
   (change: ActionResult, expected: number | null): Thunk<Promise<void>, State & ItemsState> =>
   (dispatch, getState) =>
-    readAfterOutage(change, async () => {
-      const reading = await dispatch(fetchUserCheckedInVenue());
-      if (getState().userCheckedInToVenueWithID === expected) dispatch(withdrawError(change.payload));
-      return reading;
-    });
+    dispatch(
+      verifyAfterOutage(
+        change,
+        () => dispatch(fetchUserCheckedInVenue()),
+        () => getState().userCheckedInToVenueWithID === expected,
+      ),
+    );
 
 export const checkInToVenue =
   (

@@ -5,7 +5,6 @@ import { isForbidden } from '@/core/http/ApiResponse';
 import { serializeImage, serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
-import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { bulkDeleteNotifications } from '@/notifications/inbox/notificationsActions';
@@ -16,7 +15,8 @@ import {
 import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { randomID } from '@/platform/randomID';
-import { cleanCurrentMessage, showFailure, withdrawError } from '@/screen/infoMessageActions';
+import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
 import {
@@ -233,13 +233,12 @@ export const sendMessageTo =
       changes: [...messageKeys(tempMessage), outboxKey(receiverUserId)],
     });
     if (result.stale || result.payload === EARLIER_MESSAGE_FAILED) return result;
-    if (chatId)
-      void readAfterOutage(result, async () => {
-        const reading = await dispatch(fetchChatMessagesPaginated(chatId));
-        const isUnsent = getChatDraft(getState(), { userId: receiverUserId }).some(({ failed }) => failed);
-        if (!isUnsent) dispatch(withdrawError(result.payload));
-        return reading;
-      });
+    if (chatId) {
+      const readMessages = () => dispatch(fetchChatMessagesPaginated(chatId));
+      const hasArrived = () =>
+        !getChatDraft(getState(), { userId: receiverUserId }).some((message) => message.failed);
+      void dispatch(verifyAfterOutage(result, readMessages, hasArrived));
+    }
     if (result.error) {
       const textKey = isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic';
       dispatch(showFailure(result.payload, textKey));

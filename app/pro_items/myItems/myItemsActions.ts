@@ -11,9 +11,8 @@ import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound, notFoundError } from '@/core/store/missingRecords';
-import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
-import { withdrawError } from '@/screen/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
 import { createdItemKey, isItemNotFoundError, type MyItemsState } from './myItemsReducers';
@@ -85,17 +84,18 @@ export const refreshMyItems =
   };
 
 /**
- * Reads the own items again when nobody knows whether the server has handled the change of one. The error about the change
- * goes if it `hasArrived` after all. A form withdraws its own.
+ * Reads the own items again when nobody knows whether the server has handled the change of one. A form finds out by itself
+ * whether it `hasArrived`.
  */
 export const readMyItemsAfterOutage =
   (change: ActionResult, isEvent: boolean, hasArrived = () => false): Thunk<Promise<void>, MyItemsState> =>
-  (dispatch) =>
-    readAfterOutage(change, async () => {
+  (dispatch) => {
+    const readItems = async () => {
       const lists = await dispatch(refreshMyItems(isEvent));
-      if (hasArrived()) dispatch(withdrawError(change.payload));
       return lists.find(({ error }) => error) ?? { payload: undefined };
-    });
+    };
+    return dispatch(verifyAfterOutage(change, readItems, hasArrived));
+  };
 
 /** Reads an own item again for a save. Rejects when it is gone, and when nobody can tell in time. */
 export const fetchLatestItem =

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -19,8 +19,8 @@ import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
-import { FAILED_FORM } from '@/screen/useRefusalBanner';
 import { useResetOnLeave } from '@/screen/useResetOnLeave';
+import { useWithdrawnRefusal } from '@/screen/useWithdrawnRefusal';
 import { Button } from '@/ui/buttons/Button';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import { findFieldErrors } from '@/ui/forms/formState';
@@ -53,7 +53,7 @@ EditAccount.navigationOptions = createLocalizedNavigationOptions((_, t) => ({
 
 const AccountForm = ({ user }: { user: User }) => {
   const { t, currentLocale, navigation, addAnimatedComponent } = useBaseScreen<'editAccount'>();
-  const { editAccount, resetEditAccountRequest, showSuccessMessage, withdrawError } = useActionCreators();
+  const { editAccount, resetEditAccountRequest, showSuccessMessage } = useActionCreators();
   useResetOnLeave(resetEditAccountRequest);
   const { hasInternet, callActionCheckingInternet } = useInternetCheck();
   const { scrollviewRef, scrollTo } = useFormScrolling();
@@ -62,11 +62,7 @@ const AccountForm = ({ user }: { user: User }) => {
   const inputs = editAccountInputs(t, user);
   const { record, values, setValues } = useEdits(accountValuesOf(user));
   const { country, city } = values.home;
-  const hasChanges = !isDeepEqual(values, record);
-  useEffect(() => {
-    // The response to a save was lost when the person's record, once read again, has the changes.
-    if (!hasChanges) withdrawError(FAILED_FORM);
-  }, [hasChanges, withdrawError]);
+  useWithdrawnRefusal(!isDeepEqual(values, record));
   const [image, setImage] = useState<PickedImage>();
   const [pendingImage, setPendingImage] = useState<PendingImage>();
   const canSave = pendingImage === undefined;
