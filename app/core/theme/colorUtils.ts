@@ -3,7 +3,9 @@ import { processColor } from 'react-native';
 /** React Native reads whatever notation it can render. An invalid colour, which a server may send, counts as black. */
 const channelsOf = (color: string) => {
   const argb = Number(processColor(color) ?? 0xff000000);
-  return { r: (argb >> 16) & 255, g: (argb >> 8) & 255, b: argb & 255, a: (argb >>> 24) / 255 };
+  // The number holds the alpha in steps of 1/255, which blend into slightly different colours than whole percents.
+  const a = Math.round((argb >>> 24) / 2.55) / 100;
+  return { r: (argb >> 16) & 255, g: (argb >> 8) & 255, b: argb & 255, a };
 };
 
 export const isLightColor = (color: string) => {
