@@ -290,9 +290,8 @@ test.describe('in English, in a desktop window', () => {
     // The form shows the French texts that it saves, although the app is in English.
     await expect(field(page, 'NAME OF PLACE')).toHaveValue('Chez Marthe');
     const [place] = await guide.callApi('account/places/published', { as: demoAccounts.professional });
-    expect(place.translations).toEqual([
-      { locale: 'fr', name: 'Chez Marthe', description: 'Une seule table, et la cuisinière.' },
-    ]);
+    const texts = { name: 'Chez Marthe', description: 'Une seule table, et la cuisinière.' };
+    expect(place.translations).toEqual(['fr', 'en'].map((locale) => ({ locale, ...texts })));
     expect(place.address).toMatchObject({ address_street: '3 rue Neuve', district: expect.any(String) });
     expect(place.gallery.images).toHaveLength(5);
     expect(place.tags).toEqual([]);

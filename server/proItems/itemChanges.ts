@@ -8,6 +8,7 @@ import { invalidFields } from '../http/HttpError';
 import { type Body, textField } from '../http/readBody';
 import { storeUpload } from '../images/uploads';
 import type { World } from '../world/World';
+import { isStoredText } from './isStoredText';
 import { fieldsOf, listOf, numberOf } from './nestedFields';
 
 const invalid = (field: string) => invalidFields({ [field]: ['This value is not valid.'] });
@@ -33,6 +34,17 @@ export const readTranslations = (form: Body): Item['translations'] => {
   }));
   if (translations.length === 0 || translations.some(({ name }) => !name)) throw invalid('name');
   return translations;
+};
+
+/**
+ * A changed name or description also replaces its translations, which would go on showing the former one. They can't be
+ * left blank, because the app shows a language whole.
+ */
+const mergeTranslations = (stored: Item['translations'], sent: Item['translations']) => {
+  const outdated = (['name', 'description'] as const).filter((field) => !isStoredText(field, sent, stored));
+  const replacements = Object.fromEntries(outdated.map((field) => [field, sent[0]?.[field]]));
+  const others = stored.filter(({ locale }) => !sent.some((one) => one.locale === locale));
+  return [...sent, ...others.map((texts) => ({ ...texts, ...replacements }))];
 };
 
 export const readAddress = (form: Body): ItemAddress => {
@@ -101,15 +113,7 @@ export const itemChanges = (item: Item, form: Body): Partial<Item> => {
   if (form.tags_ids) changes.tags = readTags(form);
   if (form.clean_tags) changes.tags = [];
 
-  if (form.translations) {
-    const sent = readTranslations(form);
-    const isStored = ({ locale, name, description }: (typeof sent)[number]) =>
-      item.translations.some(
-        (one) => one.locale === locale && one.name === name && one.description === description,
-      );
-    // The other languages are dropped with a change, since they would go on showing the former texts.
-    if (!sent.every(isStored)) changes.translations = sent;
-  }
+  if (form.translations) changes.translations = mergeTranslations(item.translations, readTranslations(form));
 
   if (form.category_ids) {
     const sent = readCategories(form);

@@ -132,6 +132,19 @@ test('keeps the other languages of a section’s text only while that text is un
   expect(await save('Métro D')).toEqual([{ locale: 'fr', content: 'Métro D' }]);
 });
 
+test('a changed description replaces its translation, and leaves that of the name', async () => {
+  const { post, path } = await setUp({
+    'translations[en][name]': 'The Zinc',
+    'translations[en][description]': 'A counter, six stools.',
+  });
+  const fr = { locale: 'fr', name: 'Le Zinc', description: 'Un comptoir, sept tabourets.' };
+  const { body } = await post(`${path}?_method=put`, {
+    'translations[fr][name]': fr.name,
+    'translations[fr][description]': fr.description,
+  });
+  expect(body.data.translations).toEqual([fr, { ...fr, locale: 'en', name: 'The Zinc' }]);
+});
+
 test('returns a text with the line breaks that it was sent with', async () => {
   const { read } = await setUp();
   expect((await read()).translations[0].description).toBe('Un comptoir,\nsix tabourets.');

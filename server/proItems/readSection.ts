@@ -9,6 +9,7 @@ import {
 } from '../catalogue/demo/attributes';
 import { invalidFields } from '../http/HttpError';
 import { type Body, textField } from '../http/readBody';
+import { isStoredText } from './isStoredText';
 import { fieldsOf, listOf, numberOf } from './nestedFields';
 
 type StoredValues = Section['attribute_values'];
@@ -45,11 +46,8 @@ const readIntervals = (definition: Definition, sent: Body): AttributeValue | und
 const readText = (sent: Body, stored: AttributeValue['attributable'] = {}) => {
   const translations = readTranslations(sent.translations, 'content');
   const former = listOf(stored.translations).map(fieldsOf);
-  const isUnchanged = translations.every(({ locale, content }) =>
-    former.some((one) => one.locale === locale && one.content === content),
-  );
   if (translations.length === 0) return undefined;
-  return isUnchanged ? stored : { translations };
+  return isStoredText('content', translations, former) ? stored : { translations };
 };
 
 /** Returns undefined for an empty value, because the app can't display an item that has one. */
