@@ -332,6 +332,29 @@ test.describe('in English, in a desktop window', () => {
   });
 });
 
+test('an owner sees her place in English when it has no French texts', async ({ page, guide }) => {
+  const as = demoAccounts.professional;
+  const [place] = await guide.callApi('account/places/published', { as });
+  const body = {
+    slug: 'the_zinc',
+    category_ids: [place.categories[0].id],
+    translations: { en: { name: 'The Zinc', description: 'A counter, six stools.' } },
+    address: { city_id: 1, latitude: place.address.lat, longitude: place.address.lng },
+  };
+  const { id } = await guide.callApi('core/data/places', { as, body });
+  await guide.callSwitch(`items/${id}/status`, { status: 'published' });
+
+  await openOwnItems(page, guide, 'Mes lieux');
+  await press(page, /^The Zinc/);
+  await expect(heading(page, 'The Zinc')).toBeVisible();
+  const latest = page.waitForResponse(new RegExp(`core/data/places/${id}`));
+  await press(page, 'Aperçu');
+  await (await latest).finished();
+  await page.getByRole('tab', { name: 'Avis' }).click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await expect(heading(page, 'The Zinc')).toBeVisible();
+});
+
 test('a notification to one chosen follower reaches only that one', async ({ page, guide }) => {
   await openOwnItems(page, guide, 'Mes lieux');
   await press(page, new RegExp(`^${VENUE_NAME}`));

@@ -23,8 +23,8 @@ export const useLatestItem = ({ itemID, itemSlug, itemType, item: givenItem }: O
     const id = itemID === -1 ? undefined : itemID;
     const kind = kindOfItemType(itemType ?? item?.itemType);
     const result = await fetchItem({ isAnEvent: kind === 'event', id, slug: itemSlug }, onGone);
-    // A response that can't be parsed counts as a success.
-    if (!result.error && !getItem(store.getState(), { itemID, itemSlug })) onGone();
+    // A response that can't be parsed counts as a success, as does an item that only its owner can be shown.
+    if (!result.error && !givenItem && !getItem(store.getState(), { itemID, itemSlug })) onGone();
     return result;
   });
 

@@ -13,6 +13,7 @@ import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelecto
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
 import { addressFormValuesOf } from '../address/AddressFormValues';
+import { editedLanguage } from '../saving/editedLanguage';
 import type { MyItemsState } from './myItemsReducers';
 
 type State = MyItemsState & CategoriesState & LocaleState;
@@ -22,13 +23,16 @@ type Categories = ReturnType<typeof getAllCategories>;
 export const getCreatedItemRecord = (state: MyItemsState, { itemID }: { itemID: number }) =>
   state.createdItems.get(itemID);
 
+/** Unlike others, an owner also sees an item that has no name in the app's language, as it stands. */
+const shownLanguage = ({ translations }: ItemRecord, locale: string | null) =>
+  getLocalizedProperty(translations, 'name', locale) ? locale : editedLanguage(translations, 'name');
+
 export const getCreatedItem = (state: State, props: { itemID: number }) => {
   const record = getCreatedItemRecord(state, props);
   if (!record) return undefined;
   const categories = getAllCategories(state);
-  return (
-    ItemFactory.fromSerialization(record, categories, state.createdItems, state.currentLocale) ?? undefined
-  );
+  const locale = shownLanguage(record, state.currentLocale);
+  return ItemFactory.fromSerialization(record, categories, state.createdItems, locale) ?? undefined;
 };
 
 export const getMyPublishedItem = (
@@ -50,7 +54,7 @@ const rowOf = modelCache((record: ItemRecord, categories: Categories, locale: st
   return {
     id: record.id,
     image: record.cover_image ?? 'image',
-    title: getLocalizedProperty(record.translations, 'name', locale),
+    title: getLocalizedProperty(record.translations, 'name', shownLanguage(record, locale)),
     description: record.category_id.flatMap((id) => categories.get(id)?.name ?? []),
     meta: date && translatorFor(locale)('my_items_last_updated', { date }),
     trailingIcon: 'arrow-right-simple' as const,
