@@ -9,12 +9,16 @@ import {
   focusOn,
   goToTab,
   holdRequests,
+  onDesktop,
   pressOn,
   skipLanding,
   startAsAdult,
   tab,
   test,
 } from './guide';
+import { legs } from './tour/legs';
+import type { Stop } from './tour/Stop';
+import { Tour } from './tour/Tour';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
 
@@ -91,4 +95,56 @@ test('the age notice, and a form that has to be scrolled, meet WCAG level AA', a
   await expect(page.getByRole('button').last()).toBeInViewport({ ratio: 1 });
   await page.setViewportSize({ width: 390, height: 844 });
   await expectAccessible(page);
+});
+
+/** Fails unless Tab gets to each control on screen. */
+const expectReachableByTab = async (page: Page) => {
+  const reached = await page.evaluateHandle(() => {
+    const elements = new Set<unknown>();
+    document.addEventListener('focusin', ({ target }) => elements.add(target));
+    return elements;
+  });
+  const listUnreached = () =>
+    reached.evaluate((elements) =>
+      [...document.querySelectorAll<HTMLElement>('*')]
+        .filter((element) => element.tabIndex >= 0 && !elements.has(element))
+        .filter((element) => !element.matches(':disabled, [inert] *') && element.checkVisibility())
+        .map((element) => element.ariaLabel ?? element.textContent),
+    );
+  const pressTab = async () => {
+    const unreached = await listUnreached();
+    for (let presses = 0; presses < unreached.length; presses++) await page.keyboard.press('Tab');
+    return unreached;
+  };
+  await expect.poll(pressTab, { intervals: [0] }).toEqual([]);
+};
+
+test.describe('in a desktop window', () => {
+  test.use(onDesktop);
+
+  const walked = [
+    ...['home', 'home-map', 'filters', 'item', 'item-wall'],
+    ...['myChats', 'chatConversation', 'matchRequests', 'section-hours'],
+  ];
+
+  /** Leaves out the stops that lead to none of these. */
+  const onTheWay = (stops: Stop[] = []): Stop[] =>
+    stops
+      .map((stop) => ({ ...stop, stops: onTheWay(stop.stops) }))
+      .filter(({ name, isGate, stops: further }) => isGate || further.length > 0 || walked.includes(name));
+
+  for (const leg of legs) {
+    const stops = onTheWay(leg.stops);
+    if (stops.length === 0) continue;
+
+    test(`Tab reaches each control of the leg "${leg.name}"`, async ({ page, guide }) => {
+      const tour = new Tour(page);
+      await (leg.as ? guide.startAs(page, leg.as) : startAsAdult(page));
+      await tour.walk(stops, {
+        visit: async ({ name }) => {
+          if (walked.includes(name)) await expectReachableByTab(page);
+        },
+      });
+    });
+  }
 });

@@ -24,6 +24,11 @@ export const FocusScope = ({ isActive = true, takesFocus = false, style, ...prop
       if (target instanceof HTMLElement && belongsTo(scope, target)) lastFocused.current = target;
     };
     document.addEventListener('focusin', remember);
+    // Between two elements the focus is on the page for a moment, in which the one that it leaves may disappear.
+    const follow = ({ relatedTarget }: FocusEvent) => {
+      if (relatedTarget) focused = relatedTarget;
+    };
+    document.addEventListener('focusout', follow, { capture: true });
 
     let timer: ReturnType<typeof setTimeout>;
     const enter = () => {
@@ -43,6 +48,7 @@ export const FocusScope = ({ isActive = true, takesFocus = false, style, ...prop
 
     return () => {
       document.removeEventListener('focusin', remember);
+      document.removeEventListener('focusout', follow, { capture: true });
       observer.disconnect();
       clearTimeout(timer);
     };
