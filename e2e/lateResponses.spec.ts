@@ -1,9 +1,10 @@
 import { demoAccounts } from '../server/demo/accounts';
-import { expect, goBack, goToTab, holdRequests, test, untilLaunched } from './guide';
+import { expect, goBack, goToTab, holdRequests, tab, test, untilLaunched } from './guide';
 import { button, fill, press } from './steps/controls';
 import { openPost, passGates } from './steps/fanWall';
 import { VENUE_LINK } from './steps/livelyVenue';
 import { openMatchList } from './steps/pairvo';
+import { openTournament } from './steps/pronostics';
 
 test('a like that is on its way stays on when the post is opened, and counts once', async ({
   page,
@@ -32,6 +33,23 @@ test('a heart that is pressed while the favourites load stays on', async ({ page
   loadFavourites();
   await untilLaunched(page);
   await expect(button(page, 'Retirer des favoris').first()).toBeVisible();
+});
+
+test('lists that are still loading do not claim to be empty', async ({ page, guide }) => {
+  await guide.signIn(page, demoAccounts.main);
+  const showFavourites = await holdRequests(page, /account\/favorites$/);
+  const showRanking = await holdRequests(page, /\/ranking\?/);
+  await page.goto('/');
+  await goToTab(page, 'Favoris');
+  await expect(page.getByRole('status')).toBeVisible();
+  await expect(page.getByText("Vous n'avez pas encore de favoris !")).toBeHidden();
+  showFavourites();
+  await press(page, /^Chez Marthe et Gustin/);
+  await openTournament(page);
+  await tab(page, 'Classement').click();
+  await expect(page.getByRole('table', { name: 'Classement' })).toBeVisible();
+  showRanking();
+  await expect(page.getByText('Élise Thévenet')).toBeVisible();
 });
 
 test('the answer for a profile that was left does not end the wait for the next one', async ({

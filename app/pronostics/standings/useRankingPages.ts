@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
+import { useReconnect } from '@/core/react/useReconnect';
 import { useActionCreators } from '@/screen/useActionCreators';
 
 import type { VenueTournamentKey } from '../ByVenueTournament';
@@ -11,6 +12,8 @@ type RankingProgress = {
   /** This is when the server last changed the ranking that is shown. */
   updatedAt: Date | null;
 };
+
+type Outcome = { mayHaveMore: boolean; error?: unknown };
 
 /** Returns null when the ranking has changed since the earlier pages, so that it has to start over. */
 export const progressAfter = (
@@ -28,16 +31,18 @@ export const useRankingPages = ({ venueID, tournamentID }: VenueTournamentKey, o
   const { fetchVenueTournamentRanking } = useActionCreators();
   const progress = useRef<RankingProgress>({ lastFullPage: 0, updatedAt: null });
   const isBusy = useRef(false);
-  const [{ fetching, mayHaveMore }, setStatus] = useState({ fetching: false, mayHaveMore: false });
+  const [{ fetching, ...outcome }, setStatus] = useState<Outcome & { fetching: boolean }>({
+    fetching: true,
+    mayHaveMore: false,
+  });
 
   const loadNextPage = useCallback(() => {
-    /** Resolves to true when the page has arrived and is full. */
-    const load = async (page: number): Promise<boolean> => {
+    const load = async (page: number): Promise<Outcome> => {
       const result = await fetchVenueTournamentRanking(venueID, tournamentID, page);
-      if (result.error || result.stale) return false;
+      if (result.error || result.stale) return { mayHaveMore: false, error: result.error && result.payload };
       const next = progressAfter(progress.current, page, result.payload);
       progress.current = next ?? { lastFullPage: 0, updatedAt: null };
-      if (next) return next.lastFullPage === page;
+      if (next) return { mayHaveMore: next.lastFullPage === page };
       onRestart();
       return load(1);
     };
@@ -45,13 +50,15 @@ export const useRankingPages = ({ venueID, tournamentID }: VenueTournamentKey, o
     if (isBusy.current) return;
     isBusy.current = true;
     setStatus({ fetching: true, mayHaveMore: false });
-    void load(progress.current.lastFullPage + 1).then((isFull) => {
+    void load(progress.current.lastFullPage + 1).then((ended) => {
       isBusy.current = false;
-      setStatus({ fetching: false, mayHaveMore: isFull });
+      setStatus({ fetching: false, ...ended });
     });
   }, [fetchVenueTournamentRanking, venueID, tournamentID, onRestart]);
 
   useEffect(() => loadNextPage(), [loadNextPage]);
 
-  return { fetching, mayHaveMore, loadNextPage };
+  useReconnect(loadNextPage, !!outcome.error);
+
+  return { fetching, ...outcome, loadNextPage };
 };

@@ -31,6 +31,9 @@ export const Favorites = () => {
   const isLoading = useSelector(
     (state: ItemsSlices) => items.length === 0 && state.fetchFavoriteItemsRequest.sending,
   );
+  const hasNone = useSelector(
+    (state: ItemsSlices) => items.length === 0 && state.fetchFavoriteItemsRequest.success,
+  );
   const [loadError, setLoadError] = useState<unknown>();
 
   const updateFavorites = () => {
@@ -80,15 +83,14 @@ export const Favorites = () => {
       loadError={!isLoading && loadError}
       offlineText={t(OFFLINE_TEXT_KEY)}
       listEmptyComponent={
-        // During a retry it is still unknown whether there are any favourites.
-        isLoading && loadError ? null : (
+        hasNone ? (
           <EmptyMessage
             icon="heart"
             title={t('favorites_empty_title')}
             message={t('favorites_empty_description')}
             style={styles.empty}
           />
-        )
+        ) : null
       }
     />
   );
