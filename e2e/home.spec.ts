@@ -146,7 +146,7 @@ test.describe('in a desktop window', () => {
     await expectSettledOn(restaurants, 12);
   });
 
-  test('every kind of filter narrows the list, and a reset clears them', async ({ page }) => {
+  test('every kind of filter narrows the list, and a reset clears them', async ({ page, guide }) => {
     await startAsAdult(page);
     const showBouchons = async () => {
       await pick(page, /^CATÉGORIE/, 'Restaurants');
@@ -180,7 +180,9 @@ test.describe('in a desktop window', () => {
       // The same range can be chosen again after a reset.
       dragPriceDown,
       async () => {
+        await guide.fail({ path: '/districts', status: 500, times: 1 });
         await pick(page, /^VILLE/, 'Lyon');
+        await button(page, 'QUARTIER, Retenter').click();
         await pick(page, /^QUARTIER/, 'Vieux-Lyon');
       },
     ];

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 import type { FiltersState } from '@/catalogue/filters/filtersReducers';
@@ -6,25 +6,25 @@ import { getCitiesFilterFromItems, getDistrictsFilterFromItems } from '@/catalog
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
+import { useFirstPage } from '@/ui/lists/usePagedList';
 
-import { FilterPicker } from './FilterPicker';
+import { FilterPicker, type FilterPickerProps } from './FilterPicker';
 
-export const CityDistrictSelectors = () => {
+type Props = { citiesRequest: FilterPickerProps['request'] };
+
+export const CityDistrictSelectors = ({ citiesRequest }: Props) => {
   const { t } = useTranslation();
-  const { changeCityDistrict, fetchDistrictsForCity } = useActionCreators();
+  const { changeCityDistrict } = useActionCreators();
   const cities = useSelector(getCitiesFilterFromItems);
-  const districts = useSelector(getDistrictsFilterFromItems);
   const selection = useSelector((state: FiltersState) => state.selectedFilterCityDistrict);
   const cityID = Number(selection.cityID) || undefined;
 
-  // The store keeps the previous city's districts until a request succeeds, and those must not be offered.
-  const [cityOfDistricts, setCityOfDistricts] = useState<number>();
-  useEffect(() => {
-    if (!cityID) return;
-    void fetchDistrictsForCity(cityID).then(({ error, stale }) => {
-      if (!error && !stale) setCityOfDistricts(cityID);
-    });
-  }, [cityID, fetchDistrictsForCity]);
+  const district = {
+    label: t('filters_district_field_label'),
+    placeHolder: t('filters_district_field_placeholder'),
+    value: Number(selection.districtID) || undefined,
+    onValueChange: (id: number) => cityID && changeCityDistrict(cityID, id),
+  };
 
   return (
     <View>
@@ -32,16 +32,27 @@ export const CityDistrictSelectors = () => {
         label={t('filters_city_field_label')}
         placeHolder={t('filters_city_field_placeholder')}
         items={cities}
+        request={citiesRequest}
         value={cityID}
         onValueChange={(id) => changeCityDistrict(id)}
       />
-      <FilterPicker
-        label={t('filters_district_field_label')}
-        placeHolder={t('filters_district_field_placeholder')}
-        items={cityID && cityID === cityOfDistricts ? districts : []}
-        value={Number(selection.districtID) || undefined}
-        onValueChange={(id) => cityID && changeCityDistrict(cityID, id)}
-      />
+      {cityID ? (
+        <DistrictPicker key={cityID} {...district} cityID={cityID} />
+      ) : (
+        <FilterPicker {...district} items={[]} />
+      )}
     </View>
   );
+};
+
+type DistrictPickerProps = Omit<FilterPickerProps, 'items' | 'request'> & { cityID: number };
+
+const DistrictPicker = ({ cityID, ...props }: DistrictPickerProps) => {
+  const { fetchDistrictsForCity } = useActionCreators();
+  const districts = useSelector(getDistrictsFilterFromItems);
+  const request = useFirstPage(fetchDistrictsForCity, cityID);
+  const { refreshing, loadError, onRefresh } = request;
+  useLayoutEffect(() => onRefresh(), [onRefresh]);
+  // The store keeps the previous city's districts until a request succeeds, and those must not be offered.
+  return <FilterPicker {...props} items={refreshing || loadError ? [] : districts} request={request} />;
 };

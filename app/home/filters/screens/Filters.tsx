@@ -25,6 +25,7 @@ import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Button } from '@/ui/buttons/Button';
 import { ScrollArea } from '@/ui/lists/ScrollArea';
+import { useFirstPage } from '@/ui/lists/usePagedList';
 
 import type { ListModeState } from '../../listMode/listModeSelectors';
 import { BooleanFilter } from '../components/BooleanFilter';
@@ -74,9 +75,11 @@ export const Filters = () => {
   const filters = useSelector((state: State) => getFiltersFromIDs(state, { filtersIDs }));
   const count = useSelector((state: State) => countMatchingItems(state, category));
 
-  useEffect(() => {
-    if (showCityDistrictDropdownInFilters) void fetchCitiesForCountry(filterCountryCode);
-  }, [fetchCitiesForCountry]);
+  const citiesRequest = useFirstPage(fetchCitiesForCountry, filterCountryCode);
+  const { onRefresh: fetchCities } = citiesRequest;
+  useLayoutEffect(() => {
+    if (showCityDistrictDropdownInFilters) fetchCities();
+  }, [fetchCities]);
 
   /** The opener shows the items of this category. */
   const categoryInEffect = useRef(selectedCategory?.id);
@@ -125,7 +128,9 @@ export const Filters = () => {
         {showCategoryDropdownInFilters && (
           <CategorySelectors category={category} onCategoryChange={startOverWith} />
         )}
-        {category && showCityDistrictDropdownInFilters && <CityDistrictSelectors />}
+        {category && showCityDistrictDropdownInFilters && (
+          <CityDistrictSelectors citiesRequest={citiesRequest} />
+        )}
         {category && !category.isAnEventsCategory && <OpeningStatusFilter />}
         {filters.map((filter) => {
           const Widget = WIDGETS[filter.type];

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { getCitiesForCountry, getCountries, getDistrictsForCity } from '@/core/location/locationApi';
+import { useReconnect } from '@/core/react/useReconnect';
 
 import type { PickerItem } from './PickerItem';
 
@@ -56,14 +57,17 @@ export const useSelectorOptions = (kind: SelectorKind, parentID: PlaceID | undef
   }, [kind, parentID, retries]);
 
   const outcome = latest?.parentID === parentID ? latest : undefined;
+  const retry = () => {
+    setLatest(undefined);
+    setRetries(retries + 1);
+  };
+  useReconnect(retry, !!outcome?.error);
+
   return {
     options: outcome?.options ?? NO_OPTIONS,
     isLoaded: outcome?.options !== undefined,
     isLoading: parentID !== undefined && !outcome,
     error: outcome?.error,
-    retry: () => {
-      setLatest(undefined);
-      setRetries(retries + 1);
-    },
+    retry,
   };
 };
