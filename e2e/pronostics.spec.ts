@@ -28,6 +28,20 @@ const dismissAlert = async (page: Page, text: string) => {
   await page.getByRole('button', { name: 'Ok', exact: true }).click();
 };
 
+/** The returned function tells the app that there is no position. */
+const holdPositionSearch = async (page: Page) => {
+  const search = await page.evaluateHandle(() => {
+    const fail = { run: () => {} };
+    navigator.geolocation.getCurrentPosition = (_, onError) => {
+      fail.run = () => onError?.({ code: 2, message: '' } as GeolocationPositionError);
+      // The browser's own function is that of the prototype.
+      Reflect.deleteProperty(navigator.geolocation, 'getCurrentPosition');
+    };
+    return fail;
+  });
+  return () => search.evaluate(({ run }) => run());
+};
+
 const closeDrawer = async (page: Page) => {
   await page.keyboard.press('Escape');
   await expect(page.getByRole('dialog')).toBeHidden();
@@ -103,7 +117,15 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   await addGoal(0);
   await validate.click();
   await dismissAlert(page, 'Votre position est introuvable');
+  const endSearch = await holdPositionSearch(page);
+  await validate.click();
+  await button(page, 'Fermer').click();
+  await endSearch();
+  await expect(page.getByText("Votre pronostic n'a pas été enregistré.")).toBeVisible();
+  await expect(page.getByText('Votre position est introuvable')).toBeHidden();
   expect(bets).toEqual([]);
+  await button(page, /Trophée des Gones/).click();
+  await addGoal(0);
 
   await setPosition(page, IN_LYON);
   await guide.fail({ path: '/bets/', status: 500, delay: 500 });

@@ -62,6 +62,7 @@ const copyOf = ({ latitude, longitude }: Coordinates): Coordinates => ({ latitud
 export const createHomeController = (
   store: StoreOf<HomeStoreState>,
   onChange: (state: HomeState) => void,
+  isFocused: () => boolean,
 ) => {
   const { dispatch } = store;
   const timers = new Set<ReturnType<typeof setTimeout>>();
@@ -151,6 +152,11 @@ export const createHomeController = (
     );
   };
 
+  /** A search takes long enough to open another screen, which the message would seem to be about. */
+  const report = (message: ReturnType<typeof showError>) => {
+    if (isFocused()) dispatch(message);
+  };
+
   const run = (effect: HomeEffect) => {
     switch (effect.type) {
       case 'readPosition':
@@ -185,9 +191,9 @@ export const createHomeController = (
       case 'locatePlace':
         return locatePlace(effect.place);
       case 'reportNoPosition':
-        return dispatch(showError('home_no_position_message'));
+        return report(showError('home_no_position_message'));
       case 'reportFailure':
-        return dispatch(showFailure(effect.failure));
+        return report(showFailure(effect.failure));
     }
   };
 

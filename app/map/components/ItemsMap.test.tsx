@@ -1,3 +1,4 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { type ComponentProps, createRef } from 'react';
 import { Provider } from 'react-redux';
@@ -29,6 +30,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   );
   const ref = createRef<ItemsMapHandle>();
   const actions = { showError: jest.fn(), cleanCurrentMessage: jest.fn() };
+  const isFocused = jest.fn(() => true);
   const events = {
     onCenterChange: jest.fn(),
     onUserLocationChange: jest.fn(),
@@ -37,14 +39,16 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
   const { unmount } = await render(
     <Provider store={store}>
       <ActionCreatorsContext value={actions as unknown as BoundActionCreators}>
-        <ItemsMap ref={ref} {...events} {...props} />
+        <NavigationContext value={{ isFocused } as unknown as NavigationProp<ParamListBase>}>
+          <ItemsMap ref={ref} {...events} {...props} />
+        </NavigationContext>
       </ActionCreatorsContext>
     </Provider>,
   );
   const moveUser = (to: typeof here) =>
     act(() => watch.mock.calls[0]?.[1]({ coords: { ...to, accuracy: 5 } }));
   const centers = () => events.onCenterChange.mock.calls.map(([region]) => region);
-  return { ref, store, ...actions, moveUser, centers, unmount, stopWatching, ...events };
+  return { ref, store, isFocused, ...actions, moveUser, centers, unmount, stopWatching, ...events };
 };
 
 test('centres on the user once, and follows the position until the map closes', async () => {
@@ -84,6 +88,8 @@ test.each([
 test('its location button says that there is no position, and finds one that has been allowed since', async () => {
   const map = await renderMap(undefined, { restoreRegion: true });
   await layOutMap();
+  map.isFocused.mockReturnValueOnce(false);
+  await press('Show everything on the map');
   expect(map.showError).not.toHaveBeenCalled();
   await press('Show everything on the map');
   expect(map.showError).toHaveBeenCalledWith('home_no_position_message');

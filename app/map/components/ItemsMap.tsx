@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
@@ -123,6 +124,7 @@ export const ItemsMap = ({
 }: Props) => {
   const { t } = useTranslation();
   const { showError, cleanCurrentMessage } = useActionCreators();
+  const navigation = useNavigation();
   const engine = useChunk(mapChunk).content;
   const mapView = useRef<MapViewHandle>(null);
   const searchButton = useRef<SearchButtonHandle>(null);
@@ -153,6 +155,8 @@ export const ItemsMap = ({
 
   /** The user has pressed the location button, and no position has arrived since. */
   const awaitsPosition = useRef(false);
+  /** The search takes long enough to open another screen, which the message would seem to be about. */
+  const reportNoPosition = () => navigation.isFocused() && showError('home_no_position_message');
   const [userPosition, retryPosition] = useUserPosition({
     isEnabled: isReady,
     followsMoves: showsUserLocation,
@@ -164,7 +168,7 @@ export const ItemsMap = ({
     },
     onUnavailable: () => {
       onUserLocationUnavailable?.();
-      if (awaitsPosition.current) showError('home_no_position_message');
+      if (awaitsPosition.current) reportNoPosition();
       else if (!restoreRegion) onLocationButtonCenteredPress?.();
       awaitsPosition.current = false;
     },

@@ -39,7 +39,9 @@ export const Home = ({ route }: Props) => {
   const store = useStore<HomeStoreState>();
   const [state, setState] = useState(initialHomeState);
   const { selectedCategoryID, reference, itemsPoint, shouldRestoreRegion, refreshCount } = state;
-  const [{ send, start, attachMap }] = useState(() => createHomeController(store, setState));
+  const [{ send, start, attachMap }] = useState(() =>
+    createHomeController(store, setState, () => navigation.isFocused()),
+  );
   const [overlayCover, setOverlayCover] = useState<OverlayCover>('nothing');
   const shouldHideHeader = overlayCover === 'header';
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
@@ -26,6 +27,7 @@ type Props = VenueTournamentKey & Pick<PronosticBoxProps, 'game' | 'betStatus' |
 /** Sends the bet of one box, once the user's position has shown that they are near the venue. */
 export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unknownBet }: Props) => {
   const { t } = useTranslation();
+  const navigation = useNavigation();
   const store = useStore<CatalogueState & PronosticsState>();
   const { addBetToGame, updateBetForGame, fetchItem, showFailure, cleanCurrentMessage } = useActionCreators();
   const [sending, setSending] = useState(false);
@@ -42,15 +44,18 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const reportFailure = (failure?: unknown) =>
     showFailure(failure, game.canBeBet ? 'pronostics_bet_failed_message' : 'pronostics_bet_closed_message');
 
+  /** The search for the position takes long enough to open another screen, which the reason would seem to be about. */
+  const refuse = (reason: string) => (navigation.isFocused() ? showBetAlert(reason) : reportFailure());
+
   const placeBet = async (payload: BetPayload, onStored: () => void) => {
     cleanCurrentMessage();
     const needed = await store.dispatch(awaitAsUser(Promise.all([loadVenue(), getUserCurrentPosition()])));
     if (needed.stale || needed.error) return;
     const [item, userLocation] = needed.payload;
     if (!item) return reportFailure();
-    if (!userLocation) return showBetAlert(t('home_no_position_message'));
+    if (!userLocation) return refuse(t('home_no_position_message'));
     if (!userIsNearVenueForPronostics({ item }, { userLocation })) {
-      return showBetAlert(t('pronostics_user_is_not_near_venue_message', { item_name: item.name }));
+      return refuse(t('pronostics_user_is_not_near_venue_message', { item_name: item.name }));
     }
 
     // The user's bets may have arrived while the position was awaited.
