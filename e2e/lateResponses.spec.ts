@@ -1,5 +1,5 @@
 import { demoAccounts } from '../server/demo/accounts';
-import { expect, goBack, goToTab, holdRequests, tab, test, untilLaunched } from './guide';
+import { expect, goBack, goToTab, holdRequests, startAsAdult, tab, test, untilLaunched } from './guide';
 import { button, fill, press } from './steps/controls';
 import { openPost, passGates } from './steps/fanWall';
 import { VENUE_LINK } from './steps/livelyVenue';
@@ -50,6 +50,30 @@ test('lists that are still loading do not claim to be empty', async ({ page, gui
   await expect(page.getByRole('table', { name: 'Classement' })).toBeVisible();
   showRanking();
   await expect(page.getByText('Élise Thévenet')).toBeVisible();
+});
+
+test('a forgotten password ends the login, and its mail is sent although the person goes back at once', async ({
+  page,
+  guide,
+}) => {
+  await startAsAdult(page);
+  await goToTab(page, 'Préférences');
+  await press(page, 'Se connecter', 'Se connecter');
+  const refuseLogin = await holdRequests(page, /oauth\/login$/);
+  await fill(page, { EMAIL: demoAccounts.main, 'MOT DE PASSE': 'another-secret' });
+  await Promise.all([page.waitForRequest(/oauth\/login$/), page.keyboard.press('Enter')]);
+  await press(page, 'Mot de passe oublié ?');
+  await expect(page.getByRole('heading', { name: 'Mot de passe oublié' })).toBeVisible();
+
+  const sendMail = await holdRequests(page, /send_reset_email$/);
+  await fill(page, { EMAIL: demoAccounts.main });
+  refuseLogin();
+  await Promise.all([page.waitForRequest(/send_reset_email$/), page.keyboard.press('Enter')]);
+  await press(page, 'Retour');
+  await expect(page.getByRole('heading', { name: 'Connexion' })).toBeVisible();
+  sendMail();
+  await expect.poll(guide.lastMail).toMatchObject({ to: demoAccounts.main });
+  await expect(page.getByRole('alert')).toHaveCount(0);
 });
 
 test('the answer for a profile that was left does not end the wait for the next one', async ({

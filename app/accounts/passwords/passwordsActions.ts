@@ -1,6 +1,7 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { changePasswordURL, forgotPasswordURL, setNewPasswordURL } from '@/core/http/apiURLs';
+import type { FormSignal } from '@/core/http/UnansweredWrites';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -17,18 +18,13 @@ declare module '@/core/actionTypes/ActionShapes' {
 type PasswordRequest = 'FORGOT_PASSWORD_REQUEST' | 'SET_NEW_PASSWORD_REQUEST' | 'CHANGE_PASSWORD_REQUEST';
 
 const submit =
-  (type: PasswordRequest, url: string, body: object, cancelled?: AbortSignal): Thunk<Promise<ActionResult>> =>
+  (type: PasswordRequest, url: string, body: object, form?: FormSignal): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
-    dispatch({ type, promise: api.post(url, body, undefined, cancelled).then(({ json }) => json?.data) });
+    dispatch({ type, promise: api.post(url, body, undefined, form).then(({ json }) => json?.data) });
 
 /** Asks the server to mail a password-reset link. */
-export const resetPassword = (email: string, cancelled?: AbortSignal) =>
-  submit(
-    actionTypes.FORGOT_PASSWORD_REQUEST,
-    forgotPasswordURL,
-    { email, request_source: 'mobile' },
-    cancelled,
-  );
+export const resetPassword = (email: string, form?: FormSignal) =>
+  submit(actionTypes.FORGOT_PASSWORD_REQUEST, forgotPasswordURL, { email, request_source: 'mobile' }, form);
 
 type NewPassword = {
   email: string;
@@ -40,13 +36,13 @@ type NewPassword = {
 
 export const setNewPassword = (
   { email, newPassword, confirmationPassword, token }: NewPassword,
-  cancelled?: AbortSignal,
+  form?: FormSignal,
 ) =>
   submit(
     actionTypes.SET_NEW_PASSWORD_REQUEST,
     setNewPasswordURL,
     { email, password: newPassword, password_confirmation: confirmationPassword, token },
-    cancelled,
+    form,
   );
 
 export const changePassword = ({ oldPassword, newPassword }: { oldPassword: string; newPassword: string }) =>

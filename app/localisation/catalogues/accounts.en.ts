@@ -68,6 +68,7 @@ export const accountsEn = {
   reset_password_send_button_label: 'Send me a reset link',
   reset_password_back_to_login_button_label: 'Back to login',
   reset_password_text_email_not_found_error: 'E-Mail not found.',
+  reset_password_text_not_sent_error: 'The e-mail for a new password was not sent.',
 
   change_password_title: 'Change password',
   change_password_old_field_label: 'OLD PASSWORD',

@@ -73,6 +73,7 @@ export const accountsFr: typeof accountsEn = {
   reset_password_send_button_label: 'Recevoir un lien par email',
   reset_password_back_to_login_button_label: 'Retour à la connexion',
   reset_password_text_email_not_found_error: "Cet email n'est pas référencé",
+  reset_password_text_not_sent_error: "L'email pour un nouveau mot de passe n'a pas été envoyé.",
 
   change_password_title: 'Changer de mot de passe',
   change_password_old_field_label: 'ANCIEN MOT DE PASSE',

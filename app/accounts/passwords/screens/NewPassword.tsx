@@ -4,6 +4,7 @@ import { ApiResponse } from '@/core/http/ApiResponse';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 import { type FormModel, PasswordConfirmationValidator } from '@/ui/forms/validators';
@@ -11,7 +12,6 @@ import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
 import { fieldRules } from '../../forms/fieldRules';
-import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
@@ -31,8 +31,8 @@ export const NewPassword = () => {
   const { sending, success } = useSelector((state: PasswordsState) => state.setNewPasswordRequest);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const { scrollviewRef, scrollTo } = useFormScrolling();
-
-  const beginRequest = useCancelOnLeave(resetSetNewPasswordRequest);
+  const [form] = useState(() => new AbortController().signal);
+  useResetOnLeave(resetSetNewPasswordRequest);
 
   // A newer link reuses this screen, and must not show the success of an earlier one.
   useEffect(() => void resetSetNewPasswordRequest(), [navigationParams.token, resetSetNewPasswordRequest]);
@@ -57,10 +57,9 @@ export const NewPassword = () => {
   ];
 
   const onSubmit = async ({ password, confirmPassword }: FormModel) => {
-    const cancelled = beginRequest();
     const passwords = { newPassword: String(password), confirmationPassword: String(confirmPassword) };
-    const result = await setNewPassword({ ...navigationParams, ...passwords }, cancelled);
-    if (!result.error || cancelled.aborted) return;
+    const result = await setNewPassword({ ...navigationParams, ...passwords }, form);
+    if (!result.error || result.stale) return;
     showError(
       isInvalidToken(result.payload)
         ? 'set_new_password_text_invalid_token_error'

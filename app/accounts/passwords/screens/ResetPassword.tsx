@@ -1,8 +1,11 @@
+import { useState } from 'react';
+
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { useSelector } from '@/core/store/useSelector';
 import type { TextKey } from '@/localisation/Translate';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
+import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { FormGroup } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 import type { FormModel } from '@/ui/forms/validators';
@@ -10,7 +13,6 @@ import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
 import { fieldRules } from '../../forms/fieldRules';
-import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
 import { useCloseBanner } from '../../forms/useCloseBanner';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
@@ -21,12 +23,13 @@ const failureText = (failure: unknown): TextKey => {
   return failure.status < 500 ? 'reset_password_text_email_not_found_error' : 'general_text_try_again';
 };
 
-/** Has the server mail a link that leads to `NewPassword`. */
+/** Has the server mail a link that leads to `NewPassword`, also if the person leaves before it has answered. */
 export const ResetPassword = () => {
-  const { t, currentLocale, addAnimatedComponent, goBack } = useBaseScreen<'resetPassword'>();
+  const { t, currentLocale, navigation, addAnimatedComponent, goBack } = useBaseScreen<'resetPassword'>();
   const { resetPassword, resetForgotPasswordRequest, showError } = useActionCreators();
   const closeBanner = useCloseBanner();
-  const beginRequest = useCancelOnLeave(resetForgotPasswordRequest);
+  const [form] = useState(() => new AbortController().signal);
+  useResetOnLeave(resetForgotPasswordRequest);
   const { sending, success } = useSelector((state: PasswordsState) => state.forgotPasswordRequest);
 
   const inputs: FormGroupInput[] = [
@@ -39,9 +42,10 @@ export const ResetPassword = () => {
   ];
 
   const onSubmit = async ({ email }: FormModel) => {
-    const cancelled = beginRequest();
-    const result = await resetPassword(String(email), cancelled);
-    if (result.error && !cancelled.aborted) showError(failureText(result.payload));
+    const result = await resetPassword(String(email), form);
+    if (!result.error || result.stale) return;
+    // On another screen the message has to say what it is about.
+    showError(navigation.isFocused() ? failureText(result.payload) : 'reset_password_text_not_sent_error');
   };
 
   return (

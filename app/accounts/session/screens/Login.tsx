@@ -44,7 +44,7 @@ export const Login = () => {
     useBaseScreen<'login'>();
   const { login, resetLoginRequest, showError } = useActionCreators();
   const closeBanner = useCloseBanner();
-  const beginRequest = useCancelOnLeave(resetLoginRequest);
+  const { beginRequest, cancelRequest } = useCancelOnLeave(resetLoginRequest);
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const { bottom } = useSafeAreaInsets();
   const sending = useSelector((state: SessionState) => state.loginRequest.sending);
@@ -77,6 +77,7 @@ export const Login = () => {
   };
 
   const onForgotPasswordPress = async () => {
+    cancelRequest();
     closeBanner();
     keyboard.dismiss();
     if (isKeyboardShown) await waitDelay(KEYBOARD_EXIT);

@@ -23,7 +23,7 @@ export const ChooseAnAccount = () => {
     useBaseScreen<'chooseAnAccount'>();
   const { socialSignin, resetSocialSigninRequest } = useActionCreators();
   const closeBanner = useCloseBanner();
-  const beginRequest = useCancelOnLeave(resetSocialSigninRequest);
+  const { beginRequest } = useCancelOnLeave(resetSocialSigninRequest);
   const creatingAccount = useSelector((state: SocialState) => state.socialSigninRequest.sending);
   const [accountType, setAccountType] = useState<AccountType>();
 

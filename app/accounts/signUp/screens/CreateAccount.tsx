@@ -23,7 +23,7 @@ export const CreateAccount = () => {
   const sending = useSelector((state: SignUpState) => state.createAccountRequest.sending);
   const inputs = signUpInputs(t, () => openFanWallTermsAndConditionsScreen(navigation, currentLocale));
   const { errors, showErrors, showFailure, clearErrors } = useFormErrors(inputs);
-  const beginRequest = useCancelOnLeave(resetCreateAccountRequest);
+  const { beginRequest } = useCancelOnLeave(resetCreateAccountRequest);
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const { bottom } = useSafeAreaInsets();
 
