@@ -20,7 +20,16 @@ import {
   startAsAdult,
   test,
 } from './guide';
-import { addPhotos, button, checkbox, expectBanner, field, heading, press } from './steps/controls';
+import {
+  addPhotos,
+  button,
+  checkbox,
+  expectBanner,
+  field,
+  heading,
+  press,
+  pressAgainAtOnce,
+} from './steps/controls';
 import { VENUE_NAME } from './steps/livelyVenue';
 import { openOwnItems, pickDate } from './steps/proItems';
 
@@ -124,6 +133,8 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await press(page, /^Le Zinc/);
   await press(page, 'Publier');
   await expect(page.getByText('PUBLIÉ', { exact: true })).toBeVisible();
+  // The button now hides the place.
+  await pressAgainAtOnce(page);
   await press(page, 'Notifications', 'Créer');
   await expect(button(page, /^Qui peut voir/)).toContainText('Pas encore de fans');
   await press(page, 'Fermer', 'Retour');
@@ -260,8 +271,7 @@ test.describe('in English, in a desktop window', () => {
     await page.evaluate(() => addEventListener('dblclick', () => history.back(), { once: true }));
     await press(page, 'Address');
     await expect(button(page, /^CITY/)).toBeVisible();
-    await page.mouse.down({ clickCount: 2 });
-    await page.mouse.up({ clickCount: 2 });
+    await pressAgainAtOnce(page);
     await expect(button(page, /^CITY/)).toHaveCount(0);
     await page.emulateMedia({ reducedMotion: null });
 

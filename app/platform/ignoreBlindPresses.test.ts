@@ -4,18 +4,19 @@ import { ignoreBlindPresses } from './ignoreBlindPresses';
 jest.unmock('./ignoreBlindPresses');
 jest.useFakeTimers();
 
-const [opener, revealed] = ['opener', 'revealed'];
+const opener = { textContent: 'Publish' };
+const revealed = { textContent: 'Menu' };
 const onPress = jest.fn();
 const onAnnounced = jest.fn();
 onAnyPress(onAnnounced);
 
-type Options = { after?: number; purpose?: string; isExpanded?: boolean; finger?: object };
+type Options = Parameters<typeof ignoreBlindPresses>[1] & { after?: number; finger?: object };
 
-const press = (currentTarget: unknown, { after, purpose, isExpanded, finger }: Options = {}) => {
+const press = (currentTarget: unknown, { after, finger, ...props }: Options = {}) => {
   if (after) jest.advanceTimersByTime(after);
   const nativeEvent = { pageX: 100, pageY: 100, timestamp: performance.now(), ...finger };
   jest.clearAllMocks();
-  ignoreBlindPresses(onPress, purpose, isExpanded)({ currentTarget, nativeEvent });
+  ignoreBlindPresses(onPress, props)({ currentTarget, nativeEvent });
   expect(onAnnounced).toHaveBeenCalledTimes(onPress.mock.calls.length);
   return onPress.mock.calls.length === 1;
 };
@@ -26,7 +27,7 @@ test.each<[string, boolean, unknown, Options]>([
   ['lands on something that the first has brought up', false, revealed, { after: 350 }],
   ['comes after the person can have seen that', true, revealed, { after: 450 }],
   ['lands on the same control', true, opener, { after: 80 }],
-  ['would collapse what the first has expanded', false, opener, { after: 80, isExpanded: true }],
+  ['would collapse what the first has expanded', false, opener, { after: 80, 'aria-expanded': true }],
   ['lands elsewhere', true, revealed, { after: 80, finger: { pageY: 130 } }],
   ['comes from a key', true, revealed, { after: 80, finger: { pageX: undefined } }],
   ['comes from a screen reader', true, revealed, { after: 80, finger: { detail: 0 } }],
@@ -34,10 +35,17 @@ test.each<[string, boolean, unknown, Options]>([
   expect(press(control, options)).toBe(counts);
 });
 
-test('a purpose tells apart what is pressed', () => {
-  press('first screen', { after: 1000, purpose: 'back' });
-  expect(press('second screen', { after: 100, purpose: 'back' })).toBe(true);
-  expect(press('second screen', { after: 100, purpose: 'map' })).toBe(false);
+test('a press does not count on a control that the one before has turned into another', () => {
+  const button = { textContent: 'Publish' };
+  press(button, { after: 1000 });
+  button.textContent = 'Hide';
+  expect(press(button, { after: 350 })).toBe(false);
+});
+
+test('controls that share a purpose are one, whatever they say', () => {
+  press(opener, { after: 1000, purpose: 'back', accessibilityLabel: 'Back' });
+  expect(press(revealed, { after: 100, purpose: 'back', accessibilityLabel: 'Close' })).toBe(true);
+  expect(press(revealed, { after: 100 })).toBe(false);
 });
 
 test('an ignored press does not start the wait anew', () => {

@@ -14,6 +14,12 @@ export const press = async (scope: Page | Locator, ...names: Name[]) => {
   for (const name of names) await button(scope, name).click();
 };
 
+/** Ends a double press that began with the last click, when what that has brought up already lies under the pointer. */
+export const pressAgainAtOnce = async (page: Page) => {
+  await page.mouse.down({ clickCount: 2 });
+  await page.mouse.up({ clickCount: 2 });
+};
+
 /** Takes the texts by the names of their fields. */
 export const fill = async (page: Page, values: Record<string, string>) => {
   for (const [name, value] of Object.entries(values)) await field(page, name).fill(value);

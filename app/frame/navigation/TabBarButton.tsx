@@ -29,7 +29,7 @@ export const TabBarButton = ({
   return (
     <PlatformPressable
       {...props}
-      onPress={onPress && ignoreBlindPresses(onPress)}
+      onPress={onPress && ignoreBlindPresses(onPress, props)}
       {...{ onKeyDown }}
       // With a handler, a press that is held or falls into a slow render counts as a long press and opens nothing.
       onLongPress={undefined}

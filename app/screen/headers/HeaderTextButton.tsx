@@ -6,7 +6,6 @@ type Props = {
   onPress?: () => void;
   disabled?: boolean;
   loading?: boolean;
-  purpose?: string;
   backgroundColor?: ColorName;
 };
 

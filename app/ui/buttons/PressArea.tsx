@@ -12,5 +12,10 @@ const unfocusable: object = Platform.OS === 'web' ? { tabIndex: null } : { focus
  * they need another way to do the same.
  */
 export const PressArea = ({ onPress, purpose, ...props }: Props) => (
-  <Pressable accessible={false} {...unfocusable} {...props} onPress={ignoreBlindPresses(onPress, purpose)} />
+  <Pressable
+    accessible={false}
+    {...unfocusable}
+    {...props}
+    onPress={ignoreBlindPresses(onPress, { purpose })}
+  />
 );

@@ -32,8 +32,8 @@ export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlo
    */
   hitSlop?: Insets | null;
   /**
-   * Quick presses in one place all count only if they do the same thing, as on one control. Several controls do if they
-   * share a purpose, such as Back, and one that turns into another button gets a new purpose.
+   * Quick presses in one place all count only if they do the same thing, as on one control that still says the same.
+   * Several controls do if they share a purpose, such as Back.
    */
   purpose?: string;
   onKeyDown?: (press: KeyPress) => void;
@@ -75,7 +75,7 @@ export const Touchable = ({
   onKeyDown,
   ...props
 }: TouchableProps) => {
-  const handlePress = props.onPress && ignoreBlindPresses(props.onPress, purpose, props['aria-expanded']);
+  const handlePress = props.onPress && ignoreBlindPresses(props.onPress, { purpose, ...props });
 
   // React Native Web presses only buttons with the space bar.
   const handleKey = (press: KeyPress & GestureResponderEvent) => {

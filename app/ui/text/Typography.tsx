@@ -81,7 +81,7 @@ export const Typography = ({
   const themed = cachedStyle({ variant, color: disabled ? 'grey-dark' : color, align });
   const textProps: TextProps = {
     maxFontSizeMultiplier: MAX_FONT_SCALE,
-    ...(onPress && pressableText(onPress, props['aria-expanded'])),
+    ...(onPress && pressableText(onPress)),
     ...props,
     style: [
       themed,

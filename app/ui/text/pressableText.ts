@@ -15,8 +15,8 @@ const pressWithKeyboard = (onPress: OnPress) => ({
 });
 
 /** On the web a pressable `Text` only handles clicks, so these props add the role and keyboard support. */
-export const pressableText = (onPress: OnPress, isExpanded?: boolean): TextProps => {
-  const handlePress = ignoreBlindPresses(onPress, undefined, isExpanded);
+export const pressableText = (onPress: OnPress): TextProps => {
+  const handlePress = ignoreBlindPresses(onPress);
   return {
     role: 'button',
     suppressHighlighting: true,

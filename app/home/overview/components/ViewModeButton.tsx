@@ -17,12 +17,7 @@ export const ViewModeButton = ({ viewMode, onPress }: Props) => {
   const leadsToMap = isListViewMode(viewMode);
   const label = t(leadsToMap ? 'map_mode_label' : 'list_mode_label');
   return (
-    <Touchable
-      purpose={viewMode}
-      accessibilityLabel={label.replace(/\s+/g, ' ')}
-      onPress={onPress}
-      style={styles.button}
-    >
+    <Touchable accessibilityLabel={label.replace(/\s+/g, ' ')} onPress={onPress} style={styles.button}>
       <Typography variant="overline" color={color} align="right" numberOfLines={2}>
         {label}
       </Typography>

@@ -13,7 +13,7 @@ const CheckInNavBarButton = ({ item }: { item: ItemPropType }) => {
   const { isBusy, label, toggleCheckIn, refusalDialog } = useCheckIn(item);
   return (
     <>
-      <HeaderTextButton text={label} loading={isBusy} purpose={label} onPress={toggleCheckIn} />
+      <HeaderTextButton text={label} loading={isBusy} onPress={toggleCheckIn} />
       {refusalDialog}
     </>
   );

@@ -35,7 +35,6 @@ export const ItemSocialBar = ({ item }: { item: ItemPropType }) => {
         isActive={isCheckedIn}
         disabled={isSignedOut}
         loading={isBusy}
-        purpose={label}
         onPress={toggleCheckIn}
       />
       {refusalDialog}
@@ -49,7 +48,6 @@ type ToggleProps = {
   isActive: boolean;
   disabled: boolean;
   loading?: boolean;
-  purpose?: string;
   onPress: () => void;
 };
 

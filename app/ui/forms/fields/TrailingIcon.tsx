@@ -17,7 +17,7 @@ type Props = {
 export const TrailingIcon = ({ icon, color, onPress, label = '' }: Props) => (
   <View style={styles.container}>
     {onPress ? (
-      <IconButton icon={icon} color={color} accessibilityLabel={label} purpose={label} onPress={onPress} />
+      <IconButton icon={icon} color={color} accessibilityLabel={label} onPress={onPress} />
     ) : (
       <Icon icon={icon} tintColor={color} />
     )}

@@ -132,6 +132,8 @@ const Option = ({ label, isSelected, onPress }: OptionProps) => {
       aria-checked={isSelected}
       tabIndex={isSelected ? 0 : -1}
       hitSlop={null}
+      // A double press chooses the option and confirms it.
+      purpose={label}
       onPress={onPress}
       style={[styles.option, isSelected && styles.selected]}
     >
