@@ -23,7 +23,7 @@ import {
   test,
   untilLaunched,
 } from './guide';
-import { button } from './steps/controls';
+import { button, press, pressAgainAtOnce } from './steps/controls';
 import { VENUE_NAME } from './steps/livelyVenue';
 
 const ITEMS = 'core/data/items';
@@ -102,7 +102,9 @@ test('a person browses from the main categories down to a grid, and keeps a favo
   await expect(button(page, `Retirer des favoris, ${name}`)).toBeVisible();
   await button(page, name).click({ position: { x: 20, y: 20 } });
   await expect(page.getByRole('heading', { name, exact: true })).toBeVisible();
-  await goBack(page);
+  await press(page, 'Retour');
+  await expect(button(page, 'Toutes les catégories')).toBeVisible();
+  await pressAgainAtOnce(page);
 
   await button(page, 'Toutes les catégories').click();
   await chooseCategory(page, 'Le journal');

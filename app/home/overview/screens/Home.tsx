@@ -79,7 +79,6 @@ export const Home = ({ route }: Props) => {
           <HeaderIconButton
             icon="arrow-left"
             accessibilityLabel={t('accessibility_all_categories')}
-            purpose="back"
             onPress={() => send({ type: 'categorySelected', id: '' })}
           />
         ),
