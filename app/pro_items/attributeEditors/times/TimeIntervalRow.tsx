@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { dayjs } from '@/core/dates/dateLocale';
 import { useTranslation } from '@/localisation/useTranslation';
 import { IconButton } from '@/ui/icons/IconButton';
 import { Typography } from '@/ui/text/Typography';
@@ -27,6 +28,7 @@ export const TimeIntervalRow = ({
   onPressRemove,
 }: Props) => {
   const { t } = useTranslation();
+  const hours = [startingHour, endingHour].map((time) => time && dayjs(time).format('HH:mm')).join(' - ');
   const endsNextDay = !!startingHour && !!endingHour && endingHour < startingHour;
   return (
     <>
@@ -45,7 +47,7 @@ export const TimeIntervalRow = ({
         />
         <IconButton
           icon="circle-cross"
-          accessibilityLabel={t('accessibility_remove_hours')}
+          accessibilityLabel={`${t('accessibility_remove_hours')} ${hours}`}
           onPress={onPressRemove}
         />
       </View>
