@@ -1,7 +1,9 @@
 import { announcePress } from './anyPress';
 
+/** In milliseconds. The second half of a double press comes within this time. */
+const DOUBLE_PRESS_TIME = 400;
 /** In milliseconds. Nobody sees what a press has changed and answers it with another one in less time. */
-const REACTION_TIME = 400;
+const REACTION_TIME = 200;
 /** The second half of a double press lands within this many points of the first. */
 const SAME_PLACE = 24;
 
@@ -44,7 +46,7 @@ export const ignoreBlindPresses =
       const isBlind =
         last &&
         (control !== last.control || meaning !== last.meaning) &&
-        time < last.shownAt + REACTION_TIME &&
+        time < Math.max(last.time + DOUBLE_PRESS_TIME, last.shownAt + REACTION_TIME) &&
         Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
       if (isBlind) return;
       last = { control, meaning, x, y, time, shownAt: Infinity };

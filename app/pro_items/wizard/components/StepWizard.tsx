@@ -97,6 +97,7 @@ const StepButtons = ({
             surfaceColor="onPrimary"
             color="primary"
             disabled={loading}
+            purpose="previousStep"
             onPress={onPreviousPress}
             style={styles.button}
           />
