@@ -241,7 +241,7 @@ test.describe('in English', () => {
     await press(page, 'Confirm');
 
     await press(page, 'Good To Know');
-    await field(page, 'Getting there').fill('Par la traboule');
+    await field(page, 'Getting there').fill('Par la traboule ');
     await guide.fail({ path: 'content/sections', status: 500, body: '{}' });
     await saveButton(page).click();
     await expectBanner(page, /error/);

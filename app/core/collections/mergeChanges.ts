@@ -6,8 +6,13 @@ const mergeSets = (base: ReadonlySet<unknown>, edited: ReadonlySet<unknown>, lat
     ...[...edited].filter((entry) => !base.has(entry)),
   ]);
 
+const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
+
+/** The server trims texts, so the space that a phone's keyboard adds at the end would count as a change for ever. */
+const isSame = (a: unknown, b: unknown) => isDeepEqual(trimmed(a), trimmed(b));
+
 const mergeField = (base: unknown, edited: unknown, latest: unknown) => {
-  if (isDeepEqual(base, edited)) return latest;
+  if (isSame(base, edited) || isSame(edited, latest)) return latest;
   return base instanceof Set && edited instanceof Set && latest instanceof Set
     ? mergeSets(base, edited, latest)
     : edited;

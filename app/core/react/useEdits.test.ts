@@ -31,3 +31,12 @@ test('follows the record again once it has the changes, or they are taken back',
   await act(() => result.current.reset());
   expect(result.current.values).toBe(result.current.record);
 });
+
+test('takes a space at the end of a text for no change, as the server does', async () => {
+  const { result, rerender, edit } = await open();
+  await edit({ name: 'Chez Ali ' });
+  expect(result.current.hasChanges).toBe(false);
+  await edit({ phone: '04 01 ' });
+  await rerender({ ...record, name: 'Chez Lina', phone: '04 01' });
+  expect(result.current.values).toEqual(result.current.record);
+});

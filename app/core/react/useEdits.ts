@@ -21,6 +21,7 @@ export const useEdits = <Values extends object>(
     [],
   );
   const reset = useCallback(() => setState((old) => ({ ...old, values: old.record })), []);
+  const over = (latest: Values) => merge(state.record, state.values, latest);
 
   return {
     /** It keeps its identity while it stays equal. */
@@ -30,6 +31,7 @@ export const useEdits = <Values extends object>(
     /** Takes the changes back, also once they are saved. */
     reset,
     /** Returns the values as they would be over another version of the record. */
-    over: (latest: Values) => merge(state.record, state.values, latest),
+    over,
+    hasChanges: !isDeepEqual(over(state.record), state.record),
   };
 };

@@ -72,13 +72,22 @@ const spotOf = ({
   longitude,
 }: AddressFormValues) => ({ selectedCountry, selectedCity, selectedDistrict, latitude, longitude });
 
+/** The map writes its points with six decimals, and the server returns them without the last zeros. */
+const isSameSpot = (...addresses: [AddressFormValues, AddressFormValues]) => {
+  const [one, other] = addresses.map(spotOf).map(({ latitude, longitude, ...city }) => ({
+    ...city,
+    point: [latitude, longitude].map(Number),
+  }));
+  return isDeepEqual(one, other);
+};
+
 /** A point lies in its own city, so whoever changes one of them has chosen both. The other fields change alone. */
 export const mergeAddresses = (
   base: AddressFormValues,
   edited: AddressFormValues,
   latest: AddressFormValues,
 ): AddressFormValues => {
-  const hasMoved = !isDeepEqual(spotOf(base), spotOf(edited));
+  const hasMoved = !isSameSpot(base, edited) && !isSameSpot(edited, latest);
   return { ...mergeChanges(base, edited, latest), ...spotOf(hasMoved ? edited : latest) };
 };
 

@@ -138,6 +138,11 @@ test('keeps what was changed elsewhere, but no city for a point in another one',
   });
 });
 
+test('has no change left once the server has a point of the map, whose last zeros it drops', () => {
+  const latest = { ...stored, latitude: '45.7', longitude: '4.8' };
+  expect(areAddressesEqual(mergeAddresses(stored, after([pressed]), latest), latest)).toBe(true);
+});
+
 test.each(['91', '', '45,7'])('is invalid with the latitude "%s", whatever is chosen afterwards', (text) =>
   expect(
     isAddressValid(

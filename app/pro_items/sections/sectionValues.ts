@@ -63,11 +63,17 @@ const isFilled = (value: Value) => {
 const keep = <Entry>(entries: Record<number, Entry> | undefined, isKept: (entry: Entry) => boolean) =>
   Object.fromEntries(Object.entries(entries ?? {}).filter(([, entry]) => isKept(entry)));
 
-/** Blank texts, closed days, 0 and false are neither saved nor counted as changes. */
-export const withoutEmptyValues = ({ openingHours, commonSections }: AdditionalInformationValues) => ({
-  openingHours: keep(openingHours, isFilled),
-  commonSections: keep(commonSections, ({ value }) => isFilled(value)),
-});
+/** Blank texts, a space after a text, closed days, 0 and false are neither saved nor counted as changes. */
+export const withoutEmptyValues = ({ openingHours, commonSections = {} }: AdditionalInformationValues) => {
+  const trimmed = Object.entries(commonSections).map(([id, { value }]) => [
+    id,
+    { value: typeof value === 'string' ? value.trim() : value },
+  ]);
+  return {
+    openingHours: keep(openingHours, isFilled),
+    commonSections: keep<AttributeFormValue>(Object.fromEntries(trimmed), ({ value }) => isFilled(value)),
+  };
+};
 
 /** Converts the attributes of one stored section to the values that its editor starts from. */
 export const formValuesFromAttributes = (attributes: readonly AttributeRecord[], isOpeningHours: boolean) => {

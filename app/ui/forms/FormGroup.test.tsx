@@ -1,3 +1,4 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { act, fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
 
@@ -177,4 +178,13 @@ test('blocks submit while a required switch is off, without an error message', a
   await user.press(screen.getByRole('switch', { name: 'TERMS' }));
   expect(onChangeModel).toHaveBeenLastCalledWith({ terms: true }, false, {});
   expect(button()).toBeEnabled();
+});
+
+test('reports a date without the time of day that a phone’s picker adds', async () => {
+  const { onChangeModel } = await setUp({ inputs: [{ name: 'birth', label: 'BIRTH', type: 'date' }] });
+  await user.press(screen.getByRole('button', { name: /^BIRTH/ }));
+  const dialog = jest.mocked(DateTimePickerAndroid.open).mock.lastCall?.[0];
+  const event = { nativeEvent: { timestamp: 0, utcOffset: 0 } };
+  await act(() => dialog?.onValueChange?.(event, new Date(1990, 4, 3, 14, 23)));
+  expect(onChangeModel).toHaveBeenLastCalledWith({ birth: new Date(1990, 4, 3) }, false, {});
 });

@@ -1,5 +1,6 @@
 import type { RefCallback } from 'react';
 
+import { dayjs } from '@/core/dates/dateLocale';
 import { contentWidth } from '@/core/edition/layoutConstants';
 
 import { Spacer } from '../layout/Spacer';
@@ -52,7 +53,8 @@ export const FormGroupField = (props: Props) => {
           ref={fieldRef}
           label={input.label}
           value={value instanceof Date ? value : undefined}
-          onDateChanged={onChange}
+          // A phone's picker adds the time of day, by which the date would differ from the stored one for ever.
+          onDateChanged={(date) => onChange(dayjs(date).startOf('day').toDate())}
           maximumDate={input.maximumDate}
           emptyDateText={props.emptyDateText}
           trailingIcon={isValidated ? 'check' : undefined}

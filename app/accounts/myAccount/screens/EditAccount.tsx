@@ -2,7 +2,6 @@ import { useLayoutEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { contentWidth } from '@/core/edition/layoutConstants';
 import { useEdits } from '@/core/react/useEdits';
 import { useSelector } from '@/core/store/useSelector';
@@ -60,9 +59,9 @@ const AccountForm = ({ user }: { user: User }) => {
   const { bottom } = useSafeAreaInsets();
   const isSaving = useSelector((state: MyAccountState) => state.editAccountRequest.sending);
   const inputs = editAccountInputs(t, user);
-  const { record, values, setValues } = useEdits(accountValuesOf(user));
+  const { record, values, setValues, over, hasChanges } = useEdits(accountValuesOf(user));
   const { country, city } = values.home;
-  useWithdrawnRefusal(!isDeepEqual(values, record));
+  useWithdrawnRefusal(hasChanges);
   const [image, setImage] = useState<PickedImage>();
   const [pendingImage, setPendingImage] = useState<PendingImage>();
   const canSave = pendingImage === undefined;
@@ -103,7 +102,7 @@ const AccountForm = ({ user }: { user: User }) => {
       ...findMissingFields(fields, { ...values, cityId: city }, currentLocale),
     };
     if (Object.keys(found).length > 0) return showErrors(found);
-    const result = await editAccount({ ...editFromValues(values, record), avatar: image });
+    const result = await editAccount({ ...editFromValues(over(record), record), avatar: image });
     if (result.stale) return;
     if (result.error) {
       showFailure(result.payload, 'edit_account_edit_error_banner_text_message');

@@ -69,7 +69,7 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
   const openProfile = useOpenProfile();
   const input = useFocusAfterMenu();
 
-  const { record, values, setValues } = useEdits({ text: stored.text });
+  const { record, values, setValues, hasChanges: hasNewText } = useEdits({ text: stored.text });
   const { text } = values;
   const [storedImages] = useState(stored.images);
   const { places, images, takePhoto, choosePhotos, removeImage } = useChosenImages(storedImages);
@@ -99,7 +99,7 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
     cleanCurrentMessage();
     setStatus('sending');
     const { error, stale, payload } = await onSend(
-      text === record.text ? undefined : text,
+      hasNewText ? text : undefined,
       getNewImages(images, storedImages),
       getDeletedImageIDs(imageIDsOf(images), imageIDsOf(storedImages)),
       discarded,
@@ -110,7 +110,7 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
     const { message, isFinal } = readRefusal(payload);
     showErrorMessage(t('error_banner_text_title'), message || t('fan_wall_post_not_sent_message'));
     setStatus(isFinal ? 'done' : 'writing');
-  }, [text, record, images, storedImages, onSend, t, cleanCurrentMessage, showErrorMessage, discarded]);
+  }, [text, hasNewText, images, storedImages, onSend, t, cleanCurrentMessage, showErrorMessage, discarded]);
 
   useEffect(() => {
     if (status === 'done') navigation.goBack();

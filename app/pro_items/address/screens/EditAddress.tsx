@@ -40,7 +40,7 @@ const Editor = ({ itemID, isAnEvent, saved }: EditorProps) => {
     itemID,
     isAnEvent,
     form: (latest) => over(addressFormValuesOf(latest.address)),
-    hasChanges: !areAddressesEqual(address, saved),
+    hasChanges: !areAddressesEqual(over(saved), saved),
     isValid: isAddressValid(address),
   });
 

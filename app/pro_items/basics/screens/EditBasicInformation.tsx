@@ -3,7 +3,6 @@ import { useState } from 'react';
 
 import type { Item } from '@/catalogue/items/Item';
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
-import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { defaultLanguage } from '@/core/edition/appConfig';
 import { useEdits } from '@/core/react/useEdits';
 import { useSelector } from '@/core/store/useSelector';
@@ -43,16 +42,15 @@ const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
   const texts = useEdits(textsOf(record));
   const [hasErrors, setHasErrors] = useState(true);
   const categories = useCategoryChange(record.category_id);
-  const hasChangedTexts = !isDeepEqual(texts.values, texts.record);
 
   useItemEditor({
     itemID: item.id,
     isAnEvent: item.isAnEvent,
     form: (latest) => ({
-      ...(hasChangedTexts && { translations: { [defaultLanguage]: texts.over(textsOf(latest)) } }),
+      ...(texts.hasChanges && { translations: { [defaultLanguage]: texts.over(textsOf(latest)) } }),
       ...(categories.hasChanged && { selectedCategory: categories.idsOver(latest.category_id) }),
     }),
-    hasChanges: hasChangedTexts || categories.hasChanged,
+    hasChanges: texts.hasChanges || categories.hasChanged,
     isValid: !hasErrors && categories.ids.length > 0,
     onSavePressed: categories.whenConfirmed,
   });

@@ -1,5 +1,4 @@
 import type { Item } from '@/catalogue/items/Item';
-import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { useEdits } from '@/core/react/useEdits';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
@@ -23,7 +22,7 @@ const tagsOf = ({ tags }: { tags: readonly number[] }) => ({ tags: new Set(tags)
 const selectionOf = (ids: Iterable<number>) => new Map([...ids].map((id) => [id, true]));
 
 const Editor = ({ item, categoryID }: { item: Item; categoryID: readonly number[] }) => {
-  const { record, values, setValues, over } = useEdits(tagsOf(item));
+  const { values, setValues, over, hasChanges } = useEdits(tagsOf(item));
 
   useItemEditor({
     itemID: item.id,
@@ -32,7 +31,7 @@ const Editor = ({ item, categoryID }: { item: Item; categoryID: readonly number[
       const { tags } = over(tagsOf(latest));
       return tags.size > 0 ? { tagsIDs: selectionOf(tags) } : { cleanTags: true };
     },
-    hasChanges: !isDeepEqual(values, record),
+    hasChanges,
   });
 
   return (
