@@ -1,4 +1,5 @@
-type Listener = () => void;
+/** `time` is on the clock of `performance.now`. */
+type Listener = (time: number) => void;
 
 const listeners = new Set<Listener>();
 
@@ -9,4 +10,4 @@ export const onAnyPress = (listener: Listener) => {
 };
 
 /** `ignoreBlindPresses` calls this for every press that counts. */
-export const announcePress = () => listeners.forEach((listener) => listener());
+export const announcePress = (time = performance.now()) => listeners.forEach((listener) => listener(time));

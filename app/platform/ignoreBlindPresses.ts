@@ -52,7 +52,8 @@ export const ignoreBlindPresses =
       last = { control, meaning, x, y, time, shownAt: Infinity };
       trackRender(last);
     }
-    announcePress();
+    // Only a browser's events share the clock of `performance.now`.
+    announcePress(timeStamp);
     onPress(event);
   };
 

@@ -2,6 +2,7 @@ import { NavigationContainer, type NavigationContainerRef } from '@react-navigat
 import { use } from 'react';
 
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';
+import { announcePress } from '@/platform/anyPress';
 import { NavigationService } from '@/screen/NavigationService';
 import type { RouteParams } from '@/screen/routes';
 
@@ -13,6 +14,8 @@ const registerTopLevelNavigator = (navigator: NavigationContainerRef<RouteParams
   NavigationService.setTopLevelNavigator(navigator);
   const unsubscribe = navigator.addListener('__unsafe_action__', ({ data: { action, noop } }) => {
     const { name } = { ...action.payload } as { name?: string };
+    // A phone's or browser's own Back presses nothing that the app shows.
+    if (/^(GO_BACK|POP)$/.test(action.type)) announcePress();
     if (name && !noop) {
       errorReportingClient.leaveBreadcrumb(name, { type: 'navigation', actionType: action.type });
     }

@@ -37,7 +37,7 @@ test('a message that arrives while the banner is closing stays until it is close
   jest.useFakeTimers();
   const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
   const pressClose = () => fireEvent.press(screen.getByRole('button', { name: 'Close' }));
-  const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
+  const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1100));
   const onClose = jest.fn();
   store.dispatch(showErrorMessage('', 'First'));
   await renderAbove(store);
@@ -52,6 +52,7 @@ test('a message that arrives while the banner is closing stays until it is close
   });
   expect(onClose).not.toHaveBeenCalled();
 
+  await finishAnimations();
   await pressClose();
   await finishAnimations();
   expect(screen.queryByText('Second')).toBeNull();
@@ -59,18 +60,31 @@ test('a message that arrives while the banner is closing stays until it is close
 });
 
 test.each([
-  ['an error goes', showErrorMessage, 0],
-  ['a success stays', showSuccessMessage, 1],
-])('%s with the next press anywhere', async (_, show, left) => {
+  ['an error', showErrorMessage, 'Like'],
+  ['a success', showSuccessMessage, 'Like'],
+  ['a success', showSuccessMessage, 'Close'],
+])('%s goes with a press on "%3$s" once there was time to read it', async (_, show, name) => {
   jest.useFakeTimers();
   const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
-  const finishAnimations = () => act(() => jest.advanceTimersByTimeAsync(1000));
-  store.dispatch(show('', 'Done or not'));
+  const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
+  const press = async () => {
+    await fireEvent.press(screen.getByRole('button', { name }));
+    await wait(300);
+  };
+  store.dispatch(show('', 'First'));
   await renderAbove(store, <Touchable accessibilityLabel="Like" onPress={() => undefined} />);
-  await finishAnimations();
-  await fireEvent.press(screen.getByRole('button', { name: 'Like' }));
-  await finishAnimations();
-  expect(screen.queryAllByText('Done or not')).toHaveLength(left);
+  await wait(900);
+  await press();
+  expect(screen.getByText('First')).toBeOnTheScreen();
+
+  await act(() => store.dispatch(show('', 'Second')));
+  await wait(500);
+  await press();
+  expect(screen.getByText('Second')).toBeOnTheScreen();
+
+  await wait(300);
+  await press();
+  expect(screen.queryByText('Second')).toBeNull();
 });
 
 test('a message about the connection goes when that returns, and any other stays', async () => {

@@ -19,6 +19,12 @@ import { useAnnouncement } from '../text/useAnnouncement';
 /** The app's own messages fit on the narrowest phone, while a server's long text can't cover the screen. */
 const MAX_LINES = 6;
 
+/** In milliseconds. A press that comes sooner was on its way before anybody could read the message. */
+const READING_TIME = 1000;
+
+/** A press on the banner is one like any other, and closes it as such. */
+const doNothingElse = () => undefined;
+
 type Props = {
   type?: 'error' | 'success';
   text: string;
@@ -28,8 +34,8 @@ type Props = {
 };
 
 /**
- * The banner shows one short message above every screen, and stays until it is closed. An error also goes with the next
- * press, since it would seem to be about what that press does.
+ * The banner shows one short message above every screen. It covers the header, and would seem to be about whatever is
+ * pressed next, so it goes with the next press anywhere.
  */
 export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }: Props) => {
   const { t } = useTranslation();
@@ -42,7 +48,20 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
     onClose();
   });
   const onPressAnywhere = useEffectEvent(close);
-  useEffect(() => (type === 'error' ? onAnyPress(() => onPressAnywhere()) : undefined), [type]);
+  useEffect(() => {
+    let shownAt = Infinity;
+    // There is no frame while the app is in the background.
+    const frame = requestAnimationFrame(() => {
+      shownAt = performance.now();
+    });
+    const stopListening = onAnyPress((time) => {
+      if (time >= shownAt + READING_TIME) onPressAnywhere();
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      stopListening();
+    };
+  }, [text]);
 
   const color = type === 'error' ? 'onError' : 'onSuccess';
   const { colors = ['black', 'black'], start, end } = gradientStylesInCurrentTheme(type);
@@ -53,8 +72,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
       role="alert"
       style={[styles.banner, { top }]}
     >
-      {/* The banner covers the header, so a press meant for one of its buttons has to clear the way. */}
-      <PressArea onPress={() => close()}>
+      <PressArea onPress={doNothingElse}>
         <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
           <Icon icon={type} size={22} tintColor={color} />
           <Typography
@@ -73,7 +91,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }:
             color={color}
             animationOrder={animationOrder + 2}
             accessibilityLabel={t('accessibility_close')}
-            onPress={() => close()}
+            onPress={doNothingElse}
             style={styles.cross}
           />
         </LinearGradient>

@@ -1,8 +1,8 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
+  type TextInput as NativeTextInput,
   type StyleProp,
   StyleSheet,
-  TextInput,
   type TextInputProps,
   type TextStyle,
   View,
@@ -15,6 +15,7 @@ import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { Icon } from '../icons/Icon';
 import { MAX_FONT_SCALE } from '../text/fontScale';
+import { TextInput } from '../text/TextInput';
 
 export type SearchTextFieldHandle = {
   setValue(text: string, submit?: boolean): void;
@@ -59,7 +60,7 @@ export const SearchTextField = ({
   withSearchIcon = false,
   defaultValue = '',
 }: Props) => {
-  const input = useRef<TextInput>(null);
+  const input = useRef<NativeTextInput>(null);
   const [value, showValue] = useState(defaultValue);
 
   const setValue = (text: string, submit = false) => {

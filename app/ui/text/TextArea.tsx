@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { TextInput, type TextInputProps } from 'react-native';
+import type { TextInput as NativeTextInput, TextInputProps } from 'react-native';
 
 import {
   nativeColor,
@@ -9,9 +9,10 @@ import {
 import type { TypographyVariant } from '@/core/theme/typographyVariants';
 
 import { MAX_FONT_SCALE } from './fontScale';
+import { TextInput } from './TextInput';
 
 type Props = Omit<TextInputProps, 'multiline' | 'editable'> & {
-  ref?: Ref<TextInput>;
+  ref?: Ref<NativeTextInput>;
   textVariant?: TypographyVariant;
   disabled?: boolean;
 };

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { type TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
 import { spacings } from '@/core/theme/spacings';
 import { useTranslation } from '@/localisation/useTranslation';
 import { keyboard } from '@/platform/keyboard';
 import { MAX_FONT_SCALE } from '@/ui/text/fontScale';
+import { TextInput } from '@/ui/text/TextInput';
 
 type Props = {
   codeLength?: number;
@@ -18,7 +19,7 @@ type Props = {
 export const CodeInput = ({ codeLength = 5, onFulfill, onDigitFocus }: Props) => {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
-  const fields = useRef<(TextInput | null)[]>([]);
+  const fields = useRef<(NativeTextInput | null)[]>([]);
 
   useEffect(() => fields.current[code.length]?.focus(), [code]);
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { safeURLOfLink } from '@/core/links/openSafeURL';
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
@@ -8,6 +8,7 @@ import { KeyboardAvoidingView } from '@/platform/KeyboardAvoidingView';
 import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/popups/Modal';
 import { MAX_FONT_SCALE } from '@/ui/text/fontScale';
+import { TextInput } from '@/ui/text/TextInput';
 import { Typography } from '@/ui/text/Typography';
 
 export type Link = { title: string; url: string };

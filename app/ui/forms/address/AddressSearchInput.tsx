@@ -1,5 +1,5 @@
 import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { type TextInput as NativeTextInput, StyleSheet, View } from 'react-native';
 
 import type { PlaceSuggestion } from '@/core/location/placesApi';
 import { nativeColor, stylesForVariantInCurrentTheme } from '@/core/theme/currentTheme';
@@ -11,6 +11,7 @@ import { Icon } from '../../icons/Icon';
 import { failureTextKey } from '../../loading/FailureMessage';
 import { Spinner } from '../../loading/Spinner';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
+import { TextInput } from '../../text/TextInput';
 import { Typography } from '../../text/Typography';
 import { FieldError } from '../fields/FieldError';
 import { type AddressSearchResult, parsePlacesResult } from './parsePlacesResult';
@@ -43,7 +44,7 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
   const [{ text, query, chosen }, setSearch] = useState<Search>({ text: '', query: '' });
   const [activeIndex, setActiveIndex] = useState(-1);
   const [focused, setFocused] = useState(false);
-  const input = useRef<TextInput>(null);
+  const input = useRef<NativeTextInput>(null);
 
   const { suggestions, ...search } = usePlaceSuggestions(query, locale);
   const details = usePlaceDetails(chosen, locale, (place) => onSelectResult(parsePlacesResult(place)));

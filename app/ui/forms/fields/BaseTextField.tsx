@@ -1,5 +1,5 @@
 import { type Ref, useId, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { type TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { contentWidth } from '@/core/edition/layoutConstants';
 import { getColorWithAlpha } from '@/core/theme/colorUtils';
@@ -17,6 +17,7 @@ import { useEntrance } from '../../animation/useEntrance';
 import { disabledStyle } from '../../buttons/disabledStyle';
 import type { IconName } from '../../icons/icons';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
+import { TextInput } from '../../text/TextInput';
 import { Typography } from '../../text/Typography';
 import { AnimatedBottomLine } from './AnimatedBottomLine';
 import { fieldAccessibilityProps } from './fieldAccessibilityProps';
@@ -108,7 +109,7 @@ export const BaseTextField = (props: BaseTextFieldProps) => {
     ...inputProps
   } = props;
 
-  const input = useRef<TextInput>(null);
+  const input = useRef<NativeTextInput>(null);
   const [focused, setFocused] = useState(false);
   // Changing this prop resets the keyboard, so it stays fixed while a password is revealed and masked.
   const [autoCapitalize] = useState(props.autoCapitalize ?? defaultCapitalization(props));
