@@ -194,7 +194,11 @@ test.describe('in a desktop window', () => {
     // The tab is there before its place, so it can't take a press that was meant for the next one.
     await tab(page, 'Place').click();
     await expect(page.getByRole('tabpanel').getByRole('progressbar')).toBeVisible();
-    await (await placeRequest).continue();
+    await (await placeRequest).fulfill({ status: 500 });
+    await expect(tab(page, 'Place')).toHaveCount(0);
+    await goOffline(page);
+    await goOnline(page);
+    await tab(page, 'Place').click();
     await button(page, 'Visit').click();
     const name = heading(page, PLACE.name);
     await expect(name).toBeInViewport();

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { type CatalogueState, getPlaceForEvent } from '@/catalogue/itemsStore/itemsSelectors';
+import { useAttempts } from '@/core/react/useAttempts';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 
@@ -25,10 +26,15 @@ export const useEventPlace = (item: ItemPropType) => {
   });
 
   const [settledPlaceID, setSettledPlaceID] = useState<typeof neededPlaceID>();
+  const { attempt, reportOutcome } = useAttempts();
+  const settle = useEffectEvent(reportOutcome);
   useEffect(() => {
     if (!neededPlaceID) return;
-    void fetchItem({ isAnEvent: false, id: neededPlaceID }).then(() => setSettledPlaceID(neededPlaceID));
-  }, [neededPlaceID, fetchItem]);
+    void fetchItem({ isAnEvent: false, id: neededPlaceID }).then((result) => {
+      setSettledPlaceID(neededPlaceID);
+      settle(result);
+    });
+  }, [neededPlaceID, attempt, fetchItem]);
 
   return { place, isLoadingPlace: !!neededPlaceID && neededPlaceID !== settledPlaceID };
 };

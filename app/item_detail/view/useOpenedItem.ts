@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import { useAttempts } from '@/core/react/useAttempts';
 import { trackItemNotificationClicked, trackItemView } from '@/core/reporting/analytics';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
@@ -23,13 +24,20 @@ export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => 
   });
   useEffect(() => logOpening(), [id]);
 
+  const { attempt, reportOutcome } = useAttempts();
+  const settle = useEffectEvent(reportOutcome);
+
   useEffect(() => {
-    if (isPublished) void fetchFollowersForItem(id, itemType);
-    if (currentUserID) void fetchUserCheckedInVenue();
-  }, [id, itemType, isPublished, currentUserID, fetchFollowersForItem, fetchUserCheckedInVenue]);
+    if (isPublished) void fetchFollowersForItem(id, itemType).then((result) => settle(result));
+    if (currentUserID) void fetchUserCheckedInVenue().then((result) => settle(result));
+  }, [id, itemType, isPublished, currentUserID, attempt, fetchFollowersForItem, fetchUserCheckedInVenue]);
 
   // A change of user empties the stored tournaments, so they are fetched again.
   useEffect(() => {
-    if (isPublished) void fetchVenueTournaments(id).then(() => fetchVenueTournamentsSpecs(id));
-  }, [id, isPublished, currentUserID, fetchVenueTournaments, fetchVenueTournamentsSpecs]);
+    const fetchTournaments = async () => {
+      settle(await fetchVenueTournaments(id));
+      settle(await fetchVenueTournamentsSpecs(id));
+    };
+    if (isPublished) void fetchTournaments();
+  }, [id, isPublished, currentUserID, attempt, fetchVenueTournaments, fetchVenueTournamentsSpecs]);
 };
