@@ -4,6 +4,9 @@ import { fonts } from './fonts';
 
 const { Raleway, RalewayLight, RalewayBold, Calibri } = fonts;
 
+/** Raleway takes this multiple of its size from the accents of capitals to the descenders. A lower line cuts them off. */
+const FONT_HEIGHT = 1.174;
+
 const variant = (
   fontFamily: string,
   fontSize: number,
@@ -12,13 +15,13 @@ const variant = (
 ): TextStyle => ({
   fontFamily,
   fontSize,
-  lineHeight,
+  lineHeight: Math.max(lineHeight, Math.ceil(fontSize * FONT_HEIGHT)),
   letterSpacing,
   // Raleway defaults to old-style numerals, which hang below the baseline and make 0 look like an o.
   fontVariant: ['lining-nums'],
 });
 
-/** The arguments are font, size, line height and letter spacing. The font family determines the weight. */
+/** The arguments are font, size, least line height and letter spacing. The font family determines the weight. */
 export const typographyVariants = {
   'large-title': variant(RalewayLight, 36, 41, -1),
   'title-1': variant(Raleway, 28, 33, 1.5),

@@ -39,9 +39,7 @@ export const CollapsibleBox = ({ title, summary, boxHeight, children }: Props) =
         style={styles.header}
       >
         <View style={styles.texts}>
-          <Typography variant="title-3-regular" style={styles.title}>
-            {title}
-          </Typography>
+          <Typography variant="title-3-regular">{title}</Typography>
           {!!summary && (
             <Typography variant="footnote" color="brand" numberOfLines={1}>
               {summary}
@@ -60,6 +58,5 @@ export const CollapsibleBox = ({ title, summary, boxHeight, children }: Props) =
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 10, height: 56 },
   texts: { flex: 1 },
-  title: { lineHeight: 26 },
   content: { overflow: 'hidden' },
 });

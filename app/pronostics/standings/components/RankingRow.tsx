@@ -25,13 +25,7 @@ export const RankingHeader = () => {
         {t('pronostics_tournament_screen_ranking_player_column_label').toUpperCase()}
       </Typography>
       {POINTS_COLUMNS.map(([key, variant]) => (
-        <Typography
-          key={key}
-          role="columnheader"
-          variant={variant}
-          align="center"
-          style={[styles.points, styles.title]}
-        >
+        <Typography key={key} role="columnheader" variant={variant} align="center" style={styles.points}>
           {t(key).toUpperCase()}
         </Typography>
       ))}
@@ -94,7 +88,6 @@ const styles = StyleSheet.create({
     borderColor: nativeColor('grey-extra-light'),
   },
   header: { borderColor: nativeColor('grey-extra-dark-4') },
-  title: { lineHeight: 10 },
   player: { flex: 1 },
   /** The button reaches into the row's padding, so that its focus ring stays clear of the text. */
   playerButton: {
@@ -103,7 +96,6 @@ const styles = StyleSheet.create({
     marginLeft: -8,
     paddingLeft: 8,
   },
-  /** A long name takes a second line, which fits into the row's height. */
-  name: { lineHeight: 17, letterSpacing: 0.2 },
+  name: { letterSpacing: 0.2 },
   points: { width: 48 },
 });
