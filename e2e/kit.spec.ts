@@ -93,6 +93,22 @@ test('a picker is operated with the arrow keys, and Escape keeps its value', asy
   await expect(options.getByRole('radio', { name: 'Quartier 1', exact: true })).toBeFocused();
 });
 
+test('a line has room for accents and descenders, and a single one never wraps', async ({ page }) => {
+  await openGalleryPage(page, 'Text');
+  await expect(page.getByTestId('One line at most').getByText('Des lieux')).toHaveCSS('height', '22px');
+  const variants = page.getByTestId('Variants').getByText('0123456789');
+  await expect(variants).not.toHaveCount(0);
+  const cut = await variants.evaluateAll((texts) =>
+    texts.filter((text) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(text);
+      const [firstLine] = letters.getClientRects();
+      return !firstLine || firstLine.height > parseFloat(getComputedStyle(text).lineHeight);
+    }),
+  );
+  expect(cut).toEqual([]);
+});
+
 test('a list loads its next page when scrolled to the end, or when it is too short to scroll', async ({
   page,
 }) => {

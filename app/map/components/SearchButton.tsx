@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     ...mapLayout.searchButton,
     alignItems: 'center',
     gap: 8,
-    maxWidth: 240,
+    maxWidth: 260,
     pointerEvents: 'box-none',
   },
   button: {

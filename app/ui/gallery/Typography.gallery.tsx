@@ -26,6 +26,14 @@ export const gallery: GalleryPage = {
       render: () => <LocalizedTypography locKey="unauthenticated_popup_title" variant="headline" />,
     },
     { name: 'Disabled', render: () => <Typography disabled>{LONG}</Typography> },
+    {
+      name: 'One line at most',
+      render: () => (
+        <Typography align="center" numberOfLines={1}>
+          {LONG}
+        </Typography>
+      ),
+    },
     { name: 'Two lines at most', render: () => <Typography numberOfLines={2}>{LONG + LONG}</Typography> },
     {
       name: 'Pressable',

@@ -32,8 +32,11 @@ const breakable = { overflowWrap: 'anywhere' } as TextStyle;
 
 type StyleOptions = Required<Pick<TypographyProps, 'variant' | 'color' | 'align'>>;
 
-/** A browser then leaves no single word on the last line. Phones ignore this style. */
-const balanced = { textWrap: 'balance' } as TextStyle;
+/**
+ * A browser then leaves no single word on the last line. Phones ignore this style. The shorthand `textWrap` would also
+ * let a text wrap that `numberOfLines` keeps on one line.
+ */
+const balanced = { textWrapStyle: 'balance' } as TextStyle;
 
 const styleCache = new Map<string, TextStyle>();
 
