@@ -28,11 +28,13 @@ test('fills both placeholder syntaxes, and leaves a link marker in place', () =>
 });
 
 test.each([
-  [1, '1 follower'],
-  [0, '0 followers'],
-  ['+99', '+99 followers'],
-])('picks the plural form for a count of %p', (count, text) => {
-  expect(i18n.t('item_detail_people_followers', { count, locale: 'en' })).toBe(text);
+  [1, 'en', '1 follower'],
+  [0, 'en', '0 followers'],
+  ['+99', 'en', '+99 followers'],
+  [0, 'fr', '0 fan'],
+  [2, 'fr', '2 fans'],
+])('picks the plural form for a count of %p in "%s"', (count, locale, text) => {
+  expect(i18n.t('item_detail_people_followers', { count, locale })).toBe(text);
 });
 
 test('returns the default value for an unknown key, including one with a dot', () => {

@@ -50,12 +50,16 @@ const updateCatalogues = () => {
   indexes.clear();
 };
 
+/** French counts zero as singular. */
+const isSingular = (count: number | string, locale: string) =>
+  count === 1 || (count === 0 && locale === 'fr');
+
 const createTranslator = (locale: string) =>
   ((key: string, options?: TranslateOptions) => {
     const entry = indexOf(locale).get(key) ?? options?.defaultValue;
     if (typeof entry === 'string') return fill(entry, options);
     if (typeof entry !== 'object' || options?.count === undefined) return entry;
-    const form = options.count === 1 ? entry.one : entry.other;
+    const form = isSingular(options.count, locale) ? entry.one : entry.other;
     return typeof form === 'string' ? fill(form, options) : entry;
   }) as Translate;
 

@@ -35,6 +35,6 @@ export const accessibilityEn = {
   accessibility_refresh: 'Refresh',
   accessibility_clear_search: 'Clear the search',
   accessibility_menu: 'Menu',
-  accessibility_unread: { one: '1 unread', other: '{{count}} unread' },
+  accessibility_unread: { one: '{{count}} unread', other: '{{count}} unread' },
   accessibility_photo: 'Photo {{number}} of {{count}}',
 };

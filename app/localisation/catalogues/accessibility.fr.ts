@@ -37,6 +37,6 @@ export const accessibilityFr: typeof accessibilityEn = {
   accessibility_refresh: 'Actualiser',
   accessibility_clear_search: 'Effacer la recherche',
   accessibility_menu: 'Menu',
-  accessibility_unread: { one: '1 non lue', other: '{{count}} non lues' },
+  accessibility_unread: { one: '{{count}} non lue', other: '{{count}} non lues' },
   accessibility_photo: 'Photo {{number}} sur {{count}}',
 };

@@ -58,7 +58,7 @@ export const fanWallEn = {
   fan_wall_like_button_label: 'Like',
   fan_wall_likes_quantity: { one: '{{count}} like', other: '{{count}} likes' },
   fan_wall_post_view_comments: { one: 'View 1 Comment', other: 'View {{count}} Comments' },
-  fan_wall_post_comments_quantity: { one: '1 Comment', other: '{{count}} Comments' },
+  fan_wall_post_comments_quantity: { one: '{{count}} Comment', other: '{{count}} Comments' },
   fan_wall_no_comments_message: 'There are no comments here yet',
 
   fan_wall_report_common_placeholder: 'Tell us about your experience...',

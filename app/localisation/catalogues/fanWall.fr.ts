@@ -60,7 +60,7 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_like_button_label: "J'aime",
   fan_wall_likes_quantity: { one: "{{count}} J'aime", other: "{{count}} J'aime" },
   fan_wall_post_view_comments: { one: 'Voir le commentaire', other: 'Voir {{count}} commentaires' },
-  fan_wall_post_comments_quantity: { one: '1 commentaire', other: '{{count}} commentaires' },
+  fan_wall_post_comments_quantity: { one: '{{count}} commentaire', other: '{{count}} commentaires' },
   fan_wall_no_comments_message: 'Pas encore de commentaire',
 
   fan_wall_report_common_placeholder: "Dites-nous ce qui s'est passé...",

@@ -36,7 +36,7 @@ export const generalEn = {
   error_banner_text_title: 'Error',
   success_banner_text_title: 'Success',
   web_page_not_available: "This page can't be opened.",
-  photos_omitted_title: { one: "1 photo wasn't added", other: "{{count}} photos weren't added" },
+  photos_omitted_title: { one: "{{count}} photo wasn't added", other: "{{count}} photos weren't added" },
   photos_unreadable_message: "Damaged or unreadable files can't be added.",
   photos_over_limit_message: 'You can add up to 10 photos at a time.',
   item_not_available: 'This place or event is no longer available.',

@@ -42,7 +42,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   success_banner_text_title: 'Succès',
   web_page_not_available: "Impossible d'ouvrir cette page.",
   photos_omitted_title: {
-    one: "1 photo n'a pas été ajoutée",
+    one: "{{count}} photo n'a pas été ajoutée",
     other: "{{count}} photos n'ont pas été ajoutées",
   },
   photos_unreadable_message: 'Les fichiers endommagés ou illisibles ne peuvent pas être ajoutés.',
