@@ -113,7 +113,7 @@ test('Back returns from the profile of a friend of a player to each screen on th
   await expect(heading(page, 'Hugo Tavel')).toBeVisible();
   await goBack(page, 4);
   await expect(heading(page, 'Idris Montel')).toBeVisible();
-  await expect(friends).toContainText('Total des Matchs: 4');
+  await expect(friends).toContainText('Total des Matchs : 4');
   await goBack(page, 3);
   await expect(tab(page, 'Classement')).toHaveAttribute('aria-selected', 'true');
 });

@@ -190,7 +190,7 @@ test('a message notification leads to its conversation, and is gone once that is
   await button(page, 'Idris Montel').click();
   await expectNotified('Tu lis mon profil ?');
   await tab(page, 'Pairvo').click();
-  await expect(page.getByText('Total des Matchs: 4')).toBeVisible();
+  await expect(page.getByText('Total des Matchs : 4')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Fermer').click();
   await button(page, 'Retour').click();
@@ -276,11 +276,11 @@ test('chats and matches can be searched, and a list that failed can be retried',
   await expect(page.getByRole('alert')).not.toContainText('Internet');
   await page.unrouteAll();
   await button(page, 'Retenter').click();
-  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
+  await expect(page.getByText('Total des Matchs : 18')).toBeVisible();
   await search('idr');
-  await expect(page.getByText('Total des Matchs: 1', { exact: true })).toBeVisible();
+  await expect(page.getByText('Total des Matchs : 1', { exact: true })).toBeVisible();
   await button(page, 'Annuler').click();
-  await expect(page.getByText('Total des Matchs: 18')).toBeVisible();
+  await expect(page.getByText('Total des Matchs : 18')).toBeVisible();
   await expect(page.getByRole('searchbox')).toHaveValue('');
 });
 

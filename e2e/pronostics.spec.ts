@@ -102,11 +102,11 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
   await expect(score.box.getByRole('button')).toHaveCount(0);
   await tab(page, 'Résultats').click();
   await expect(page.getByRole('tabpanel', { name: 'Résultats' })).toContainText(
-    new RegExp(`GAGNÉ\\D+${goals.join(' - ')}\\D+Match: \\+3\\D+Score: \\+5`),
+    new RegExp(`GAGNÉ\\D+${goals.join(' - ')}\\D+Match\\s: \\+3\\D+Score\\s: \\+5`),
   );
   await expectAccessible(page);
   await tab(page, 'Classement').click();
-  await expect(page.getByText(/^Mon rang: \d+\/28$/)).toBeVisible();
+  await expect(page.getByText(/^Mon rang\s: \d+\/28$/)).toBeVisible();
 });
 
 test('a bet that cannot be placed says why, and keeps its edits', async ({ page, guide }) => {

@@ -3,7 +3,7 @@ import type { accessibilityEn } from './accessibility.en';
 /** These labels name icon-only controls for screen readers. */
 export const accessibilityFr: typeof accessibilityEn = {
   accessibility_back: 'Retour',
-  accessibility_rating: 'Note : {{rating}} sur 5',
+  accessibility_rating: 'Note\u00a0: {{rating}} sur 5',
   accessibility_rate: { one: 'Donner {{count}} étoile', other: 'Donner {{count}} étoiles' },
   accessibility_add_favorite: 'Ajouter aux favoris',
   accessibility_remove_favorite: 'Retirer des favoris',

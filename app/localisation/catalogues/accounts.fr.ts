@@ -28,7 +28,7 @@ export const accountsFr: typeof accountsEn = {
   activate_account_send_code_error_banner_text_message:
     "Impossible d'envoyer le code d'activation, merci de réessayer plus tard.",
   activate_account_activation_error_banner_text_message: "Code d'activation incorrect.",
-  activate_account_success_banner_text_title: 'Oui!',
+  activate_account_success_banner_text_title: 'Oui\u00a0!',
   activate_account_success_banner_text_message:
     "Le nouveau code d'activation a été envoyé à votre adresse email",
 

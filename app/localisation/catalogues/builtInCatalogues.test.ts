@@ -32,6 +32,13 @@ test.each(['en', 'fr'] as const)('holds every catalogue in "%s", and no key twic
   expect(keys.sort()).toEqual(Object.keys(catalogues[locale]).sort());
 });
 
+test('puts a no-break space wherever French punctuation wants one', () => {
+  const texts = JSON.stringify(builtInCatalogues.fr, null, 1).match(/(?<=: ").*(?=")/g);
+  const lacksSpace = /[^\u00a0!?.][!?;»]|[^\u00a0]:(?!\/\/)|«(?!\u00a0)/;
+  expect(texts?.length).toBeGreaterThan(0);
+  expect(texts?.filter((text) => lacksSpace.test(text))).toEqual([]);
+});
+
 test('keeps the corrections of texts that were given with mistakes', () => {
   // These came back once, when all texts were reset to their first wording.
   expect(JSON.stringify(catalogues)).not.toMatch(

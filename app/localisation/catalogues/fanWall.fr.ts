@@ -24,8 +24,8 @@ export const fanWallFr: typeof fanWallEn = {
     'Êtes-vous sûr de vouloir annuler ce post\u00a0?\nLes modifications seront perdues.',
 
   fan_wall_post_not_sent_message: 'Votre post n’a pas pu être envoyé. Veuillez réessayer.',
-  fan_wall_accessibility_open_post: 'Ouvrir le post : {{name}}',
-  fan_wall_accessibility_options: 'Options : {{name}}',
+  fan_wall_accessibility_open_post: 'Ouvrir le post\u00a0: {{name}}',
+  fan_wall_accessibility_options: 'Options\u00a0: {{name}}',
   fan_wall_edit_post_label: 'Modifier mon post',
   fan_wall_delete_post_label: 'Supprimer mon post',
   fan_wall_delete_post_confirmation_dialog_title: 'Suppression du post',
@@ -66,7 +66,7 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_report_common_placeholder: "Dites-nous ce qui s'est passé...",
   fan_wall_report_common_success_banner_title: 'Succès',
   fan_wall_report_common_success_banner_body:
-    "Nous avons reçu votre signalement. Il sera étudié avant qu'une action soit entreprise!",
+    "Nous avons reçu votre signalement. Il sera étudié avant qu'une action soit entreprise\u00a0!",
 
   fan_wall_report_post_label: 'Signaler ce post',
   fan_wall_report_post_title: 'Signaler le Post',

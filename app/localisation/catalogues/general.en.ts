@@ -20,6 +20,7 @@ export const generalEn = {
   general_text_show_all: 'Show all',
   general_text_more_info: 'More Info',
   general_text_done: 'Done',
+  general_text_before_value: '{{label}}:',
   date_picker_earliest: 'Earliest: {{date}}',
   date_picker_latest: 'Latest: {{date}}',
   general_text_allow: 'Allow',

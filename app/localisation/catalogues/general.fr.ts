@@ -9,7 +9,7 @@ type OtherLanguageKey = `choose_language_lang_${'mg' | 'am' | 'es' | 'pt'}`;
 
 export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_loading: 'Chargement...',
-  general_text_try_again: 'Merci de réessayer plus tard!',
+  general_text_try_again: 'Merci de réessayer plus tard\u00a0!',
   general_text_retry: 'Retenter',
   general_text_yes: 'Oui',
   general_text_no: 'Non',
@@ -25,8 +25,9 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_show_all: 'Tout afficher',
   general_text_more_info: "Plus d'infos",
   general_text_done: 'Ok',
-  date_picker_earliest: 'Au plus tôt : {{date}}',
-  date_picker_latest: 'Au plus tard : {{date}}',
+  general_text_before_value: '{{label}}\u00a0:',
+  date_picker_earliest: 'Au plus tôt\u00a0: {{date}}',
+  date_picker_latest: 'Au plus tard\u00a0: {{date}}',
   general_text_allow: 'Autoriser',
   general_text_deny: 'Refuser',
   general_text_okay: 'Ok',
@@ -89,7 +90,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   update_app_dialog_description: 'Mettez à jour Ulvara, téléchargez la dernière version',
   update_app_dialog_cancel: 'Annuler',
   update_app_dialog_go_to_appstore: 'Aller sur le store',
-  enable_location_dialog_message: `Activez « Service de localisation » pour permettre à « ${settings.FACEBOOK_DISPLAY_NAME} » de vous localiser.`,
+  enable_location_dialog_message: `Activez «\u00a0Service de localisation\u00a0» pour permettre à «\u00a0${settings.FACEBOOK_DISPLAY_NAME}\u00a0» de vous localiser.`,
 
   notifications_today_section_title: "Aujourd'hui",
   notifications_this_week_section_title: 'Cette semaine',

@@ -3,7 +3,7 @@ import type { itemDetailEn } from './itemDetail.en';
 export const itemDetailFr: typeof itemDetailEn = {
   favorites_title: 'Favoris',
   favorites_empty_title: 'Désolé...',
-  favorites_empty_description: "Vous n'avez pas encore de favoris !",
+  favorites_empty_description: "Vous n'avez pas encore de favoris\u00a0!",
   favorites_unauthenticated_message:
     "Veuillez vous connecter ou créer un compte afin d'avoir accès aux favoris",
   favorites_unauthenticated_button_label: 'Se connecter',
@@ -23,15 +23,15 @@ export const itemDetailFr: typeof itemDetailEn = {
   no_upcoming_event: "Pas d'événement à venir",
   followers_empty_text: 'Pas encore de fans',
   followers_modal_title: 'Fans',
-  followers_modal_total_count: 'Fans: {{count}}',
+  followers_modal_total_count: 'Fans\u00a0: {{count}}',
 
   detailed_view_tab_about_us: 'À propos',
   upcoming_coming_events: 'Prochaines dates',
   detailed_view_tab_rating: 'Avis',
   rate_this_item: 'Vous connaissez {{item_name}}\u00a0?\nNotez votre expérience',
   item_rated_with_x_points: {
-    one: 'Vous avez noté {{item_name}} avec {{count}} étoile.\nMerci!',
-    other: 'Vous avez noté {{item_name}} avec {{count}} étoiles.\nMerci!',
+    one: 'Vous avez noté {{item_name}} avec {{count}} étoile.\nMerci\u00a0!',
+    other: 'Vous avez noté {{item_name}} avec {{count}} étoiles.\nMerci\u00a0!',
   },
   rate_failed: 'Votre note n’a pas pu être enregistrée. Veuillez réessayer.',
   detailed_view_tab_events: 'Événements',

@@ -57,26 +57,26 @@ export const pairvoFr: typeof pairvoEn = {
     my_matches: {
       header_title: 'Mes Matchs',
       empty: 'Pas de match',
-      total: 'Total des Matchs: {{total}}',
+      total: 'Total des Matchs\u00a0: {{total}}',
     },
     match_requests: {
       header_title: 'Demandes de Match',
       empty: 'Pas de demande.',
-      total: 'Total des demandes de Match: {{total}}',
+      total: 'Total des demandes de Match\u00a0: {{total}}',
     },
     pending_requests: {
       header_title: 'Demandes en attente',
       empty: 'Pas de demande.',
-      total: 'Total des demandes envoyées: {{total}}',
+      total: 'Total des demandes envoyées\u00a0: {{total}}',
     },
     blocked_requests: {
       header_title: 'Personnes bloquées',
       empty: "Personne n'est bloqué.",
-      total: 'Total des personnes bloquées: {{total}}',
+      total: 'Total des personnes bloquées\u00a0: {{total}}',
     },
     public_profile: {
       empty: 'Pas de Match',
-      total: 'Total des Matchs: {{total}}',
+      total: 'Total des Matchs\u00a0: {{total}}',
     },
     user_is_blocked: 'Cette personne est bloquée',
     chat: {

@@ -166,7 +166,7 @@ export const proItemsFr: typeof proItemsEn = {
   notification_visibility_users_text: { one: 'utilisateur', other: 'utilisateurs' },
   notification_create_error_banner_text_message:
     'Il y a eu une erreur lors de la création de la notification.',
-  notification_create_success_banner_text_message: 'Votre notification a été envoyée avec succès!',
+  notification_create_success_banner_text_message: 'Votre notification a été envoyée avec succès\u00a0!',
 
   select_users_title: 'Choisir les utilisateurs',
   select_everyone_text: 'Tout le monde',

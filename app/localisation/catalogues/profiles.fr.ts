@@ -34,7 +34,7 @@ export const profilesFr: typeof profilesEn = {
   notifications_title: 'Notifications',
   notifications_delete_label: 'Supprimer cette notification',
   notifications_empty_title: 'Désolé...',
-  notifications_empty_description: "Vous n'avez pas de notifications !",
+  notifications_empty_description: "Vous n'avez pas de notifications\u00a0!",
   notifications_no_internet_connection_warning:
     'Connectez-vous à internet pour mettre à jour vos notifications',
 };

@@ -92,7 +92,7 @@ const EarnedPoints = ({ labelKey, points, align }: { labelKey: TextKey; points: 
   const { t } = useTranslation();
   return (
     <Typography variant="overline" color="grey-dark" align={align} style={styles.earned}>
-      {capitalizeWords(t(labelKey).toLowerCase())}:{' '}
+      {t('general_text_before_value', { label: capitalizeWords(t(labelKey).toLowerCase()) })}{' '}
       <Typography variant="overline" color={points > 0 ? 'success' : 'grey-dark'}>
         {points > 0 ? `+${points}` : points}
       </Typography>

@@ -50,7 +50,8 @@ export const UserPointsHeader = ({ venueTournament, showRankingPosition }: Props
       <View style={styles.figures}>
         {figures.map(([labelKey, figure]) => (
           <Typography key={labelKey} variant="caption" style={styles.tight}>
-            {t(labelKey)}: <Text style={styles.figure}>{figure ?? '-'}</Text>
+            {t('general_text_before_value', { label: t(labelKey) })}{' '}
+            <Text style={styles.figure}>{figure ?? '-'}</Text>
           </Typography>
         ))}
       </View>
