@@ -109,14 +109,15 @@ const PlaceDetails = ({ place, look }: { place: Place; look: Look }) => (
   </>
 );
 
-const DetailLine = ({ icon, text, look }: { icon: IconName; text: string; look: Look }) => (
-  <View style={styles.line}>
-    <Icon icon={icon} size={look.iconSize} tintColor="surface" />
-    <Typography variant={look.texts.detail} color="surface" numberOfLines={2} style={styles.lineText}>
-      {text}
-    </Typography>
-  </View>
-);
+const DetailLine = ({ icon, text, look }: { icon: IconName; text: string; look: Look }) =>
+  !!text && (
+    <View style={styles.line}>
+      <Icon icon={icon} size={look.iconSize} tintColor="surface" />
+      <Typography variant={look.texts.detail} color="surface" numberOfLines={2} style={styles.lineText}>
+        {text}
+      </Typography>
+    </View>
+  );
 
 const CardButtons = ({ item, look, isActive }: { item: ItemPropType; look: Look; isActive: boolean }) => {
   const { t } = useTranslation();

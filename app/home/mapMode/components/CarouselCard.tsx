@@ -34,14 +34,15 @@ type Props = {
   onItemPress: (itemID: number) => void;
 };
 
-const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.fact}>
-    <Icon icon={icon} size={14} tintColor="surface" />
-    <Typography variant="label-high" color="surface" numberOfLines={1} style={styles.factText}>
-      {text}
-    </Typography>
-  </View>
-);
+const Fact = ({ icon, text }: { icon: IconName; text: string }) =>
+  !!text && (
+    <View style={styles.fact}>
+      <Icon icon={icon} size={14} tintColor="surface" />
+      <Typography variant="label-high" color="surface" numberOfLines={1} style={styles.factText}>
+        {text}
+      </Typography>
+    </View>
+  );
 
 const EventFacts = ({ event }: { event: Event }) => {
   const { t } = useTranslation();

@@ -75,14 +75,15 @@ const ItemHeaderRating = ({ item }: { item: ItemPropType }) => (
   <StarRating rating={item.averageRating} starSize={16} nativeColor="#FFCE00" />
 );
 
-const Fact = ({ icon, text }: { icon: IconName; text: string }) => (
-  <View style={styles.fact}>
-    <Icon icon={icon} size={17} tintColor="brand" />
-    <Typography variant="callout" align="center" style={styles.factText}>
-      {text}
-    </Typography>
-  </View>
-);
+const Fact = ({ icon, text }: { icon: IconName; text: string }) =>
+  !!text && (
+    <View style={styles.fact}>
+      <Icon icon={icon} size={17} tintColor="brand" />
+      <Typography variant="callout" align="center" style={styles.factText}>
+        {text}
+      </Typography>
+    </View>
+  );
 
 const styles = StyleSheet.create({
   /** The colour shows until the image has loaded, and keeps the top bar's white icons visible without one. */
