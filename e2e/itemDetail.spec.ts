@@ -208,6 +208,11 @@ test.describe('in a desktop window', () => {
     await expect(name).not.toBeInViewport();
     await expect(tab(page, 'Events')).toBeInViewport();
     await tab(page, 'Events').click();
+    const date = page
+      .getByRole('tabpanel')
+      .getByText(/ at \d\d:\d\d - /)
+      .first();
+    expect(await date.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0);
     await expectAccessible(page);
     await page.getByRole('tabpanel').getByRole('button', { name: 'Add to favorites' }).first().click();
     await expect(page.getByRole('alertdialog')).toBeVisible();

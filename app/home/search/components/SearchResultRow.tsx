@@ -28,7 +28,7 @@ export const SearchResultRow = memo(({ item, searchTerm, onPress }: Props) => (
       )}
     </View>
     <View style={styles.texts}>
-      <Typography variant="overline" color="grey-extra-dark" numberOfLines={1}>
+      <Typography variant="overline" color="grey-extra-dark" numberOfLines={2}>
         {categoryPathsOf(item)}
       </Typography>
       <HighlightedText

@@ -48,7 +48,7 @@ export const ItemsListCard = ({ item, height = 'small', width = 'small', onItemP
             </Typography>
             {!item.isAnEvent && <ItemDates item={item} useShortMode={height === 'small'} />}
           </View>
-          <Typography variant="headline" numberOfLines={1}>
+          <Typography variant="headline" numberOfLines={2}>
             {capitalize(item.name)}
           </Typography>
           {item.isAnEvent && <NextDate event={item} />}
@@ -80,7 +80,7 @@ const NextDate = ({ event }: { event: Event }) => {
   const { t, locale } = useTranslation();
   const dates = useClock(() => event.getEventDatesTextForCarousel(locale));
   return (
-    <Typography variant="caption" color="grey-extra-dark" numberOfLines={1}>
+    <Typography variant="caption" color="grey-extra-dark">
       {dates ?? t('no_upcoming_event')}
     </Typography>
   );
