@@ -45,9 +45,11 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await openOwnItems(page, guide, 'Mes lieux');
   await press(page, 'Nouveau lieu');
   await expect(button(page, 'Suivant')).toBeDisabled();
-  await field(page, 'DESCRIPTION').fill(
-    `Un comptoir, six tabourets. https://zinc.example/${'ardoise'.repeat(9)}`,
-  );
+  const description = field(page, 'DESCRIPTION');
+  await description.fill(`Un comptoir, six tabourets. https://zinc.example/${'ardoise'.repeat(18)}`);
+  await expect
+    .poll(() => description.evaluate(({ scrollHeight, clientHeight }) => scrollHeight - clientHeight))
+    .toBe(0);
   await field(page, 'NOM DU LIEU').fill(' ');
   await expect(button(page, 'Suivant')).toBeDisabled();
   await field(page, 'NOM DU LIEU').fill('Le Zinc d’Hélène & Co');

@@ -7,15 +7,15 @@ import { TextArea } from './TextArea';
 import { Typography } from './Typography';
 
 type Props = Omit<ComponentProps<typeof TextArea>, 'onKeyPress' | 'selection'> & {
-  /** Beyond this height the text scrolls. */
-  maxHeight?: number;
+  /** A longer text scrolls. */
+  maxLines?: number;
   /** Enter calls this on a computer, where Shift and Enter start a new line. */
   onSend?: () => void;
 };
 
 /** This text area is as high as its text. Browsers can't size one by content, so an invisible copy sets the height. */
 export const GrowingTextArea = ({
-  maxHeight,
+  maxLines,
   onSend,
   value = '',
   textVariant,
@@ -28,9 +28,14 @@ export const GrowingTextArea = ({
     value ? { start: value.length, end: value.length } : undefined,
   );
   return (
-    <View style={[styles.frame, { maxHeight }]}>
+    <View style={styles.frame}>
       {/* The zero-width space keeps an empty last line from collapsing. */}
-      <Typography aria-hidden variant={textVariant} style={[styles.text, style, styles.copy]}>
+      <Typography
+        aria-hidden
+        variant={textVariant}
+        numberOfLines={maxLines}
+        style={[styles.text, style, styles.copy]}
+      >
         {`${value || (props.placeholder ?? '')}\u200b`}
       </Typography>
       <TextArea

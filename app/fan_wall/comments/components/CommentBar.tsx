@@ -63,7 +63,7 @@ export const CommentBar = ({
             onChangeText={onChangeText}
             placeholder={t('fan_wall_write_comment_placeholder')}
             textVariant="subhead"
-            maxHeight={100}
+            maxLines={4}
             disabled={isSending}
             onSend={send}
           />

@@ -97,7 +97,8 @@ const styles = StyleSheet.create({
   title: { padding: 16 },
   form: { gap: 12, paddingTop: 16, paddingHorizontal: 16 },
   input: {
-    height: 123,
+    /** Five whole lines fit. */
+    height: 129,
     padding: 12,
     borderRadius: 8,
     textAlignVertical: 'top',

@@ -81,7 +81,6 @@ export const FormTextArea = ({
             messageID: countID,
           })}
           ref={input}
-          maxHeight={114}
           value={value}
           placeholder={placeholder}
           onChangeText={onChangeText}
