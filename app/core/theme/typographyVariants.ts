@@ -58,3 +58,6 @@ export const typographyVariants = {
 };
 
 export type TypographyVariant = keyof typeof typographyVariants;
+
+/** Text fields use these, because Safari on an iPhone zooms in on a field whose text is smaller than 16 points. */
+export type FieldVariant = Extract<TypographyVariant, 'body' | 'headline' | 'callout'>;

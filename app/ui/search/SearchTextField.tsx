@@ -11,7 +11,7 @@ import {
 
 import { nativeColor, stylesForCurrentTheme } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
-import type { TypographyVariant } from '@/core/theme/typographyVariants';
+import type { FieldVariant } from '@/core/theme/typographyVariants';
 
 import { Icon } from '../icons/Icon';
 import { MAX_FONT_SCALE } from '../text/fontScale';
@@ -31,7 +31,7 @@ type Props = Pick<TextInputProps, 'onFocus'> & {
   color?: ColorName;
   placeHolderColor?: ColorName;
   /** This variant applies while the field is empty. */
-  placeHolderVariant?: TypographyVariant;
+  placeHolderVariant?: FieldVariant;
   onTextChange?: (text: string) => void;
   /** This is called on submit and on clear, but not on each keystroke. */
   onSubmitEditing?: (text: string) => void;

@@ -61,7 +61,8 @@ export const GrowingTextArea = ({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden' },
-  text: { paddingVertical: 9, paddingHorizontal: 0 },
+  /** One line is then as high as the buttons that chats and comments have beside it. */
+  text: { paddingVertical: 8.5, paddingHorizontal: 0 },
   copy: { opacity: 0 },
   /** The caret shows the focus, and the frame would clip an outline. */
   input: { ...StyleSheet.absoluteFill, textAlignVertical: 'top', outlineStyle: 'solid', outlineWidth: 0 },

@@ -6,14 +6,14 @@ import {
   stylesForCurrentTheme,
   stylesForVariantInCurrentTheme,
 } from '@/core/theme/currentTheme';
-import type { TypographyVariant } from '@/core/theme/typographyVariants';
+import type { FieldVariant } from '@/core/theme/typographyVariants';
 
 import { MAX_FONT_SCALE } from './fontScale';
 import { TextInput } from './TextInput';
 
 type Props = Omit<TextInputProps, 'multiline' | 'editable'> & {
   ref?: Ref<NativeTextInput>;
-  textVariant?: TypographyVariant;
+  textVariant?: FieldVariant;
   disabled?: boolean;
 };
 

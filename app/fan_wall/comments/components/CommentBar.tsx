@@ -62,10 +62,11 @@ export const CommentBar = ({
             value={text}
             onChangeText={onChangeText}
             placeholder={t('fan_wall_write_comment_placeholder')}
-            textVariant="subhead"
+            textVariant="callout"
             maxLines={4}
             disabled={isSending}
             onSend={send}
+            style={styles.text}
           />
         </View>
         {!isEditing && (
@@ -125,6 +126,8 @@ const styles = StyleSheet.create({
     borderRadius: 19,
     backgroundColor: nativeColor('grey-extra-light'),
   },
+  /** With the variant's own spacing, the placeholder takes two lines on a narrow phone. */
+  text: { letterSpacing: 0.2 },
   send: { width: 28, height: 38, alignItems: 'center', justifyContent: 'center' },
   editRow: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: 48 },
 });

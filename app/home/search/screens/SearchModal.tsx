@@ -69,7 +69,7 @@ export const SearchModal = () => {
           color="primary"
           placeHolder={t('search_placeholder')}
           placeHolderColor="primary-light"
-          placeHolderVariant="subhead"
+          placeHolderVariant="callout"
           onTextChange={(text) => setHasText(text !== '')}
           onSubmitEditing={submitSearchTerm}
           containerStyles={styles.input}

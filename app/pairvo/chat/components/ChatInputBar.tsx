@@ -95,12 +95,13 @@ export const ChatInputBar = ({
           <GrowingTextArea
             ref={field}
             value={text}
-            textVariant="subhead"
+            textVariant="callout"
             maxLines={5}
             placeholder={t('pairvo.chat.placeholder')}
             placeholderTextColor={nativeColor('grey-extra-dark')}
             onChangeText={changeText}
             onSend={send}
+            style={styles.text}
           />
           <PhotoSourceButtons
             size="compact"
@@ -142,6 +143,8 @@ const styles = StyleSheet.create({
     borderRadius: 23,
     backgroundColor: nativeColor('grey-extra-light'),
   },
+  /** With the variant's own spacing, the placeholder takes two lines on a narrow phone. */
+  text: { letterSpacing: 0.2 },
   send: { width: 46, height: 46, borderRadius: 23, justifyContent: 'center' },
   ready: { backgroundColor: nativeColor('brand') },
 });
