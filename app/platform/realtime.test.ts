@@ -29,6 +29,15 @@ test('the first subscription connects a phone to the server', async () => {
 
 type Socket = { onopen(): void; onmessage(frame: { data: string }): void; onclose(event: object): void };
 
+const receive = (socket: Socket | undefined, event: string, data = '{}') =>
+  socket?.onmessage({ data: JSON.stringify({ event, data }) });
+
+const accept = (socket: Socket | undefined, id: number) => {
+  socket?.onopen();
+  const data = JSON.stringify({ socket_id: `1.${id}`, activity_timeout: 120 });
+  receive(socket, 'pusher:connection_established', data);
+};
+
 const recordSockets = () => {
   jest.useFakeTimers();
   const sockets: Socket[] = [];
@@ -59,8 +68,29 @@ test('an answer of the server ends the wait for the next try, but never a try th
   };
   await jest.advanceTimersByTimeAsync(100);
   expect(await countNewOnes()).toBe(0);
-  await jest.advanceTimersByTimeAsync(5000);
+  await jest.advanceTimersByTimeAsync(3000);
   expect([await countNewOnes(), await countNewOnes()]).toEqual([1, 0]);
+  connection.disconnect();
+});
+
+test('while a channel is in use, a server that has gone silent gets a new socket every five seconds', async () => {
+  const sockets = recordSockets();
+  const connection = connectTo(() => new Promise(() => undefined));
+  const channel = connection.subscribe('private-messages.7');
+  await jest.advanceTimersByTimeAsync(100);
+  accept(sockets[0], 1);
+  const countAfter = async (seconds: number, isAlive = false) => {
+    for (let second = 0; second < seconds; second++) {
+      if (isAlive) receive(sockets.at(-1), 'pusher:pong');
+      await jest.advanceTimersByTimeAsync(1000);
+    }
+    return sockets.length;
+  };
+
+  expect(await countAfter(60, true)).toBe(1);
+  expect(await countAfter(10)).toBe(3);
+  channel.unsubscribe();
+  expect(await countAfter(10)).toBe(3);
   connection.disconnect();
 });
 
@@ -68,9 +98,7 @@ test('a channel that was left during its authorisation is not joined after a rec
   const sockets = recordSockets();
   const establish = async () => {
     await jest.advanceTimersByTimeAsync(1000);
-    const data = JSON.stringify({ socket_id: `1.${sockets.length}`, activity_timeout: 120 });
-    sockets.at(-1)?.onopen();
-    sockets.at(-1)?.onmessage({ data: JSON.stringify({ event: 'pusher:connection_established', data }) });
+    accept(sockets.at(-1), sockets.length);
   };
   const asked: string[] = [];
   const connection = connectTo((socketID, name) => new Promise(() => asked.push(`${socketID} ${name}`)));

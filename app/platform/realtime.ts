@@ -1,6 +1,7 @@
 import type Pusher from 'pusher-js';
 import type { ChannelAuthorizationCallback } from 'pusher-js';
 
+import { appState } from './appState';
 import { lazily } from './lazily';
 import { onReconnect } from './networkStatus';
 
@@ -57,7 +58,7 @@ const createClient = (PusherClient: typeof Pusher, options: RealtimeOptions) => 
     forceTLS: options.isSecure,
     ...(options.host && { wsHost: options.host, wsPort: options.port, wssPort: options.port }),
     // The fallback transports would load a script from the service's CDN.
-    enabledTransports: ['ws', 'wss'],
+    enabledTransports: ['ws'],
     channelAuthorization: {
       customHandler: ({ socketId, channelName }, settle) =>
         options.authorize(socketId, channelName).then(
@@ -75,6 +76,9 @@ const createClient = (PusherClient: typeof Pusher, options: RealtimeOptions) => 
 /** In milliseconds. The library tries again after 15 seconds at first, and after a minute later on. */
 const FIRST_PATIENCE = 1000;
 
+/** In milliseconds. The library notices only after two and a half minutes that a server has gone without a word. */
+const CHECK_EVERY = 5000;
+
 /** Connects on the first subscription. Calls on a channel before then are buffered in order. */
 export const createRealtimeConnection = (options: RealtimeOptions) => {
   const subscriptions = new Set<{ name: string }>();
@@ -83,6 +87,35 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
   let isClosed = false;
   let triedAt = 0;
   let patience = FIRST_PATIENCE;
+  let checks: ReturnType<typeof setInterval> | undefined;
+  let isSilent = false;
+
+  const ping = () => {
+    isSilent = true;
+    client?.send_event('pusher:ping', {});
+  };
+
+  /** On a slow network an attempt takes long by itself, and needs the time to succeed. */
+  const reconnect = () => {
+    if (!client || Date.now() - triedAt < patience) return false;
+    client.disconnect();
+    client.connect();
+    return true;
+  };
+
+  /**
+   * Somebody who only waits for a message sends no request whose answer could `hurry` the socket. So while there are
+   * channels, the server has to say something between two checks, or it gets a new socket.
+   */
+  const keepChecking = () => {
+    clearInterval(checks);
+    ping();
+    checks = setInterval(() => {
+      if (appState.current() === 'background') return;
+      if (isSilent) reconnect();
+      ping();
+    }, CHECK_EVERY);
+  };
 
   const connect = lazily(async () => {
     const PusherClient = await loadClient();
@@ -96,6 +129,10 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
     });
     created.connection.bind('connected', () => {
       patience = FIRST_PATIENCE;
+      isSilent = false;
+    });
+    created.connection.bind('message', () => {
+      isSilent = false;
     });
     return (client = created);
   });
@@ -104,6 +141,7 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
     subscribe(name: string): RealtimeChannel {
       const subscription = { name };
       subscriptions.add(subscription);
+      keepChecking();
       // A browser can't load the client while it is offline.
       const connecting = connect().catch(() => untilReconnected().then(connect));
       const whenReady = (call: (connected: Pusher) => unknown) => {
@@ -127,6 +165,7 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
         resubscribe: join,
         unsubscribe() {
           subscriptions.delete(subscription);
+          if (subscriptions.size === 0) clearInterval(checks);
           whenReady((connected) => isWanted(name) || connected.unsubscribe(name));
         },
       };
@@ -136,15 +175,12 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
     hurry() {
       const isWaiting =
         client?.connection.state === 'connecting' || client?.connection.state === 'unavailable';
-      if (!client || !isWaiting || Date.now() - triedAt < patience) return;
-      // On a slow network an attempt takes long by itself, and needs the time to succeed.
-      patience *= 2;
-      client.disconnect();
-      client.connect();
+      if (isWaiting && reconnect()) patience *= 2;
     },
 
     disconnect() {
       isClosed = true;
+      clearInterval(checks);
       client?.disconnect();
     },
   };

@@ -1,3 +1,4 @@
+import { transportFailure } from '@/core/http/transportFailure';
 import { type RealtimeListener, REFUSED, SUBSCRIBED } from '@/platform/realtime';
 
 import { joinPresence } from './joinPresence';
@@ -5,7 +6,13 @@ import { joinPresence } from './joinPresence';
 const mockListeners: Record<string, RealtimeListener> = {};
 const mockChannel = {
   isSubscribed: () => false,
-  bind: (event: string, listener: () => void) => (mockListeners[event] = listener),
+  bind(event: string, listener: RealtimeListener) {
+    const earlier = mockListeners[event];
+    mockListeners[event] = (...args) => {
+      earlier?.(...args);
+      listener(...args);
+    };
+  },
   unbind: jest.fn(),
   trigger: jest.fn(),
   resubscribe: jest.fn(),
@@ -15,7 +22,7 @@ jest.mock('@/core/realtime/RealtimeClient', () => ({
   RealtimeClient: { getInstance: () => ({ subscribe: () => mockChannel }) },
 }));
 
-test('a 403 is retried five times in a row, other refusals never, and nothing after leaving', () => {
+test('a 403 is retried five times in a row, an outage always, other refusals never, and nothing after leaving', () => {
   jest.useFakeTimers();
   const presence = joinPresence(1, 'me', { onJoin: jest.fn(), onTypingChange: jest.fn(), onSeen: jest.fn() });
   const refuse = (status: number, times = 1) => {
@@ -30,6 +37,10 @@ test('a 403 is retried five times in a row, other refusals never, and nothing af
   expect(refuse(403, 7)).toBe(5);
   mockListeners[SUBSCRIBED]?.({});
   expect(refuse(403)).toBe(6);
+
+  mockListeners[REFUSED]?.(transportFailure('The server is away'));
+  jest.advanceTimersByTime(1000);
+  expect(mockChannel.resubscribe).toHaveBeenCalledTimes(7);
 
   mockListeners[REFUSED]?.({ status: 403 });
   presence.leave();

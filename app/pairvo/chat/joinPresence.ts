@@ -1,11 +1,10 @@
 import { type RealtimeListener, REFUSED, SUBSCRIBED } from '@/platform/realtime';
 
-import { fieldOf, joinChannel } from './joinChannel';
+import { fieldOf, joinChannel, RETRY_DELAY } from './joinChannel';
 
 const TYPING = 'client-user-is-typing';
 const SEEN = 'client-mark-as-seen';
 
-const RETRY_DELAY = 1000;
 const MAX_RETRIES = 5;
 
 type Listeners = {
