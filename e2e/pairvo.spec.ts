@@ -59,6 +59,9 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await expectAccessible(idris);
   await button(idris, 'Accepter').click();
   await expect(idris.getByText('Pas de demande.')).toBeVisible();
+  await setVisibility(page, 'hidden');
+  await setVisibility(page, 'visible');
+  await expect(button(page, 'Matché')).toBeVisible();
   await idris.reload();
   await openMatchList(idris, /^Mes Matchs/);
   await button(idris, 'Écrire à Marthe Gustin').click();

@@ -88,6 +88,9 @@ export const matchRoutes = router()
 
   .delete('/pairvo/requests/:id', (c) => {
     const { user, match } = ownMatch(c, c.req.param('id'));
+    // The other user may have accepted it since the caller last looked.
+    const expected = c.req.query('status');
+    if (expected && expected !== match.status) throw forbidden('This request has been answered.');
     // Deleting the request would lift the block.
     if (match.status === 'blocked' && !match.blocked_by.every((id) => id === user.id))
       throw forbidden('Only the user who blocked can remove this request.');

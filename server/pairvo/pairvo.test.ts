@@ -30,6 +30,7 @@ test('only the receiver answers a request, only matches write, and only the bloc
 
   expect(await write()).toBe(403);
   expect([await accept(newcomer), await accept(friend), await accept(main)]).toEqual([403, 404, 200]);
+  expect((await call(newcomer, `DELETE pairvo/requests/${id}?status=pending`)).status).toBe(403);
   expect(await write()).toBe(201);
 
   expect((await call(main, 'PUT pairvo/requests/block', to(newcomer))).body.chat.status).toBe(id);

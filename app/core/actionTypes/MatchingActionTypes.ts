@@ -1,6 +1,7 @@
 import { createTypes } from './createTypes';
 
 export const MatchingActionTypes = createTypes([
+  'FETCH_MATCH_REQUEST',
   'SEND_MATCH_REQUEST',
   'UPDATE_MATCH_REQUEST',
   'CANCEL_MATCH_REQUEST',

@@ -27,6 +27,10 @@ export const sendActivationCodeURL = `${BASE_URL}account/send_activation_email`;
 export const editAccountURL = `${BASE_URL}account/edit_profile`;
 export const accountSettingsURL = `${BASE_URL}account/settings`;
 
+/** A user id can come from a notification, so it is escaped. */
+export const userProfileURLFor = (userID: string) =>
+  `${BASE_URL}account/profile/${encodeURIComponent(userID)}`;
+
 export const accountHeartbeatURL = (chatID?: ID | null) =>
   `${BASE_URL}account/heartbeat${chatID ? `?chat_id=${chatID}` : ''}`;
 

@@ -1,4 +1,4 @@
-const failedWithStatus = (failure: unknown, ...statuses: number[]): boolean =>
+export const failedWithStatus = (failure: unknown, ...statuses: number[]): boolean =>
   typeof failure === 'object' &&
   failure !== null &&
   'status' in failure &&

@@ -5,12 +5,12 @@ import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionType
 import { trustySet } from '@/core/collections/collectionHelpers';
 import { isForbidden } from '@/core/http/ApiResponse';
 import { fieldsOf } from '@/core/serialization/serializationHelpers';
-import type { Action } from '@/core/store/actions';
+import type { Action, Success } from '@/core/store/actions';
 import { isNewerInStore, type Overtaken } from '@/core/store/newerInStore';
 import { makeAsyncActionReducer, makeRequestStatesReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 
-import { isMatchRequestRecord } from '../matches/matchRequestRecord';
+import { isMatchRequestRecord, matchWithKey } from '../matches/matchRequestRecord';
 import { MATCH_SECTION } from '../matches/matchSections';
 import {
   chatKey,
@@ -91,6 +91,12 @@ const mergeChatOfRequest = (stored: Chats, request: MatchRequestRecord | null | 
   return mergeChat(stored, { ...chat, status });
 };
 
+const storeChatOfMatch = (stored: Chats, action: Success<'FETCH_MATCH_REQUEST'>) => {
+  const chat = parseChat(action.payload?.chat);
+  if (!chat || isNewerInStore(action, chatKey(chat.id), matchWithKey(action.meta.userID))) return stored;
+  return storeListedChat(stored, chat, action);
+};
+
 const changeChat = (stored: Chats, id: number | null, changes: Partial<ChatRecord>) => {
   const chat = id !== null && stored.get(id);
   return chat ? stored.set(chat.id, { ...chat, ...changes }) : stored;
@@ -119,6 +125,8 @@ const chats = (state: Chats = Map(), action: Action): Chats => {
         : state;
     case UserProfileActionTypes.FETCH_USER_PROFILE:
       return mergeChatOfRequest(state, payload.pairvo_request);
+    case Types.FETCH_MATCH_REQUEST:
+      return storeChatOfMatch(state, action);
     case Types.UPDATE_MATCH_REQUEST:
     case Types.SEND_UNMATCH_REQUEST: {
       // The chat opens and closes with the match, and its conversation may be mounted below the profile.

@@ -10,13 +10,14 @@ import { type PageRecords, PaginationData, paginationDataReducer } from '@/core/
 import { makeAsyncActionReducer, makeRequestStatesReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord, MatchRequestStatus } from '@/core/user/MatchRequest';
 
-import { isMatchRequestRecord, matchRequestKey, wasAnswered } from './matchRequestRecord';
+import { isMatchRequestRecord, matchRequestKey, matchWithKey, wasAnswered } from './matchRequestRecord';
 import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
 
 type Outcome = { changed?: MatchRequestRecord; removedID?: number };
 
-/** Says what one of the six match actions did. A request that the server doesn't know any more counts as removed. */
-const outcomeOf = ({ type, phase, payload, meta }: Action): Outcome => {
+/** Says what one of the match actions did. A request that the server doesn't know any more counts as removed. */
+const outcomeOf = (action: Action): Outcome => {
+  const { type, phase, payload, meta } = action;
   const isGone = phase === 'failure' && isRequestNotFound(payload);
   const changed = phase === 'success' && isMatchRequestRecord(payload) ? payload : undefined;
   switch (type) {
@@ -24,6 +25,12 @@ const outcomeOf = ({ type, phase, payload, meta }: Action): Outcome => {
       return { changed };
     case Types.UPDATE_MATCH_REQUEST:
       return phase === 'failure' && wasAnswered(payload) ? { removedID: meta.matchID } : { changed };
+    case Types.FETCH_MATCH_REQUEST:
+      if (phase !== 'success' || isNewerInStore(action, matchWithKey(meta.userID))) return {};
+      return {
+        changed,
+        removedID: changed?.id === meta.previousMatchId ? undefined : (meta.previousMatchId ?? undefined),
+      };
     case Types.BLOCK_PAIRVO_USER:
       // The server may replace the pair's earlier request with a new one.
       return changed && changed.id !== meta.previousMatchId
@@ -107,7 +114,9 @@ const matchesListPaginated = (state: PageRecords | undefined, action: Action): P
   const { changed, removedID } = outcomeOf(action);
   const paged = pages(state, action);
   const remaining = removedID === undefined ? paged : unlist(paged, removedID);
-  if (!changed || action.type === Types.SEND_MATCH_REQUEST) return remaining;
+  // A list that is open shows the new state in the row, and the next reading moves it.
+  if (!changed || action.type === Types.SEND_MATCH_REQUEST || action.type === Types.FETCH_MATCH_REQUEST)
+    return remaining;
 
   const lists = unlist(remaining, changed.id);
   const section = changed.status && SECTION_BY_STATUS[changed.status];

@@ -1,22 +1,45 @@
-import { applyMiddleware, createStore } from 'redux';
+import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
-import { ApiClient } from '@/core/http/ApiClient';
+import { ApiClient, type SendFunction } from '@/core/http/ApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
-import { sendMatchRequestTo } from './matchRequestActions';
+import { pairvoReducers } from '../pairvoReducer';
+import { cancelMatchRequest, sendMatchRequestTo, updateMatchRequestStatus } from './matchRequestActions';
+import { currentMatchRequestFor } from './matchSelectors';
+
+const storeWith = (fetch: SendFunction) => {
+  const currentUser = () => ({ id: 'me' }) as CurrentUserRecord;
+  const { dispatch, getState } = createStore(
+    combineReducers({ ...pairvoReducers, currentUser }),
+    applyMiddleware(withExtraArgument(new ApiClient(fetch)), promiseMiddleware),
+  );
+  return { dispatch: dispatch as Dispatch, getState };
+};
 
 test('a request whose response was lost is sent anew, since the other may have refused it meanwhile', async () => {
   const keys = new Set<string | null>();
-  const api = new ApiClient(async (_, { headers }) => {
-    keys.add(new Headers(headers).get('Idempotency-Key'));
+  const { dispatch } = storeWith(async (_, { method, headers }) => {
+    if (method === 'POST') keys.add(new Headers(headers).get('Idempotency-Key'));
     return new Response(null, { status: 502 });
   });
-  const { dispatch }: { dispatch: Dispatch } = createStore(
-    () => ({ currentUser: null }),
-    applyMiddleware(withExtraArgument(api), promiseMiddleware),
-  );
   for (let press = 0; press < 2; press++) await dispatch(sendMatchRequestTo('2'));
   expect(keys.size).toBe(2);
+});
+
+test.each([
+  ['cancelled', () => cancelMatchRequest(5, '2')],
+  ['rejected', () => updateMatchRequestStatus(5, 'rejected', '2')],
+])('a request that was accepted meanwhile is not %s, but shows as a match', async (_, end) => {
+  const match = { id: 5, status: 'matched', requester_user_id: 'me', receiver_user_id: '2' };
+  const writes: string[] = [];
+  const { dispatch, getState } = storeWith(async (url, { method = '' }) => {
+    if (method !== 'GET') writes.push(url);
+    return Response.json({ data: { pairvo_request: match } });
+  });
+  await dispatch(end());
+  expect(writes).toEqual([]);
+  expect(currentMatchRequestFor(getState(), { userID: '2' })?.status).toBe('matched');
 });

@@ -2,11 +2,14 @@ import type { Async } from '@/core/actionTypes/ActionShapes';
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import { type ApiClient, withIdempotencyKey } from '@/core/http/ApiClient';
 import { ApiResponse } from '@/core/http/ApiResponse';
+import { userProfileURLFor } from '@/core/http/apiURLs';
 import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
+import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
+import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import type { TextKey } from '@/localisation/Translate';
@@ -14,13 +17,15 @@ import { cleanCurrentMessage, showFailure, showSuccessMessage } from '@/screen/i
 
 import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';
-import { fetchMatchesListPage } from './matchListActions';
-import { matchRequestKey, wasAnswered } from './matchRequestRecord';
-import { MATCH_SECTION } from './matchSections';
+import { isMatchRequestRecord, matchRequestKey, matchWithKey, wasAnswered } from './matchRequestRecord';
 import { currentMatchRequestFor } from './matchSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
+    FETCH_MATCH_REQUEST: Async<
+      MatchRequestRecord | undefined,
+      { userID: string; previousMatchId: number | null }
+    >;
     SEND_MATCH_REQUEST: Async<unknown, { userID: string }>;
     UPDATE_MATCH_REQUEST: Async<unknown, { matchID: number; newStatus: 'matched' | 'rejected' }>;
     CANCEL_MATCH_REQUEST: Async<unknown, { matchID: number }>;
@@ -44,6 +49,8 @@ type ChangeType =
   | 'UNBLOCK_PAIRVO_USER';
 
 type Change = {
+  /** The other user, unless their account is gone. */
+  userID: string | undefined;
   request: (api: ApiClient) => { [Type in ChangeType]: PromiseAction<Type> }[ChangeType];
   successKey: TextKey;
   username?: string;
@@ -53,31 +60,76 @@ type Change = {
 
 const readJSON = ({ json }: ApiResponse): unknown => json;
 
+const requestMatchWith = (api: ApiClient, userID: string) =>
+  api.get(userProfileURLFor(userID)).then(({ json }) => {
+    const request: unknown = json.data.pairvo_request;
+    return isMatchRequestRecord(request) ? request : undefined;
+  });
+
+/** Reads how the signed-in user stands with another, who may have answered, withdrawn or ended the match meanwhile. */
+export const fetchMatchRequestWith =
+  (
+    userID: string,
+  ): Thunk<Promise<ActionResult<MatchRequestRecord | undefined>>, PairvoState & CurrentUserState> =>
+  (dispatch, getState, api) => {
+    const previousMatchId = currentMatchRequestFor(getState(), { userID })?.id ?? null;
+    return dispatch(
+      takeLatest(
+        {
+          type: MatchingActionTypes.FETCH_MATCH_REQUEST,
+          promise: requestMatchWith(api, userID),
+          meta: { userID, previousMatchId },
+        },
+        { key: userID },
+      ),
+    );
+  };
+
 /** The status in the body says whether the request is gone. Only a response without JSON is judged by its HTTP status. */
-const removeRequest = (api: ApiClient, matchID: number) =>
-  api.delete(matchRequestUrl(matchID), undefined, FORM_HEADERS).then(readJSON, (failure: unknown) => {
+const removeRequest = (api: ApiClient, url: string) =>
+  api.delete(url, undefined, FORM_HEADERS).then(readJSON, (failure: unknown) => {
     throw (failure instanceof ApiResponse && failure.json) || failure;
   });
 
+/** A server may take the end of a request that was accepted meanwhile for the end of the match, so this looks first. */
+const ensurePending = async (api: ApiClient, userID: string) => {
+  const request = await requestMatchWith(api, userID);
+  if (request && (request.status ?? 'pending') !== 'pending') throw { status: 403 };
+};
+
 /** Sends a change of a match request and reports its outcome in the top banner. */
 const changeRequest =
-  ({ request, successKey, username, isGone = isRequestNotFound }: Change): MatchAction =>
+  ({ userID, request, successKey, username, isGone = isRequestNotFound }: Change): MatchAction =>
   async (dispatch, getState, api) => {
     dispatch(cleanCurrentMessage());
-    const result = await dispatch(request(api));
+    const action = request(api);
+    const changes = [...(action.changes ?? []), ...(userID ? [matchWithKey(userID)] : [])];
+    const result = await dispatch({ ...action, changes });
     if (result.stale) return result;
-    if (result.error) {
-      const key = isGone(result.payload) ? 'request_not_found' : 'generic';
-      dispatch(showFailure(result.payload, `pairvo.errors.${key}`));
-    } else {
-      const t = translatorFor(getCurrentLocale(getState()));
+    const t = translatorFor(getCurrentLocale(getState()));
+    if (!result.error) {
       dispatch(showSuccessMessage('', t(successKey, { username })));
+      return result;
     }
+
+    const key = isGone(result.payload) ? 'request_not_found' : 'generic';
+    if (userID) {
+      const readMatch = () => dispatch(fetchMatchRequestWith(userID));
+      void readAfterOutage(result, readMatch);
+      // The other user or another device was faster, and the buttons have to show what stands now.
+      const latest = key === 'request_not_found' ? await readMatch() : undefined;
+      if (latest && !latest.error && latest.payload?.status === 'matched') {
+        dispatch(showSuccessMessage('', t('pairvo.messages.request_status_matched')));
+        return result;
+      }
+    }
+    dispatch(showFailure(result.payload, `pairvo.errors.${key}`));
     return result;
   };
 
 export const sendMatchRequestTo = (userID: string) =>
   changeRequest({
+    userID,
     request: (api) => ({
       type: MatchingActionTypes.SEND_MATCH_REQUEST,
       // Each press gets a key of its own: the server keeps one request for two people, and the last may have been refused.
@@ -89,53 +141,56 @@ export const sendMatchRequestTo = (userID: string) =>
     successKey: 'pairvo.messages.request_send_success',
   });
 
-export const updateMatchRequestStatus =
-  (matchID: number, newStatus: 'matched' | 'rejected', username = ''): MatchAction =>
-  async (dispatch) => {
-    const result = await dispatch(
-      changeRequest({
-        request: (api) => ({
-          type: MatchingActionTypes.UPDATE_MATCH_REQUEST,
-          promise: api
-            .put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS)
-            .then(readJSON),
-          meta: { matchID, newStatus },
-          changes: [matchRequestKey(matchID)],
-        }),
-        successKey: `pairvo.messages.request_status_${newStatus}`,
-        username,
-        isGone: wasAnswered,
-      }),
-    );
-    // Another device may have accepted it, or this one without hearing of it.
-    const readMatches = () => dispatch(fetchMatchesListPage({ type: MATCH_SECTION.myMatches }));
-    if (wasAnswered(result.payload)) void readMatches();
-    void readAfterOutage(result, readMatches);
-    return result;
-  };
+export const updateMatchRequestStatus = (
+  matchID: number,
+  newStatus: 'matched' | 'rejected',
+  userID: string,
+  username = '',
+) => {
+  const answer = (api: ApiClient) =>
+    api.put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS);
+  return changeRequest({
+    userID,
+    request: (api) => ({
+      type: MatchingActionTypes.UPDATE_MATCH_REQUEST,
+      promise: (newStatus === 'rejected'
+        ? ensurePending(api, userID).then(() => answer(api))
+        : answer(api)
+      ).then(readJSON),
+      meta: { matchID, newStatus },
+      changes: [matchRequestKey(matchID)],
+    }),
+    successKey: `pairvo.messages.request_status_${newStatus}`,
+    username,
+    isGone: wasAnswered,
+  });
+};
 
-export const cancelMatchRequest = (matchID: number) =>
+export const cancelMatchRequest = (matchID: number, userID: string) =>
   changeRequest({
+    userID,
     request: (api) => ({
       type: MatchingActionTypes.CANCEL_MATCH_REQUEST,
-      promise: removeRequest(api, matchID),
+      promise: ensurePending(api, userID).then(() =>
+        removeRequest(api, `${matchRequestUrl(matchID)}?status=pending`),
+      ),
       meta: { matchID },
       changes: [matchRequestKey(matchID)],
     }),
     successKey: 'pairvo.messages.request_cancel_success',
+    isGone: wasAnswered,
   });
 
-export const unmatchRequest = (matchID: number, isUserDeleted = false) =>
+export const unmatchRequest = (matchID: number, userID?: string) =>
   changeRequest({
+    userID,
     request: (api) => ({
       type: MatchingActionTypes.SEND_UNMATCH_REQUEST,
-      promise: removeRequest(api, matchID),
+      promise: removeRequest(api, matchRequestUrl(matchID)),
       meta: { matchID },
       changes: [matchRequestKey(matchID)],
     }),
-    successKey: isUserDeleted
-      ? 'pairvo.messages.match_deleted_success'
-      : 'pairvo.messages.user_unmatch_success',
+    successKey: userID ? 'pairvo.messages.user_unmatch_success' : 'pairvo.messages.match_deleted_success',
   });
 
 export const blockPairvoUser =
@@ -144,6 +199,7 @@ export const blockPairvoUser =
     const previousMatchId = currentMatchRequestFor(getState(), { userID })?.id ?? null;
     return dispatch(
       changeRequest({
+        userID,
         request: (api) => ({
           type: MatchingActionTypes.BLOCK_PAIRVO_USER,
           promise: api
@@ -165,6 +221,7 @@ export const unblockPairvoUser = (
   chatId: number | null = null,
 ) =>
   changeRequest({
+    userID,
     request: (api) => ({
       type: MatchingActionTypes.UNBLOCK_PAIRVO_USER,
       promise: api

@@ -1,12 +1,14 @@
-import { isForbidden } from '@/core/http/ApiResponse';
-import { isRequestNotFound } from '@/core/store/missingRecords';
+import { failedWithStatus } from '@/core/store/missingRecords';
 import { recordKey } from '@/core/store/newerInStore';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 
 export const matchRequestKey = (matchID: number) => recordKey('matchRequest', matchID);
 
-/** An answer to a request fails with these when the request was withdrawn, blocked or answered on another device. */
-export const wasAnswered = (failure: unknown) => isRequestNotFound(failure) || isForbidden(failure);
+/** Whatever changes how the signed-in user stands with somebody names this, also when there is no request yet. */
+export const matchWithKey = (userID: string) => recordKey('matchWith', userID);
+
+/** These failures mean that a request was withdrawn, blocked or answered before it could be answered or cancelled. */
+export const wasAnswered = (failure: unknown) => failedWithStatus(failure, 403, 404);
 
 export const isMatchRequestRecord = (value: unknown): value is MatchRequestRecord => {
   const { id, requester_user_id, receiver_user_id } = (value ?? {}) as Partial<MatchRequestRecord>;

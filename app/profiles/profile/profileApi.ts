@@ -1,16 +1,11 @@
 import type { AccountSettings } from '@/accounts/privacy/AccountSettings';
 import type { ApiClient } from '@/core/http/ApiClient';
-import { accountSettingsURL } from '@/core/http/apiURLs';
-import { settings } from '@/core/settings';
+import { accountSettingsURL, userProfileURLFor } from '@/core/http/apiURLs';
 import { parsePublicUser } from '@/core/user/PublicUserRecord';
 import type { UserProfileRecord } from '@/core/user/UserProfile';
 
 /** This is a user's public profile, merged with the settings that say what a visitor may see. */
 export type ProfileWithSettings = UserProfileRecord & Partial<AccountSettings>;
-
-/** A user id can come from a notification, so it is escaped. */
-const userProfileURLFor = (userID: string) =>
-  `${settings.BASE_URL}account/profile/${encodeURIComponent(userID)}`;
 
 export const requestProfile = async (
   api: Pick<ApiClient, 'get'>,

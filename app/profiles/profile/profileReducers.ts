@@ -2,12 +2,15 @@ import { Map } from 'immutable';
 
 import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
+import { trustySet } from '@/core/collections/collectionHelpers';
 import { fieldsOf } from '@/core/serialization/serializationHelpers';
 import type { Action, AnyAction } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { isRequestNotFound } from '@/core/store/missingRecords';
+import { isNewerInStore } from '@/core/store/newerInStore';
 import { handleSuccess, makeAsyncActionReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
+import { matchWithKey } from '@/pairvo/matches/matchRequestRecord';
 
 import type { ProfileWithSettings } from './profileApi';
 
@@ -45,11 +48,20 @@ const followMatchRequest = (profiles: Profiles, action: AnyAction, outcome: 'cha
   });
 };
 
+const withLatestRequest = (profiles: Profiles, action: Action<'FETCH_MATCH_REQUEST'>) => {
+  const { userID } = action.meta;
+  const profile = profiles.get(userID);
+  if (action.phase !== 'success' || !profile || isNewerInStore(action, matchWithKey(userID))) return profiles;
+  return trustySet(profiles, userID, { ...profile, pairvo_request: action.payload ?? null });
+};
+
 /** Holds the other users' profiles that were opened, by user id. */
 const userProfiles = (state: Profiles = Map(), action: Action): Profiles => {
   switch (action.type) {
     case UserProfileActionTypes.FETCH_USER_PROFILE:
       return handleSuccess(state, action, (profiles, profile) => profiles.set(profile.id, profile));
+    case MatchingActionTypes.FETCH_MATCH_REQUEST:
+      return withLatestRequest(state, action);
     case MatchingActionTypes.SEND_MATCH_REQUEST:
     case MatchingActionTypes.UPDATE_MATCH_REQUEST:
     case MatchingActionTypes.BLOCK_PAIRVO_USER:

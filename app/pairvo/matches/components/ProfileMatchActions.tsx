@@ -58,19 +58,23 @@ export const ProfileMatchActions = ({ profile, match, placement = 'header' }: Pr
     if (name === 'match' && userId) return send(name, actions.sendMatchRequestTo(userId));
     if (!match) return;
     const { id } = match;
+    if (name === 'delete') return ask('delete', () => actions.unmatchRequest(id));
+    if (!userId) return;
     switch (name) {
       case 'accept':
-        return send(name, actions.updateMatchRequestStatus(id, 'matched', fullName));
+        return send(name, actions.updateMatchRequestStatus(id, 'matched', userId, fullName));
       case 'reject':
-        return send(name, actions.updateMatchRequestStatus(id, 'rejected', fullName));
+        return send(name, actions.updateMatchRequestStatus(id, 'rejected', userId, fullName));
       case 'requested':
-        return actions.openDrawerPairvoRequested(() => ask('cancel', () => actions.cancelMatchRequest(id)));
+        return actions.openDrawerPairvoRequested(() =>
+          ask('cancel', () => actions.cancelMatchRequest(id, userId)),
+        );
       case 'matched':
-        return actions.openDrawerPairvoMatched(() => ask('unmatch', () => actions.unmatchRequest(id)));
+        return actions.openDrawerPairvoMatched(() =>
+          ask('unmatch', () => actions.unmatchRequest(id, userId)),
+        );
       case 'blocked':
-        return userId && ask('unblock', () => actions.unblockPairvoUser(id, userId, fullName, chatId));
-      case 'delete':
-        return ask('delete', () => actions.unmatchRequest(id, true));
+        return ask('unblock', () => actions.unblockPairvoUser(id, userId, fullName, chatId));
     }
   };
 

@@ -9,6 +9,7 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { UserProfileView } from '../components/UserProfileView';
 import { getUserProfileDataSelector, type ProfileState } from '../profileSelectors';
+import { useLatestMatch } from '../useLatestMatch';
 
 /** Shows another user's profile. The app's loader covers the screen until it has arrived. */
 export const UserProfileScreen = () => {
@@ -17,6 +18,7 @@ export const UserProfileScreen = () => {
   const { fetchUserProfile, resetFetchUserProfileRequest, showErrorMessage } = useActionCreators();
   const profile = useSelector((state: ProfileState) => getUserProfileDataSelector(state, { userID: userId }));
   const [isFetched, setIsFetched] = useState(false);
+  useLatestMatch(isFetched ? userId : undefined);
 
   const onFailure = useEffectEvent((failure: unknown) => {
     navigation.goBack();
