@@ -63,6 +63,21 @@ test('a download that breaks off is a transport failure', async () => {
   await expect(setUp(response).client.get('url')).rejects.toThrow('Network request failed');
 });
 
+test('a download may take as long as parts of it arrive', async () => {
+  // Without these two, a stream stands still.
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
+  const parts = ['{"data"', ':1', '}'].map((part) => new TextEncoder().encode(part));
+  const pull = async (stream: ReadableStreamDefaultController) => {
+    await waitDelay(15_000);
+    const part = parts.shift();
+    if (part) stream.enqueue(part);
+    else stream.close();
+  };
+  const download = setUp(new Response(new ReadableStream({ pull }))).client.get('url');
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect((await download).json).toEqual({ data: 1 });
+});
+
 test('a write may take as long as it makes progress, and ends when it is cancelled', async () => {
   jest.useFakeTimers();
   const aborted = jest.fn();

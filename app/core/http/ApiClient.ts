@@ -5,7 +5,12 @@ import { isIOS } from '../edition/layoutConstants';
 import { contentOf } from '../serialization/contentOf';
 import { ApiHeaders, type HeaderValues } from './ApiHeaders';
 import { ApiResponse, isOutage } from './ApiResponse';
-import { abortAfterTimeout, ifIsNetworkRequestFailedError, transportFailure } from './transportFailure';
+import {
+  abortAfterTimeout,
+  ifIsNetworkRequestFailedError,
+  readWithTimeout,
+  transportFailure,
+} from './transportFailure';
 import { type FormSignal, UnansweredWrites } from './UnansweredWrites';
 
 export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
@@ -13,7 +18,7 @@ export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 /** It may call `onProgress` while a long request is being sent. */
 export type SendFunction = (url: string, options: RequestInit, onProgress?: () => void) => Promise<Response>;
 
-/** This is one write as its caller sees it, however often the client sends it. */
+/** This is one request as its caller sees it, however often the client sends it. */
 export type Delivery = {
   signal: AbortSignal;
   onProgress?: () => void;
@@ -36,9 +41,15 @@ export const withIdempotencyKey = (headers: HeaderValues, key = randomID()): Hea
 const sendRequest: SendFunction = (url, options, onProgress) =>
   options.body instanceof FormData ? uploadForm(url, options, onProgress) : globalThis.fetch(url, options);
 
+/** Every part of a long download that arrives is progress. Only browsers report them, and `text` fails by itself. */
+const followDownload = async (response: Response, onProgress: () => void) => {
+  const parts = response.body && response.clone().body?.getReader();
+  while (parts && !(await parts.read()).done) onProgress();
+};
+
 /**
- * Calls the REST API. Its promises reject with an error response or with a transport failure, at the latest after 30
- * seconds without progress.
+ * Calls the REST API. Its promises reject with an error response or with a transport failure, at the latest after 20
+ * seconds without progress for a read, and 30 for a write.
  */
 export class ApiClient {
   readonly headers = new ApiHeaders();
@@ -57,7 +68,9 @@ export class ApiClient {
   }
 
   get(url: string, headers: HeaderValues = {}) {
-    return this.__request('GET', url, undefined, headers);
+    return readWithTimeout((signal, onProgress) =>
+      this.__request('GET', url, undefined, headers, { signal, onProgress }),
+    );
   }
 
   /** `form` ends it, which undoes nothing that the server has already stored. */
@@ -111,10 +124,7 @@ export class ApiClient {
     delivery?: Delivery,
   ): Promise<ApiResponse> {
     const options = this.__options(method, body, headers);
-    const response =
-      method === 'GET'
-        ? await abortAfterTimeout((signal, onProgress) => this.exchange(url, options, { signal, onProgress }))
-        : await this.exchange(url, options, delivery);
+    const response = await this.exchange(url, options, delivery);
     const isGoneAsWanted = method === 'DELETE' && response.status === 404 && delivery?.mayBeDone;
     if (!response.isOk && !isGoneAsWanted) throw response;
     return response;
@@ -123,7 +133,10 @@ export class ApiClient {
   private async exchange(url: string, options: RequestInit, delivery?: Delivery) {
     try {
       const response = await this.fetch(url, { ...options, signal: delivery?.signal }, delivery?.onProgress);
-      delivery?.onProgress?.();
+      if (delivery?.onProgress) {
+        delivery.onProgress();
+        followDownload(response, delivery.onProgress).catch(() => undefined);
+      }
       const answer = await ApiResponse.fromFetchResponse(response);
       if (!isOutage(answer)) this.onAnswer?.();
       return answer;

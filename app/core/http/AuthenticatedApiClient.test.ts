@@ -76,17 +76,17 @@ describe('a request without a response', () => {
     expect(failure).toHaveProperty('cause.message', 'fetch failed: host unreachable');
   });
 
-  test('times out after 30 seconds, which a read gets for each try and a write for all', async () => {
-    const { client, sent } = setUp(({ url }, count) =>
-      url === 'save' && count === 1 ? waitDelay(20_000).then(unreachable) : new Promise(() => undefined),
+  test('times out after 20 seconds for a read and 30 for a write, retries included', async () => {
+    const { client, sent } = setUp((_, count) =>
+      count === 1 ? waitDelay(10_000).then(unreachable) : new Promise(() => undefined),
     );
     const reading = outcomeOf(client.get('read'));
     const writing = outcomeOf(client.post('save'));
-    await jest.advanceTimersByTimeAsync(30_000);
-    expect(ifIsNetworkRequestFailedError(await writing)).toBe(true);
-    await jest.advanceTimersByTimeAsync(3 * 30_000 + 7_000);
+    await jest.advanceTimersByTimeAsync(20_000);
     expect(ifIsNetworkRequestFailedError(await reading)).toBe(true);
-    expect([sent('read').length, sent('save').length]).toEqual([4, 2]);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(ifIsNetworkRequestFailedError(await writing)).toBe(true);
+    expect([sent('read').length, sent('save').length]).toEqual([2, 2]);
   });
 
   test('is not retried once another user has signed in', async () => {

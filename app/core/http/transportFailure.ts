@@ -8,23 +8,26 @@ export const ifIsNetworkRequestFailedError = (error: unknown) =>
   String(error) === 'TypeError: Network request failed';
 
 const RESPONSE_TIMEOUT = 30_000;
+/** Somebody usually waits for a read, and can repeat it without any risk. */
+const READ_TIMEOUT = 20_000;
 
 const CANCELLED = 'The user has cancelled it';
 
 /**
- * Rejects with a transport failure after 30 seconds without progress, and aborts the request, so that it can't take effect
- * later. Without calls of `onProgress` the 30 seconds are all that there is, retries included. `cancelled` ends it at once.
+ * Rejects with a transport failure once the time has passed without progress, and aborts the request, so that it can't take
+ * effect later. Without calls of `onProgress` that is all the time there is, retries included. `cancelled` ends it at once.
  */
 export const abortAfterTimeout = async <Result>(
   send: (signal: AbortSignal, onProgress: () => void) => Promise<Result>,
   cancelled?: AbortSignal,
+  timeout = RESPONSE_TIMEOUT,
 ): Promise<Result> => {
   // An upload notices only an abort that comes while it runs, so it would still be sent.
   if (cancelled?.aborted) throw transportFailure(new Error(CANCELLED));
   const request = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
   let giveUp = () => {};
-  const timeout = new Promise<never>((_, reject) => {
+  const end = new Promise<never>((_, reject) => {
     giveUp = () => {
       const reason = cancelled?.aborted ? CANCELLED : 'The server took too long to respond';
       reject(transportFailure(new Error(reason)));
@@ -33,17 +36,23 @@ export const abortAfterTimeout = async <Result>(
   });
   const restartTimer = () => {
     clearTimeout(timer);
-    timer = setTimeout(giveUp, RESPONSE_TIMEOUT);
+    timer = setTimeout(giveUp, timeout);
   };
   restartTimer();
   cancelled?.addEventListener('abort', giveUp);
   try {
-    return await Promise.race([send(request.signal, restartTimer), timeout]);
+    return await Promise.race([send(request.signal, restartTimer), end]);
   } finally {
     clearTimeout(timer);
     cancelled?.removeEventListener('abort', giveUp);
   }
 };
+
+/** Reads something, retries included, and rejects with a transport failure after 20 seconds without progress. */
+export const readWithTimeout = <Result>(
+  send: (signal: AbortSignal, onProgress: () => void) => Promise<Result>,
+  cancelled?: AbortSignal,
+) => abortAfterTimeout(send, cancelled, READ_TIMEOUT);
 
 /** Gives up on a response after 30 seconds or once it is cancelled, so that a hung connection can't block its caller. */
 export const withResponseTimeout = <Result>(response: Promise<Result>, cancelled?: AbortSignal) =>
