@@ -1,5 +1,6 @@
 import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
+import { readWithTimeout } from '../http/transportFailure';
 import { numberFrom } from '../numbers/mathUtils';
 import { eachOf, listOf, recordParser } from '../serialization/recordParser';
 import { parseOptionalString, parseText } from '../serialization/serializationHelpers';
@@ -35,12 +36,10 @@ export const getDistrictsForCity = async (cityId: number | string) =>
   eachOf(parseDistrict)(await read(districtsURL(cityId)));
 
 /** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
-export const getAddressFromLocation = async (
-  latitude: number,
-  longitude: number,
-): Promise<GeocodingResponse> => {
-  const response = await fetch(googleMapGeocodingURL(latitude, longitude));
-  // The body of a refusal may be JSON too, and would look like a point without an address.
-  if (!response.ok) throw new Error(`The geocoder responded with ${response.status}`);
-  return response.json();
-};
+export const getAddressFromLocation = (latitude: number, longitude: number) =>
+  readWithTimeout<GeocodingResponse>(async (signal) => {
+    const response = await fetch(googleMapGeocodingURL(latitude, longitude), { signal });
+    // The body of a refusal may be JSON too, and would look like a point without an address.
+    if (!response.ok) throw new Error(`The geocoder responded with ${response.status}`);
+    return response.json();
+  });

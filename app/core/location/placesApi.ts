@@ -1,4 +1,4 @@
-import { transportFailure } from '../http/transportFailure';
+import { readWithTimeout, transportFailure } from '../http/transportFailure';
 import { settings } from '../settings';
 
 /** The places and geocoding services both return places in this format. */
@@ -18,19 +18,20 @@ type PlacesResponse<Content> = { status?: string; error_message?: string } & Par
 const hasFailed = ({ status = 'OK' }: PlacesResponse<object>) => status !== 'OK' && status !== 'ZERO_RESULTS';
 
 /** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
-const request = async <Content>(
+const request = <Content>(
   endpoint: 'autocomplete' | 'details',
   parameters: Record<string, string>,
-  signal?: AbortSignal,
-): Promise<PlacesResponse<Content>> => {
-  const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
-  const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`;
-  // The platform's error may quote the URL, which contains the service's key.
-  const response = await fetch(url, { signal }).catch(() => Promise.reject(transportFailure(undefined)));
-  const body: PlacesResponse<Content> = await response.json();
-  if (!response.ok || hasFailed(body)) throw new Error(`Places service: ${body.status ?? response.status}`);
-  return body;
-};
+  cancelled?: AbortSignal,
+) =>
+  readWithTimeout(async (signal) => {
+    const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
+    const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`;
+    // The platform's error may quote the URL, which contains the service's key.
+    const response = await fetch(url, { signal }).catch(() => Promise.reject(transportFailure(undefined)));
+    const body: PlacesResponse<Content> = await response.json();
+    if (!response.ok || hasFailed(body)) throw new Error(`Places service: ${body.status ?? response.status}`);
+    return body;
+  }, cancelled);
 
 export const getPlaceSuggestions = async (input: string, language: string, signal: AbortSignal) =>
   (await request<{ predictions: PlaceSuggestion[] }>('autocomplete', { input, language }, signal))

@@ -5,6 +5,7 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { googlePlacesSuggestCountry, restrictGooglePlacesSuggestByCountry } from '@/core/edition/appConfig';
+import { readWithTimeout } from '@/core/http/transportFailure';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
@@ -30,8 +31,10 @@ const requestRegions = async (text: string, { latitude, longitude }: Coordinates
     'types=(regions)',
     ...(restrictGooglePlacesSuggestByCountry ? [`components=country:${googlePlacesSuggestCountry}`] : []),
   ].join('&');
-  const response = await fetch(`${settings.GOOGLE_MAPS_URL}maps/api/place/autocomplete/json?${query}`);
-  const { predictions }: { predictions: Prediction[] } = await response.json();
+  const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/autocomplete/json?${query}`;
+  const { predictions }: { predictions: Prediction[] } = await readWithTimeout(async (signal) =>
+    (await fetch(url, { signal })).json(),
+  );
   return predictions.map(GooglePlace.fromJSON);
 };
 
