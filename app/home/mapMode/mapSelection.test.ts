@@ -38,9 +38,8 @@ test.each<[string, MapSelectionEvent[], string]>([
   ['the selected pin changes nothing', [pin(2), snap(1), pin(1)], '4 3 [1] 2'],
   ['new items reach the carousel', [pin(2), snap(1), items([5, 1, 2])], '[1] 5 2'],
   ['items that follow the map leave the carousel in order', [pin(2), items([2, 4, 3, 1], true)], '4 3 1 [2]'],
-  ['a snap to an item that is gone does nothing', [pin(2), items([2, 3], true), snap(1)], '4 3 1 [2]'],
-  ['losing the selected item drops the selection', [pin(2), snap(1), items([2, 3])], 'no cards'],
-  ['losing the centre item drops it too', [pin(2), snap(1), items([1, 3])], 'no cards'],
+  ['a card whose pin has gone stays', [pin(2), snap(1), items([3])], '[1] 3 2'],
+  ['so does an open item', [...opened, items([1]), ended], '1 [2], 2 open'],
   ['only the current card opens', [pin(2), card(1)], '4 3 1 [2]'],
   ['a second press does not open the card again', [...opened, card(2)], '4 3 1 [2], 2 open'],
   ['the selection is fixed under the overlay', [pin(2), card(2), snap(1), pin(3)], '4 3 1 [2], 2 opening'],
@@ -48,5 +47,4 @@ test.each<[string, MapSelectionEvent[], string]>([
   ['the same card is current after closing', [...opened, back, ended], '4 3 1 [2]'],
   ['a further Back drops the selection', [...opened, back, ended, back], 'no cards'],
   ['a selection that is dropped closes the overlay', [...opened, drop], 'no cards, 2 closing'],
-  ['an item that is lost closes the overlay', [...opened, items([1]), ended], 'no cards'],
 ])('%s', (_title, events, expected) => expect(describeState(after(events))).toBe(expected));

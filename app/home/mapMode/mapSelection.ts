@@ -32,11 +32,18 @@ const closeOverlay = (state: MapSelectionState): MapSelectionState =>
 const dropSelection = (state: MapSelectionState): MapSelectionState =>
   state.selection ? closeOverlay({ ...state, selection: undefined }) : state;
 
+/** A place may close, or a refresh leave it out, while somebody reads its card. Its pin goes then, but the card stays. */
 const changeItems = (state: MapSelectionState, items: Items, keepsCarousel: boolean): MapSelectionState => {
   const { selection } = state;
-  const centerItem = selection && findItem(items, selection.centerItemID);
-  if (!centerItem || !findItem(items, selection.itemID)) return dropSelection({ ...state, items });
-  const carouselItems = keepsCarousel ? selection.carouselItems : getCarouselItems({ items }, { centerItem });
+  if (!selection || keepsCarousel) return { ...state, items };
+  const { itemID, centerItemID } = selection;
+  const kept = selection.carouselItems.filter(
+    ({ id }) => (id === itemID || id === centerItemID) && !findItem(items, id),
+  );
+  const cards = [...items, ...kept];
+  const centerItem = findItem(cards, centerItemID);
+  if (!centerItem) return { ...state, items };
+  const carouselItems = getCarouselItems({ items: cards }, { centerItem });
   return { ...state, items, selection: { ...selection, carouselItems } };
 };
 
@@ -57,7 +64,7 @@ export const mapSelection = (state: MapSelectionState, event: MapSelectionEvent)
 
     case 'cardSnapped': {
       const { itemID } = event;
-      if (overlay || !selection || itemID === selection.itemID || !findItem(items, itemID)) return state;
+      if (overlay || !selection || itemID === selection.itemID) return state;
       return { items, selection: { ...selection, itemID } };
     }
 

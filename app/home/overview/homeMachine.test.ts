@@ -171,7 +171,11 @@ test('a searched area gets its name, and a retry only looks up one that has fail
   const nameArea = { type: 'nameArea', point: there };
   const retry = { type: 'areaSearched', isRetry: true } as const;
   expect(home.send(retry)).toEqual([mapItems(0)]);
-  expect(home.send({ ...retry, isRetry: false })).toEqual([nameArea, mapItems(0)]);
+  expect(home.send({ ...retry, isRetry: false })).toEqual([
+    { type: 'commandMap', command: 'closeCarousel' },
+    nameArea,
+    mapItems(0),
+  ]);
   expect(home.send({ type: 'focused' })).not.toContainEqual(nameArea);
   home.send({ type: 'areaNotNamed', point: there });
   expect(home.send({ type: 'reconnected' })).toEqual([nameArea]);

@@ -348,6 +348,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     case 'placePicked':
       state.reference = { ...state.reference, awaited: event.place, hasLookupFailed: false };
       state.shouldRestoreRegion = true;
+      commandMap('closeCarousel');
       effects.push({ type: 'locatePlace', place: event.place });
       break;
     case 'placeLocated':
@@ -379,8 +380,11 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'areaSearched':
       // A retry may repeat another request than a search, such as that for a category.
-      if (!event.isRetry) goToArea(mapCenter);
-      else repeatFailedLookup();
+      if (event.isRetry) repeatFailedLookup();
+      else {
+        commandMap('closeCarousel');
+        goToArea(mapCenter);
+      }
       fetchMapItems();
       break;
     case 'areaNamed':

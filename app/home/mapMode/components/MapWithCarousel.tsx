@@ -14,8 +14,10 @@ import { Animated, type LayoutChangeEvent, StyleSheet, View } from 'react-native
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { containerStyles, height, tabBarHeight } from '@/core/edition/layoutConstants';
+import { useSelector } from '@/core/store/useSelector';
 import { ItemFullInformationViewContainer } from '@/item_detail/view/components/ItemFullInformationViewContainer';
 import { useTranslation } from '@/localisation/useTranslation';
 import { Attribution } from '@/map/components/Attribution';
@@ -56,10 +58,15 @@ type Props = MapProps & {
   onOverlayCoverChange: (cover: OverlayCover) => void;
 };
 
-/** New items reach the state machine during the render, so that no frame shows a selection that they have dropped. */
+/** What changes reaches the state machine during the render, so that no frame shows a card of an item that is gone. */
 const useMapSelection = (items: readonly ItemPropType[]) => {
   const [state, send] = useReducer(mapSelection, { items });
   if (state.items !== items) send({ type: 'itemsChanged', items, keepsCarousel: !remoteDataLoading });
+  const { selection } = state;
+  const isGone = useSelector(
+    ({ itemsStore }: ItemsState) => !!selection && !itemsStore.items.has(selection.itemID),
+  );
+  if (isGone) send({ type: 'selectionDropped' });
   return { ...state, send };
 };
 
@@ -102,7 +109,7 @@ export const MapWithCarousel = ({
   useScreenBack(!!selection || !!overlay, goBack);
 
   const moveToItem = useEffectEvent((itemID: number) => {
-    const coordinates = items.find(({ id }) => id === itemID)?.coordinates;
+    const coordinates = selection?.carouselItems.find(({ id }) => id === itemID)?.coordinates;
     if (coordinates) map.current?.animateToRegion(regionOfSelectedItem(coordinates, mapHeight.current));
   });
   useEffect(() => {
@@ -120,9 +127,11 @@ export const MapWithCarousel = ({
   /** The map was sent to a place, whose items are requested only now and may all lie beyond its edge. */
   const staysAtPlace = useRef(false);
 
+  /** Under a card that somebody reads, the map stays where it is. */
+  const isReading = !!selection;
   const bringItemsIntoView = () => {
     if (isLoading || points.length === 0) return;
-    const maySearch = !isMovedByUser.current && !staysAtPlace.current;
+    const maySearch = !isReading && !isMovedByUser.current && !staysAtPlace.current;
     if (fitsFirstItems.current || (maySearch && !map.current?.showsAnyOf(points))) fitToMarkers();
     fitsFirstItems.current = false;
     staysAtPlace.current = false;
@@ -131,7 +140,7 @@ export const MapWithCarousel = ({
   useEffect(() => {
     if (isLoading) isMovedByUser.current = false;
     else onItemsChange();
-  }, [items, isLoading]);
+  }, [items, isLoading, isReading]);
 
   useImperativeHandle(ref, () => ({
     closeCarousel,
