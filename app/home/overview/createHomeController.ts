@@ -58,6 +58,9 @@ const MARKERS_DELAY = 100;
 /** A browser's coordinates are getters, which neither a spread nor the storage would copy. */
 const copyOf = ({ latitude, longitude }: Coordinates): Coordinates => ({ latitude, longitude });
 
+const getListsPoint = ({ itemsStore, parentCategoriesIDs }: HomeStoreState) =>
+  itemsStore.itemsByCategoryPagination.get(parentCategoriesIDs.first(0))?.point ?? null;
+
 /** Feeds the home screen's state machine with the store's changes, and runs the effects that it asks for. */
 export const createHomeController = (
   store: StoreOf<HomeStoreState>,
@@ -230,10 +233,13 @@ export const createHomeController = (
     return store.subscribe(() => {
       const [before, now] = [last, store.getState()];
       last = now;
-      const hasEnded = (request: 'fetchCategoriesRequest' | 'fetchItemsRequest') =>
-        before[request].sending && !now[request].sending;
+      const hasEnded = (
+        request: 'fetchCategoriesRequest' | 'fetchItemsRequest' | 'fetchCategoriesItemsRequest',
+      ) => before[request].sending && !now[request].sending;
       if (hasEnded('fetchCategoriesRequest')) send({ type: 'categoriesRequestEnded' });
       if (hasEnded('fetchItemsRequest')) send({ type: 'itemsRequestEnded' });
+      if (hasEnded('fetchCategoriesItemsRequest') && now.fetchCategoriesItemsRequest.error)
+        send({ type: 'listsRequestFailed', listsPoint: getListsPoint(now) });
       if (getCurrentUserID(before) !== getCurrentUserID(now)) send({ type: 'userChanged' });
     });
   };

@@ -276,13 +276,22 @@ test('filters that were changed without being applied request the items of the m
   expect(requestsOnReturn('LIST', true)).toEqual([]);
 });
 
-test('the lists are requested again when they come back after the map has moved', () => {
+test('the lists are requested again when they come back, if those that there are belong to another area', () => {
   const home = mountHome();
-  home.send({ type: 'categorySelected', id: BARS });
-  expect(home.requestsAfter({ type: 'categorySelected', id: '' })).toEqual([]);
+  home.send(read('initialList'));
+  const requestsOnReturn = () => {
+    home.send({ type: 'categorySelected', id: BARS });
+    return home.requestsAfter({ type: 'categorySelected', id: '' });
+  };
+  expect(requestsOnReturn()).toEqual([]);
+
   home.send({ type: 'categorySelected', id: OUTDOORS });
-  expect(home.requestsAfter({ type: 'categorySelected', id: BARS })).toEqual([]);
-  expect(home.requestsAfter({ type: 'categorySelected', id: '' })).toEqual([lists()]);
+  home.send({ type: 'itemsOutdated' });
+  home.send({ type: 'areaSearched', isRetry: false }, { mapCenter: there });
+  expect(requestsOnReturn()).toEqual([lists()]);
+  expect(requestsOnReturn()).toEqual([]);
+  home.send({ type: 'listsRequestFailed', listsPoint: here });
+  expect(requestsOnReturn()).toEqual([lists()]);
 });
 
 test('an edition that loads all items at once requests only outdated ones', () => {

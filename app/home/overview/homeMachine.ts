@@ -28,8 +28,8 @@ export type HomeState = {
   itemsPoint: Coordinates | null;
   isMapLoaded: boolean;
   isListLoaded: boolean;
-  /** The map has moved since the main categories' lists were requested. */
-  areListsOutdated: boolean;
+  /** The main categories' lists were requested around this point. */
+  listsPoint: Coordinates | null;
   /** The map opens on the stored region instead of centring on the user. */
   shouldRestoreRegion: boolean;
   /** The markers are hidden, and come back when the running item request ends. */
@@ -63,6 +63,8 @@ export type HomeEvent =
   | { type: 'viewModePressed' | 'findOnMapPressed' | 'viewModeChanged' | 'listsRefreshed' }
   | { type: 'categorySelected' | 'categoryApplied'; id: CategorySelection }
   | { type: 'filtersChanged' | 'categoriesRequestEnded' | 'itemsRequestEnded' }
+  /** The lists that stay were requested around `listsPoint`. */
+  | { type: 'listsRequestFailed'; listsPoint: Coordinates | null }
   | { type: 'positionOverdue'; purpose: PositionPurpose }
   | { type: 'positionRead'; purpose: PositionPurpose; wasOverdue: boolean; position: Coordinates }
   | { type: 'positionFailed'; purpose: PositionPurpose; wasOverdue: boolean }
@@ -92,7 +94,7 @@ export const initialHomeState: HomeState = {
   selectedCategoryID: 0,
   reference: initialReference,
   itemsPoint: null,
-  areListsOutdated: false,
+  listsPoint: null,
   isMapLoaded: false,
   isListLoaded: false,
   shouldRestoreRegion: false,
@@ -144,8 +146,10 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
   /** There is one request per category, so without categories it would succeed with nothing. */
   const fetchListsAfterCategories = (reset: boolean) => {
     settleArea();
-    state.areListsOutdated = false;
-    if (isFetchingCategories || !hasCategories) state.heldRequest = { ...state.heldRequest, reset };
+    const isHeld = isFetchingCategories || !hasCategories;
+    // The map takes a held request for its own items if it shows by then.
+    state.listsPoint = isHeld ? null : state.itemsPoint;
+    if (isHeld) state.heldRequest = { ...state.heldRequest, reset };
     else effects.push({ type: 'fetchLists', reset });
   };
 
@@ -156,8 +160,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     if (!remoteDataLoading) return;
     if (showsMap()) return fetchMapItems();
     // List mode fetches a selected category itself.
-    if (state.selectedCategoryID) state.areListsOutdated = true;
-    else fetchListsAfterCategories(true);
+    if (!state.selectedCategoryID) fetchListsAfterCategories(true);
   };
 
   const moveUser = (userLocation: Coordinates) => {
@@ -205,7 +208,6 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
   };
 
   const enterMapMode = () => {
-    state.areListsOutdated = true;
     if (state.isMapLoaded) return;
     state.isMapLoaded = true;
     if (remoteDataLoading) fetchMapItems();
@@ -236,8 +238,8 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     settleArea();
     if (!showsMap()) {
       // List mode fetches a selected category itself.
-      if (!id && remoteDataLoading && state.isListLoaded && state.areListsOutdated)
-        fetchListsAfterCategories(true);
+      const areListsOutdated = !state.listsPoint || isElsewhere(state.listsPoint);
+      if (!id && remoteDataLoading && state.isListLoaded && areListsOutdated) fetchListsAfterCategories(true);
       return;
     }
     state.shouldUpdateMarkers = remoteDataLoading;
@@ -312,6 +314,9 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     case 'itemsRequestEnded':
       if (state.shouldUpdateMarkers) effects.push({ type: 'updateMarkers' });
       state.shouldUpdateMarkers = false;
+      break;
+    case 'listsRequestFailed':
+      state.listsPoint = event.listsPoint;
       break;
 
     case 'positionOverdue':
