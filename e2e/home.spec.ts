@@ -313,7 +313,15 @@ test('the search finds an item and a quarter, and a failed one can be repeated',
   await setPosition(page, onTheSlopes);
   await button(page, 'Recherche, Croix-Rousse').click();
   await button(page, 'Position actuelle').click();
-  await expect(button(page, 'Recherche, Position actuelle')).toBeVisible();
+  await button(page, 'Recherche, Position actuelle').click();
+
+  // The lists of a launch without a position are those of the last area, and so is the name above them.
+  await button(page, 'Croix-Rousse, Lyon, France').click();
+  await expect.poll(() => persistedText(page)).toMatch(/lastReferencePoint .*Croix-Rousse/);
+  await page.context().clearPermissions();
+  await page.reload();
+  await skipLanding(page);
+  await expect(button(page, 'Recherche, Croix-Rousse')).toBeVisible();
 });
 
 test('the lists come despite an unanswered prompt, a failed launch, slow responses and no network', async ({

@@ -33,12 +33,11 @@ import {
   type HomeEvent,
   type HomeState,
   homeTransition,
-  initialHomeState,
   type PositionPurpose,
 } from './homeMachine';
 import type { MapModeHandle } from './MapModeHandle';
 import { setManualHomeViewMode } from './overviewActions';
-import { pointOf } from './referencePoint';
+import { pointOf, type Reference } from './referencePoint';
 
 export type HomeStoreState = ViewModeState &
   CategoriesSlices &
@@ -64,16 +63,16 @@ const getListsPoint = ({ itemsStore, parentCategoriesIDs }: HomeStoreState) =>
 /** Feeds the home screen's state machine with the store's changes, and runs the effects that it asks for. */
 export const createHomeController = (
   store: StoreOf<HomeStoreState>,
+  state: HomeState,
   onChange: (state: HomeState) => void,
   isFocused: () => boolean,
 ) => {
   const { dispatch } = store;
   const timers = new Set<ReturnType<typeof setTimeout>>();
-  let state = initialHomeState;
   let map: MapModeHandle | null = null;
   let requestedFilters: ReturnType<typeof getFilterSelections> | undefined;
-  /** It is undefined until the first event, since an earlier home screen may have left another point. */
-  let publishedPoint: Coordinates | null | undefined;
+  /** It is undefined until the first event, since an earlier home screen may have left another one. */
+  let published: Reference['area'] | Coordinates | undefined;
   let stopFollowing: (() => void) | undefined;
   let isStopped = false;
 
@@ -202,9 +201,10 @@ export const createHomeController = (
 
   /** What follows in the same transition, such as a request, already counts from the new point. */
   const publishReferencePoint = () => {
-    const point = pointOf(state.reference);
-    if (point !== publishedPoint) dispatch(setReferencePoint(point));
-    publishedPoint = point;
+    const { area, userLocation } = state.reference;
+    const counting = area ?? userLocation;
+    if (counting !== published) dispatch(setReferencePoint(pointOf(state.reference), area ?? undefined));
+    published = counting;
   };
 
   const send = (event: HomeEvent) => {

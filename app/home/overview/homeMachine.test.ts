@@ -8,6 +8,7 @@ import {
   homeTransition,
   initialHomeState,
   type PositionPurpose,
+  startHomeFrom,
 } from './homeMachine';
 import { labelOf, pointOf } from './referencePoint';
 
@@ -232,6 +233,27 @@ describe('the reference point', () => {
     expect(home.reference()).toEqual({ label: { kind: 'named', text: 'Gerland' }, point: there });
   });
 
+  test('becomes that area for the lists, too, while another choice is still being looked up', () => {
+    const home = launchHere('MAP');
+    home.send({ type: 'positionRefused' });
+    home.send({ type: 'mapDragged' });
+    home.send({ type: 'currentLocationPressed' });
+    expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([lists()]);
+    home.send({ type: 'positionFailed', purpose: 'currentLocation', wasOverdue: false });
+    expect(home.reference()).toEqual({ label: { kind: 'unnamedArea' }, point: there });
+  });
+
+  test('is the area of the last launch until the position is known', () => {
+    const home = mountHome();
+    home.state = startHomeFrom({ ...there, area: { name: 'Vaise' } });
+    expect([labelOf(home.state.reference), pointOf(home.state.reference)]).toEqual([
+      { kind: 'named', text: 'Vaise' },
+      there,
+    ]);
+    expect(home.send(read('initialList'))).toEqual([moveCenter, lists()]);
+    expect([labelOf(home.state.reference), pointOf(home.state.reference)]).toEqual([current, here]);
+  });
+
   test('is the last choice, whichever answer comes last', () => {
     const home = launchHere();
     home.send({ type: 'placePicked', place: ainay });
@@ -259,8 +281,9 @@ describe('the reference point', () => {
     const failed = { type: 'placeNotLocated', place: ainay, failure: 'lost' } as const;
     home.send({ type: 'placePicked', place: ainay });
     home.send({ ...failed, isUnreachable: true });
-    expect(home.reference()).toEqual({ label: { kind: 'moving' }, point: here });
+    expect(home.reference()).toEqual({ label: current, point: here });
     expect(home.send({ type: 'reconnected' })).toEqual([{ type: 'locatePlace', place: ainay }]);
+    expect(home.reference().label).toEqual({ kind: 'moving' });
     expect(home.send({ ...failed, isUnreachable: false })).toEqual([
       { type: 'reportFailure', failure: 'lost' },
     ]);

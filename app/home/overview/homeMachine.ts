@@ -5,6 +5,7 @@ import {
   swapViewMode,
 } from '@/catalogue/categories/homeViewModes';
 import { isSameArea } from '@/catalogue/referencePoint/isSameArea';
+import type { LastReferencePoint } from '@/catalogue/referencePoint/referencePointReducer';
 import { keepIfEqual } from '@/core/collections/collectionHelpers';
 import type { Coordinates } from '@/core/distance/Coordinates';
 
@@ -16,6 +17,7 @@ import {
   initialReference,
   pointOf,
   type Reference,
+  rememberReference,
 } from './referencePoint';
 
 /** 0, the empty text and null all mean no category, but going from one to another counts as a change. */
@@ -103,6 +105,11 @@ export const initialHomeState: HomeState = {
   heldRequest: null,
 };
 
+export const startHomeFrom = (last: LastReferencePoint): HomeState => ({
+  ...initialHomeState,
+  reference: rememberReference(last),
+});
+
 /** Decides which requests and map commands follow an event. It only describes them; the controller runs them. */
 export const homeTransition = (previous: HomeState, event: HomeEvent, context: HomeContext) => {
   const { viewModeFor, isFetchingCategories, hasCategories, haveFiltersChanged, remoteDataLoading } = context;
@@ -125,8 +132,13 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     !!point && !!state.itemsPoint && !isSameArea(point, state.itemsPoint);
 
   /** This comes before every request, so that the filter bar names the area that the items are of. */
-  const settleArea = () => {
-    if (state.reference.isMapDragged && !state.reference.awaited) goToArea(mapCenter);
+  const settleArea = (isForMap = showsMap()) => {
+    const { isMapDragged, awaited, hasLookupFailed } = state.reference;
+    // On the map, a choice that is still being looked up outranks the drag. Lists count from where the map was left.
+    if (isMapDragged && !(awaited && isForMap)) {
+      goToArea(mapCenter);
+      state.reference = { ...state.reference, awaited, hasLookupFailed: !!awaited && hasLookupFailed };
+    }
     const point = pointOf(state.reference) ?? lastReferencePoint;
     if (!state.itemsPoint || isElsewhere(point)) state.itemsPoint = point;
   };
@@ -164,7 +176,8 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
   };
 
   const moveUser = (userLocation: Coordinates) => {
-    state.reference = keepIfEqual(state.reference, { ...state.reference, userLocation });
+    const area = state.reference.area?.isRemembered ? null : state.reference.area;
+    state.reference = keepIfEqual(state.reference, { ...state.reference, area, userLocation });
     if (!followsUser(state.reference) || !isElsewhere(userLocation)) return;
     // Somebody who reads a card or looks at another quarter goes on undisturbed.
     if (showsMap() && state.itemsPoint && !isMapShowing(state.itemsPoint)) return;
@@ -222,7 +235,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
 
   const switchViewMode = () => {
     const viewMode = swapViewMode(viewModeFor(state.selectedCategoryID));
-    settleArea();
+    settleArea(isMapViewMode(viewMode));
     // A mode's first load follows from "viewModeChanged", and list mode fetches a selected category itself.
     if (remoteDataLoading && state.isMapLoaded && state.isListLoaded) {
       if (viewMode === HOME_VIEW_MODE_MAP) fetchMapItems();
@@ -394,7 +407,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'areaNamed':
       if (state.reference.area?.point !== event.point) break;
-      state.reference = { ...state.reference, area: { point: event.point, name: event.name } };
+      state.reference = { ...state.reference, area: { ...state.reference.area, name: event.name } };
       break;
     case 'areaNotNamed':
       if (state.reference.area?.point !== event.point || state.reference.awaited) break;

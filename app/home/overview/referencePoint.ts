@@ -1,3 +1,4 @@
+import type { LastReferencePoint } from '@/catalogue/referencePoint/referencePointReducer';
 import type { Coordinates } from '@/core/distance/Coordinates';
 
 import type { GooglePlace } from '../search/GooglePlace';
@@ -9,6 +10,8 @@ export type Reference = {
     point: Coordinates;
     /** It is undefined until the geocoder has found one, which it can't do everywhere. */
     name: string | undefined;
+    /** It was chosen before the launch, and counts until the person's position is known. */
+    isRemembered?: true;
   } | null;
   userLocation: Coordinates | null;
   /** The person has chosen this, but its coordinates are still unknown. */
@@ -29,6 +32,16 @@ export const initialReference: Reference = {
   isMapDragged: false,
 };
 
+/** The lists of a launch count from where the last one left off, and so the filter bar has to name that. */
+export const rememberReference = ({ latitude, longitude, area }: LastReferencePoint): Reference =>
+  area
+    ? {
+        ...initialReference,
+        area: { point: { latitude, longitude }, name: area.name, isRemembered: true },
+        hasLookupFailed: area.name === undefined,
+      }
+    : initialReference;
+
 /** A choice replaces the whole reference, so that an answer to an earlier one finds nothing that waits for it. */
 export const chooseUser = (userLocation: Coordinates): Reference => ({ ...initialReference, userLocation });
 
@@ -42,10 +55,12 @@ export const chooseArea = ({ userLocation }: Reference, point: Coordinates, name
 export const pointOf = ({ area, userLocation }: Reference) => (area ? area.point : userLocation);
 
 /** Tells whether the person's moves are also moves of the reference point. */
-export const followsUser = ({ area, isMapDragged }: Reference) => !area && !isMapDragged;
+export const followsUser = ({ area, isMapDragged }: Reference) =>
+  (!area || !!area.isRemembered) && !isMapDragged;
 
-export const labelOf = ({ area, awaited, isMapDragged }: Reference): LocationLabel => {
-  if (isMapDragged || (awaited && awaited !== 'userLocation')) return { kind: 'moving' };
+export const labelOf = ({ area, awaited, hasLookupFailed, isMapDragged }: Reference): LocationLabel => {
+  const isLocatingPlace = awaited && awaited !== 'userLocation' && !hasLookupFailed;
+  if (isMapDragged || isLocatingPlace) return { kind: 'moving' };
   if (!area) return { kind: 'current' };
   return area.name === undefined ? { kind: 'unnamedArea' } : { kind: 'named', text: area.name };
 };

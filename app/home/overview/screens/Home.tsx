@@ -25,7 +25,7 @@ import { ViewModeButton } from '../components/ViewModeButton';
 import { createHomeController, type HomeStoreState } from '../createHomeController';
 import { getHomeViewMode } from '../getHomeViewMode';
 import { setHomeKey } from '../homeKey';
-import { initialHomeState } from '../homeMachine';
+import { startHomeFrom } from '../homeMachine';
 import { labelOf } from '../referencePoint';
 
 const MapModeContainer = laterComponent('MapModeContainer');
@@ -37,10 +37,10 @@ export const Home = ({ route }: Props) => {
   const { updateItems = false } = navigationParams ?? {};
 
   const store = useStore<HomeStoreState>();
-  const [state, setState] = useState(initialHomeState);
+  const [state, setState] = useState(() => startHomeFrom(store.getState().lastReferencePoint));
   const { selectedCategoryID, reference, itemsPoint, shouldRestoreRegion, refreshCount } = state;
   const [{ send, start, attachMap }] = useState(() =>
-    createHomeController(store, setState, () => navigation.isFocused()),
+    createHomeController(store, state, setState, () => navigation.isFocused()),
   );
   const [overlayCover, setOverlayCover] = useState<OverlayCover>('nothing');
   const shouldHideHeader = overlayCover === 'header';
