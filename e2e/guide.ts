@@ -230,8 +230,8 @@ const ignoreWhatSlidesIn = (context: BrowserContext) =>
 
 /**
  * Playwright presses faster than any person, and the app ignores a press on what nobody can have seen yet. So for the
- * page each click comes a second after the one before. Only the second half of a double click follows at once, however
- * busy the machine is.
+ * page each click or key comes a second after the one before. Only the second half of a double click follows at once,
+ * however busy the machine is.
  */
 const pressCalmly = (context: BrowserContext) =>
   context.addInitScript(() => {
@@ -243,6 +243,9 @@ const pressCalmly = (context: BrowserContext) =>
       else clickTime = readTime?.call(click) + (pauses += 1000);
     };
     addEventListener('click', setClickTime, { capture: true });
+    const setKeyTime = (press: KeyboardEvent) =>
+      Object.defineProperty(press, 'timeStamp', { value: press.timeStamp + (pauses += 1000) });
+    addEventListener('keydown', setKeyTime, { capture: true });
     Object.defineProperty(MouseEvent.prototype, 'timeStamp', {
       get(this: MouseEvent) {
         return this.type === 'click' ? clickTime : readTime?.call(this);

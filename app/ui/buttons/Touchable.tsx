@@ -12,10 +12,12 @@ import {
 } from 'react-native';
 
 import { ignoreBlindPresses } from '@/platform/ignoreBlindPresses';
+import { ignoreHeldKeys } from '@/platform/ignoreHeldKeys';
 import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
 
 import type { KeyPress } from './KeyPress';
 
+ignoreHeldKeys();
 keepFocusOnDisabledButtons();
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {

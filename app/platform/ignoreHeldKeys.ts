@@ -1,0 +1,31 @@
+/** In milliseconds. Nobody sees in less time where a press has moved the focus. */
+const REACTION_TIME = 400;
+
+const isPress = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
+
+let last: KeyboardEvent | undefined;
+
+const filter = (press: KeyboardEvent) => {
+  if (isPress(press) && last && (press.repeat ? !isTyped(press, last) : isBlind(press, last))) {
+    press.preventDefault();
+    press.stopImmediatePropagation();
+  } else if (!press.repeat) last = press;
+};
+
+/** Holding a key still fills a text, or scrolls the page, unless its first press did something else there. */
+const isTyped = ({ key, target }: KeyboardEvent, first: KeyboardEvent) =>
+  target instanceof HTMLElement &&
+  target === first.target &&
+  (target.isContentEditable || (!first.defaultPrevented && (key === ' ' || target.matches('textarea'))));
+
+/** The second half of a double press lands on whatever the first has moved the focus to. */
+const isBlind = ({ target, timeStamp }: KeyboardEvent, first: KeyboardEvent) =>
+  isPress(first) && target !== first.target && timeStamp < first.timeStamp + REACTION_TIME;
+
+/**
+ * A browser repeats a key that is held, which would press a button again and again, and then whatever gets the focus
+ * next. Phones have no document.
+ */
+export const ignoreHeldKeys = () => {
+  if (typeof document !== 'undefined') document.addEventListener('keydown', filter, { capture: true });
+};
