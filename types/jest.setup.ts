@@ -44,6 +44,13 @@ jest.mock('@react-native-community/datetimepicker', () => ({ DateTimePickerAndro
 
 jest.mock('expo-crypto', () => ({ randomUUID: jest.requireActual('node:crypto').randomUUID }));
 
+// A test renders a later screen without its chunk, with which the texts of that would come.
+jest.mock('@/localisation/catalogues/startCatalogues', () => {
+  const { startCatalogues: start } = jest.requireActual('@/localisation/catalogues/startCatalogues');
+  const { laterCatalogues: later } = jest.requireActual('@/localisation/catalogues/laterCatalogues');
+  return { startCatalogues: { en: { ...start.en, ...later.en }, fr: { ...start.fr, ...later.fr } } };
+});
+
 // React Native's XMLHttpRequest needs a device.
 jest.mock('@/platform/uploadForm', () => ({
   uploadForm: (url: string, options: RequestInit) => fetch(url, options),

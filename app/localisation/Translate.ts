@@ -1,9 +1,8 @@
 import type { builtInCatalogues } from './catalogues/builtInCatalogues';
-import type { termsAndConditionsFr } from './catalogues/termsAndConditions.fr';
 
 type Plural = { one: string; other: string };
 
-type BuiltIn = typeof builtInCatalogues.fr & typeof termsAndConditionsFr;
+type BuiltIn = typeof builtInCatalogues.fr;
 
 /** This yields the dotted paths to all entries of one type in a catalogue. */
 type PathsTo<Kind, Catalogue> = {

@@ -1,7 +1,7 @@
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { defaultLanguage, supportedLanguages } from '@/core/edition/appConfig';
 
-import { builtInCatalogues } from './catalogues/builtInCatalogues';
+import { startCatalogues } from './catalogues/startCatalogues';
 import { type Catalogue, type EntriesByPath, entriesByPath } from './entriesByPath';
 import type { ServerTranslations } from './ServerTranslations';
 import type { Translate, TranslateOptions } from './Translate';
@@ -21,7 +21,7 @@ const fill = (text: string, values?: TranslateOptions) =>
 
 type Catalogues = Record<string, Catalogue>;
 
-let shipped: Catalogues = builtInCatalogues;
+let shipped: Catalogues = startCatalogues;
 let overrides: ServerTranslations = {};
 let catalogues = shipped;
 /** Indexing a catalogue takes a while, so it waits for the first lookup, which most languages never get. */
@@ -87,8 +87,8 @@ export const updateTranslations = (translations: ServerTranslations) => {
 };
 
 /**
- * Adds the built-in texts of a screen that isn't part of the start bundle. Nothing on screen can have used them before,
- * so nothing has to render again.
+ * Adds the built-in texts of the screens that aren't part of the start bundle. Nothing on screen can have used them
+ * before, so nothing has to render again.
  */
 export const addBuiltInTexts = (texts: Catalogues) => {
   shipped = layOver(shipped, texts);

@@ -1,3 +1,8 @@
+import { laterCatalogues } from '@/localisation/catalogues/laterCatalogues';
+import { addBuiltInTexts } from '@/localisation/i18n';
+
+addBuiltInTexts(laterCatalogues);
+
 // Everything that the first screen can do without is one chunk, because Metro moves whatever two chunks share into
 // the start bundle. A name that two features export is a compile error here.
 export * from '@/accounts/screens';

@@ -1,48 +1,8 @@
-import { accessibilityEn } from './accessibility.en';
-import { accessibilityFr } from './accessibility.fr';
-import { accountsEn } from './accounts.en';
-import { accountsFr } from './accounts.fr';
-import { fanWallEn } from './fanWall.en';
-import { fanWallFr } from './fanWall.fr';
-import { generalEn } from './general.en';
-import { generalFr } from './general.fr';
-import { homeEn } from './home.en';
-import { homeFr } from './home.fr';
-import { itemDetailEn } from './itemDetail.en';
-import { itemDetailFr } from './itemDetail.fr';
-import { pairvoEn } from './pairvo.en';
-import { pairvoFr } from './pairvo.fr';
-import { profilesEn } from './profiles.en';
-import { profilesFr } from './profiles.fr';
-import { proItemsEn } from './proItems.en';
-import { proItemsFr } from './proItems.fr';
-import { pronosticsEn } from './pronostics.en';
-import { pronosticsFr } from './pronostics.fr';
+import { laterCatalogues } from './laterCatalogues';
+import { startCatalogues } from './startCatalogues';
 
-/** These translations are part of the start bundle. The long terms and conditions come with their screen. */
+/** All texts that the app brings. Only types and tests may import it, because it would put all into the start bundle. */
 export const builtInCatalogues = {
-  en: {
-    ...generalEn,
-    ...accountsEn,
-    ...homeEn,
-    ...itemDetailEn,
-    ...pronosticsEn,
-    ...fanWallEn,
-    ...profilesEn,
-    ...proItemsEn,
-    ...pairvoEn,
-    ...accessibilityEn,
-  },
-  fr: {
-    ...generalFr,
-    ...accountsFr,
-    ...homeFr,
-    ...itemDetailFr,
-    ...pronosticsFr,
-    ...fanWallFr,
-    ...profilesFr,
-    ...proItemsFr,
-    ...pairvoFr,
-    ...accessibilityFr,
-  },
+  en: { ...startCatalogues.en, ...laterCatalogues.en },
+  fr: { ...startCatalogues.fr, ...laterCatalogues.fr },
 };

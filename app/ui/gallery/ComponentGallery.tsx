@@ -5,6 +5,8 @@ import { Provider } from 'react-redux';
 import { createStore } from 'redux';
 
 import { nativeColor } from '@/core/theme/currentTheme';
+import { laterCatalogues } from '@/localisation/catalogues/laterCatalogues';
+import { addBuiltInTexts } from '@/localisation/i18n';
 
 import { fontsReady } from '../fonts/fontsReady';
 import { themeAlerts } from '../popups/themeAlerts';
@@ -13,6 +15,8 @@ import { GalleryMenu } from './GalleryMenu';
 import type { GalleryPage } from './GalleryPage';
 import { galleryPages } from './galleryPages';
 import { galleryQuery } from './galleryQuery';
+
+addBuiltInTexts(laterCatalogues);
 
 /** The locale is the only state that the kit reads from the store. */
 const store = createStore(() => ({ currentLocale: galleryQuery.locale }));

@@ -4,17 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { spacings } from '@/core/theme/spacings';
-import { termsAndConditionsEn } from '@/localisation/catalogues/termsAndConditions.en';
-import { termsAndConditionsFr } from '@/localisation/catalogues/termsAndConditions.fr';
-import { addBuiltInTexts } from '@/localisation/i18n';
 import type { Translate } from '@/localisation/Translate';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { HtmlText } from '@/ui/html/HtmlText';
 import { Spinner } from '@/ui/loading/Spinner';
-
-addBuiltInTexts({ en: termsAndConditionsEn, fr: termsAndConditionsFr });
 
 /** The long text renders this many milliseconds after the mount, so that the modal starts to open at once. */
 const TERMS_AND_CONDITIONS_DELAY = 20;

@@ -1,5 +1,4 @@
 export const itemDetailEn = {
-  favorites_title: 'Favorites',
   favorites_empty_title: 'Sorry...',
   favorites_empty_description: 'You don’t have any Favorites yet!',
   favorites_unauthenticated_message: 'Please log in or create an account to have access to favorites.',
@@ -9,15 +8,9 @@ export const itemDetailEn = {
   itinerary_button_itinerary_text: 'Directions',
   itinerary_button_go_text: 'Go',
   itinerary_button_at_text: 'at',
-  share_button_text: 'Share',
-  share_link_copied: 'The link has been copied.',
-  share_failed: 'This item couldn’t be shared.',
   favorite_button_text: 'Favorite',
-  favorite_failed: 'Your favorites couldn’t be changed. Please try again.',
 
-  item_detail_people_followers: { one: '{{count}} follower', other: '{{count}} followers' },
   item_payment_unavailable: 'You can’t pay here with the app yet.',
-  no_upcoming_event: 'No upcoming event',
   followers_empty_text: 'No followers yet',
   followers_modal_title: 'Followers',
   followers_modal_total_count: 'Total followers: {{count}}',
@@ -56,10 +49,6 @@ export const itemDetailEn = {
     'Do you want to check in to this venue? This will let other users know you are here.',
   cant_check_in_dialog_title:
     'You can’t check in yet. You will be able to check in once you get closer to the venue.',
-  check_out_no_longer_info_dialog_title:
-    'You’ll be automatically checked out of the venue as you are no longer there.',
-  check_out_location_off_info_dialog_title:
-    'You’ll be automatically checked out of the venue as your location services are off.',
   check_in_location_services_error_dialog_title: 'Unable to check in to this venue',
   check_in_location_services_error_dialog_body:
     'You need to allow location access in order to check in at this venue.',

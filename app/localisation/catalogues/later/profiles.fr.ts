@@ -1,7 +1,6 @@
 import type { profilesEn } from './profiles.en';
 
 export const profilesFr: typeof profilesEn = {
-  current_user_profile_title: 'Mon Profil',
   user_profile_title: 'Profil',
 
   user_profile_visits_tab: 'Visites',
@@ -31,7 +30,6 @@ export const profilesFr: typeof profilesEn = {
   my_profile_unauthenticated_message: 'Connectez-vous ou créez un compte pour accéder à votre profil.',
   my_profile_unauthenticated_button_label: 'Se connecter',
 
-  notifications_title: 'Notifications',
   notifications_delete_label: 'Supprimer cette notification',
   notifications_empty_title: 'Désolé...',
   notifications_empty_description: "Vous n'avez pas de notifications\u00a0!",

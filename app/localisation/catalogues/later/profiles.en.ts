@@ -1,5 +1,4 @@
 export const profilesEn = {
-  current_user_profile_title: 'My Profile',
   user_profile_title: 'Profile',
 
   user_profile_visits_tab: 'Visits',
@@ -28,7 +27,6 @@ export const profilesEn = {
   my_profile_unauthenticated_message: 'Please log in or create an account to have access to your profile.',
   my_profile_unauthenticated_button_label: 'Login',
 
-  notifications_title: 'Notifications',
   notifications_delete_label: 'Delete this notification',
   notifications_empty_title: 'Sorry...',
   notifications_empty_description: 'You don’t have any notifications!',

@@ -1,7 +1,6 @@
 import type { itemDetailEn } from './itemDetail.en';
 
 export const itemDetailFr: typeof itemDetailEn = {
-  favorites_title: 'Favoris',
   favorites_empty_title: 'Désolé...',
   favorites_empty_description: "Vous n'avez pas encore de favoris\u00a0!",
   favorites_unauthenticated_message:
@@ -12,15 +11,9 @@ export const itemDetailFr: typeof itemDetailEn = {
   itinerary_button_itinerary_text: 'Itinéraire',
   itinerary_button_go_text: 'Y aller',
   itinerary_button_at_text: 'à',
-  share_button_text: 'Partager',
-  share_link_copied: 'Le lien a été copié.',
-  share_failed: 'Le partage a échoué.',
   favorite_button_text: 'Favori',
-  favorite_failed: 'Vos favoris n’ont pas pu être modifiés. Veuillez réessayer.',
 
-  item_detail_people_followers: { one: '{{count}} fan', other: '{{count}} fans' },
   item_payment_unavailable: 'Le paiement avec l’application n’est pas encore disponible ici.',
-  no_upcoming_event: "Pas d'événement à venir",
   followers_empty_text: 'Pas encore de fans',
   followers_modal_title: 'Fans',
   followers_modal_total_count: 'Fans\u00a0: {{count}}',
@@ -59,9 +52,6 @@ export const itemDetailFr: typeof itemDetailEn = {
     'Voulez-vous vous enregistrer dans ce lieu\u00a0? Cela permettra aux autres utilisateurs de savoir que vous êtes ici.',
   cant_check_in_dialog_title:
     'Vous ne pouvez pas encore vous enregistrer. Vous pourrez vous enregistrer une fois que vous vous rapprochez du lieu.',
-  check_out_no_longer_info_dialog_title: "Vous êtes automatiquement retiré du lieu car vous n'y êtes plus.",
-  check_out_location_off_info_dialog_title:
-    'Vous êtes automatiquement retiré du lieu lorsque votre service de localisation est désactivé.',
   check_in_location_services_error_dialog_title: "Impossible de s'enregistrer dans ce lieu",
   check_in_location_services_error_dialog_body:
     'Vous devez autoriser la géolocalisation afin de vous enregistrer dans ce lieu.',

@@ -1,11 +1,4 @@
 export const accountsEn = {
-  landing_title: 'Welcome to Ulvara',
-  landing_login_button_label: 'Login',
-  landing_facebook_button_label: 'Continue with Facebook',
-  landing_create_account_button_label: 'Create an account',
-  landing_text_or: 'or',
-  landing_text_skip: 'Skip',
-
   login_title: 'Login',
   login_email_field_label: 'EMAIL',
   login_password_field_label: 'PASSWORD',
@@ -13,10 +6,6 @@ export const accountsEn = {
   login_forgot_password_button_label: 'Forgot password?',
   login_text_account_created: 'Your account has been created. Enter your password to log in.',
   login_text_invalid_login_error: 'The email and password combination did not match.',
-  login_app_account_with_same_email_exists_error_message:
-    'There is already an account with your email, enter password to login with that account.',
-  login_other_social_provider_account_with_same_email_exists_error_message:
-    'Sorry, you already have a {{other_social}} account with the same email, please continue with {{other_social}}.',
 
   activate_account_title: 'Activate your account',
   activate_account_code_field_label: 'ACTIVATION CODE',
@@ -77,18 +66,14 @@ export const accountsEn = {
   change_password_text_error: 'There was an error changing your password.',
   change_password_text_success: 'Your password has been changed.',
 
-  preferences_title: 'Preferences',
   preferences_menu_my_account_text: 'My Account',
   preferences_menu_notifications_settings_text: 'Notifications settings',
   preferences_menu_language_settings_text: 'Language settings',
   preferences_menu_privacy_settings_text: 'Privacy settings',
-  preferences_menu_about_text: 'About',
-  preferences_menu_news_text: 'News',
   preferences_dashboard_button_label: 'Analytics',
   preferences_logout_button_label: 'Logout',
   preferences_login_button_label: 'Login',
   preferences_menu_terms_and_conditions_text: 'Terms and conditions',
-  terms_and_conditions_title: 'Terms and Conditions',
   preferences_menu_fanwall_updates_text: 'FanWall Updates',
   preferences_menu_my_places: 'My places',
   preferences_menu_my_events: 'My events',
@@ -158,13 +143,8 @@ export const accountsEn = {
   edit_account_edit_error_banner_text_message: 'There was an error saving your profile.',
   edit_account_birth_date_empty_text: 'Select a date',
   edit_account_selecting_picture_text: 'Selecting picture...',
-  edit_account_saving_changes_text: 'Saving changes...',
   edit_account_save_changes_text: 'Save Changes',
 
-  account_text_delete_account: 'Delete Account',
-
-  delete_account_popup_confirmation:
-    'Are you sure you want to delete your account?\nThis action cannot be undone.',
   delete_account_popup_error: "Your account couldn't be deleted. Please try again later.",
 
   edit_photo_image_picker_title: 'Edit picture',

@@ -62,7 +62,6 @@ export const proItemsEn = {
   new_item_create_event_error_banner_text_message: 'There was an error creating the event.',
 
   my_items_published: 'Published',
-  my_items_last_updated: 'Last updated: {{date}}',
   my_items_draft: 'Draft',
   item_status_draft: 'Draft',
   item_status_paid: 'Paid',

@@ -1,13 +1,6 @@
 import type { accountsEn } from './accounts.en';
 
 export const accountsFr: typeof accountsEn = {
-  landing_title: 'Bienvenue sur Ulvara',
-  landing_login_button_label: 'Se connecter',
-  landing_facebook_button_label: 'Continuer avec Facebook',
-  landing_create_account_button_label: 'Créer un compte',
-  landing_text_or: 'ou',
-  landing_text_skip: 'Passer',
-
   login_title: 'Connexion',
   login_email_field_label: 'EMAIL',
   login_password_field_label: 'MOT DE PASSE',
@@ -15,10 +8,6 @@ export const accountsFr: typeof accountsEn = {
   login_forgot_password_button_label: 'Mot de passe oublié\u00a0?',
   login_text_account_created: 'Votre compte a été créé. Saisissez votre mot de passe pour vous connecter.',
   login_text_invalid_login_error: "La combinaison email - mot de passe n'a pas été reconnue",
-  login_app_account_with_same_email_exists_error_message:
-    'Un compte existe déjà avec cette adresse email, rentrez le mot de passe pour ce compte.',
-  login_other_social_provider_account_with_same_email_exists_error_message:
-    'Désolé, vous avez déjà un compte enregistré à travers {{other_social}} possédant la même adresse email, merci de vous connecter avec {{other_social}}.',
 
   activate_account_title: 'Activer le compte',
   activate_account_code_field_label: "CODE D'ACTIVATION",
@@ -82,18 +71,14 @@ export const accountsFr: typeof accountsEn = {
   change_password_text_error: "Une erreur s'est produite lors du changement de votre mot de passe.",
   change_password_text_success: 'Votre mot de passe a été modifié.',
 
-  preferences_title: 'Préférences',
   preferences_menu_my_account_text: 'Mon compte',
   preferences_menu_notifications_settings_text: 'Réglages des notifications',
   preferences_menu_language_settings_text: 'Langue',
   preferences_menu_privacy_settings_text: 'Confidentialité',
-  preferences_menu_about_text: 'À propos',
-  preferences_menu_news_text: 'Actualités',
   preferences_dashboard_button_label: 'Statistiques',
   preferences_logout_button_label: 'Se déconnecter',
   preferences_login_button_label: 'Se connecter',
   preferences_menu_terms_and_conditions_text: 'Termes et conditions',
-  terms_and_conditions_title: 'Termes et conditions',
   preferences_menu_fanwall_updates_text: 'Actus Espace Fan',
   preferences_menu_my_places: 'Mes lieux',
   preferences_menu_my_events: 'Mes événements',
@@ -165,13 +150,8 @@ export const accountsFr: typeof accountsEn = {
     "Une erreur est survenue lors de l'enregistrement de votre compte.",
   edit_account_birth_date_empty_text: 'Choisissez une date',
   edit_account_selecting_picture_text: 'Sélection de la photo...',
-  edit_account_saving_changes_text: 'Sauvegarde des informations...',
   edit_account_save_changes_text: 'Enregistrer',
 
-  account_text_delete_account: 'Supprimer le compte',
-
-  delete_account_popup_confirmation:
-    'Êtes-vous sûr de vouloir supprimer votre compte\u00a0?\nCette action est irréversible.',
   delete_account_popup_error: "Votre compte n'a pas pu être supprimé. Merci de réessayer plus tard.",
 
   edit_photo_image_picker_title: 'Modifier la photo',

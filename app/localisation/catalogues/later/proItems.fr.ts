@@ -64,7 +64,6 @@ export const proItemsFr: typeof proItemsEn = {
   new_item_create_event_error_banner_text_message: "Il y a eu une erreur lors de la création de l'événement.",
 
   my_items_published: 'Publié',
-  my_items_last_updated: 'Mis à jour le {{date}}',
   my_items_draft: 'Brouillon',
   item_status_draft: 'Brouillon',
   item_status_paid: 'Payé',
