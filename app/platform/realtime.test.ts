@@ -73,12 +73,10 @@ test('an answer of the server ends the wait for the next try, but never a try th
   connection.disconnect();
 });
 
-test('while a channel is in use, a server that has gone silent gets a new socket every five seconds', async () => {
+test('while a channel is in use, only a socket that has failed or gone silent is replaced', async () => {
   const sockets = recordSockets();
   const connection = connectTo(() => new Promise(() => undefined));
   const channel = connection.subscribe('private-messages.7');
-  await jest.advanceTimersByTimeAsync(100);
-  accept(sockets[0], 1);
   const countAfter = async (seconds: number, isAlive = false) => {
     for (let second = 0; second < seconds; second++) {
       if (isAlive) receive(sockets.at(-1), 'pusher:pong');
@@ -87,10 +85,16 @@ test('while a channel is in use, a server that has gone silent gets a new socket
     return sockets.length;
   };
 
+  expect(await countAfter(14)).toBe(1);
+  accept(sockets[0], 1);
   expect(await countAfter(60, true)).toBe(1);
-  expect(await countAfter(10)).toBe(3);
+  expect(await countAfter(10)).toBe(1);
+  expect(await countAfter(10)).toBe(2);
+  sockets[1]?.onclose({ code: 1006 });
+  expect(await countAfter(5)).toBe(3);
   channel.unsubscribe();
-  expect(await countAfter(10)).toBe(3);
+  sockets[2]?.onclose({ code: 1006 });
+  expect(await countAfter(5)).toBe(3);
   connection.disconnect();
 });
 

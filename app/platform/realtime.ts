@@ -76,8 +76,20 @@ const createClient = (PusherClient: typeof Pusher, options: RealtimeOptions) => 
 /** In milliseconds. The library tries again after 15 seconds at first, and after a minute later on. */
 const FIRST_PATIENCE = 1000;
 
-/** In milliseconds. The library notices only after two and a half minutes that a server has gone without a word. */
+/** In milliseconds. */
 const CHECK_EVERY = 5000;
+
+/** In milliseconds. A slow network needs this long to open a socket, and the library gives up then, too. */
+const LONGEST_SILENCE = 15_000;
+
+/** The library waits out an attempt's time although it has failed, and only its log tells. */
+const hasFailed = ({ timeline }: Pusher) =>
+  timeline.events.some(({ cid, state }) => cid === timeline.uniqueID && state === 'closed');
+
+const reconnect = (client: Pusher) => {
+  client.disconnect();
+  client.connect();
+};
 
 /** Connects on the first subscription. Calls on a channel before then are buffered in order. */
 export const createRealtimeConnection = (options: RealtimeOptions) => {
@@ -85,35 +97,24 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
   const isWanted = (name: string) => [...subscriptions].some((subscription) => subscription.name === name);
   let client: Pusher | undefined;
   let isClosed = false;
-  let triedAt = 0;
+  /** Since when the server owes a word, after a ping or the start of an attempt. */
+  let waitsSince = Infinity;
   let patience = FIRST_PATIENCE;
   let checks: ReturnType<typeof setInterval> | undefined;
-  let isSilent = false;
-
-  const ping = () => {
-    isSilent = true;
-    client?.send_event('pusher:ping', {});
-  };
-
-  /** On a slow network an attempt takes long by itself, and needs the time to succeed. */
-  const reconnect = () => {
-    if (!client || Date.now() - triedAt < patience) return false;
-    client.disconnect();
-    client.connect();
-    return true;
-  };
 
   /**
-   * Somebody who only waits for a message sends no request whose answer could `hurry` the socket. So while there are
-   * channels, the server has to say something between two checks, or it gets a new socket.
+   * Somebody who only waits for a message sends no request whose answer could `hurry` the socket, and the library needs
+   * two and a half minutes to notice that a server has gone without a word. So this looks while there are channels.
    */
   const keepChecking = () => {
     clearInterval(checks);
-    ping();
     checks = setInterval(() => {
-      if (appState.current() === 'background') return;
-      if (isSilent) reconnect();
-      ping();
+      // The library disconnects when the server refuses it for good, which holds for later attempts, too.
+      if (!client || client.connection.state === 'disconnected' || appState.current() === 'background')
+        return;
+      if (hasFailed(client) || Date.now() - waitsSince >= LONGEST_SILENCE) reconnect(client);
+      waitsSince = Math.min(waitsSince, Date.now());
+      client.send_event('pusher:ping', {});
     }, CHECK_EVERY);
   };
 
@@ -121,18 +122,18 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
     const PusherClient = await loadClient();
     if (isClosed) throw new Error('The connection was closed before it was made');
     const created = createClient(PusherClient, options);
-    triedAt = Date.now();
+    waitsSince = Date.now();
     // The library keeps a channel that was left during its authorisation, and would join it after a reconnect.
     created.connection.bind('connecting', () => {
-      triedAt = Date.now();
+      waitsSince = Date.now();
       for (const { name } of created.allChannels()) if (!isWanted(name)) created.unsubscribe(name);
     });
     created.connection.bind('connected', () => {
       patience = FIRST_PATIENCE;
-      isSilent = false;
+      waitsSince = Infinity;
     });
     created.connection.bind('message', () => {
-      isSilent = false;
+      waitsSince = Infinity;
     });
     return (client = created);
   });
@@ -175,7 +176,10 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
     hurry() {
       const isWaiting =
         client?.connection.state === 'connecting' || client?.connection.state === 'unavailable';
-      if (isWaiting && reconnect()) patience *= 2;
+      if (!client || !isWaiting || Date.now() - waitsSince < patience) return;
+      // On a slow network an attempt takes long by itself, and needs the time to succeed.
+      patience *= 2;
+      reconnect(client);
     },
 
     disconnect() {
