@@ -52,6 +52,13 @@ test('fetching a venue tournament again replaces its entry', async () => {
   expect(getVenueTournaments(store.getState(), key).map(({ games }) => games.length)).toEqual([1]);
 });
 
+test('a tournament that its venue no longer offers stays for those who have it open', async () => {
+  const { store, respond, tournament } = await setUp();
+  await respond([spec(2, [])])(actions.fetchVenueTournamentsSpecs(5));
+  expect(getVenueTournaments(store.getState(), key)).toEqual([]);
+  expect(tournament()?.games).toHaveLength(5);
+});
+
 test('a bet rebuilds only its game, survives an unreadable list of bets, and goes with the logout', async () => {
   const { store, respond, tournament } = await setUp();
   store.dispatch(actions.acceptPronosticsTermsAndConditions());

@@ -59,7 +59,13 @@ export interface Routes {
   };
 
   pronosticsTournamentModal: undefined;
-  pronosticsTournament: { title: string; venueID: number; tournamentID: number };
+  pronosticsTournament: {
+    title: string;
+    venueID: number;
+    tournamentID: number;
+    /** With it the tournament also loads when the venue no longer offers it. */
+    venueTournamentID?: number;
+  };
 
   /** The screen sets `wasSeen` itself. */
   myChats: { wasSeen?: boolean } | undefined;

@@ -26,20 +26,32 @@ const tournaments = (state: Tournaments = Map(), action: Action): Tournaments =>
   }
 };
 
+type StoredSpec = VenueTournamentSpec & {
+  /** A tournament that its venue no longer offers may be open, or be opened from somebody's bets. */
+  isOffered: boolean;
+};
+
 /** The keys are venue ids. */
-type VenuesSpecs = Map<number, readonly VenueTournamentSpec[]>;
+type VenuesSpecs = Map<number, readonly StoredSpec[]>;
 
 const venueTournamentsSpecs = (state: VenuesSpecs = Map(), action: Action): VenuesSpecs => {
   if (action.phase !== 'success') return state;
   switch (action.type) {
-    case types.PRONOSTICS_FETCH_VENUE_TOURNAMENTS_SPECS:
-      return trustySet(state, action.payload.venue_id, action.payload.tournaments_specs);
+    case types.PRONOSTICS_FETCH_VENUE_TOURNAMENTS_SPECS: {
+      const { venue_id, tournaments_specs: offered } = action.payload;
+      const ids = offered.map(({ tournament_id }) => tournament_id);
+      const others = (state.get(venue_id) ?? []).filter(({ tournament_id }) => !ids.includes(tournament_id));
+      return trustySet(state, venue_id, [
+        ...offered.map((spec) => ({ ...spec, isOffered: true })),
+        ...others.map((spec) => ({ ...spec, isOffered: false })),
+      ]);
+    }
     case types.PRONOSTICS_FETCH_VENUE_TOURNAMENT: {
       const { venueID, venueTournament: spec } = action.payload;
       if (!spec) return state;
       const specs = [...(state.get(venueID) ?? [])];
       const index = specs.findIndex(({ tournament_id }) => tournament_id === spec.tournament_id);
-      specs[index < 0 ? specs.length : index] = spec;
+      specs[index < 0 ? specs.length : index] = { ...spec, isOffered: specs[index]?.isOffered ?? false };
       return trustySet(state, venueID, specs);
     }
     default:

@@ -23,7 +23,7 @@ export const getBetsForVenueTournaments = (state: PronosticsState, { venueID }: 
   state.venueTournamentsUserBets.get(venueID);
 
 /** A tournament whose record hasn't arrived is skipped. Reselect caches the result per venue. */
-export const getVenueTournaments = createSelector(
+const getKnownTournaments = createSelector(
   [
     (_: PronosticsState, { venueID }: OfVenue) => venueID,
     getSpecs,
@@ -44,7 +44,16 @@ export const getVenueTournaments = createSelector(
 );
 
 export const getVenueTournament = (state: PronosticsState, key: VenueTournamentKey) =>
-  getVenueTournaments(state, key).find(({ id }) => id === key.tournamentID);
+  getKnownTournaments(state, key).find(({ id }) => id === key.tournamentID);
+
+const getOfferedIDs = createSelector([getSpecs], (specs = []) =>
+  specs.filter(({ isOffered }) => isOffered).map(({ tournament_id }) => tournament_id),
+);
+
+export const getVenueTournaments = createSelector(
+  [getKnownTournaments, getOfferedIDs],
+  (tournaments, offeredIDs) => tournaments.filter(({ id }) => offeredIDs.includes(id)),
+);
 
 export const getVenueHasTournaments = (state: PronosticsState, venue: OfVenue) =>
-  !!getSpecs(state, venue)?.length;
+  getOfferedIDs(state, venue).length > 0;

@@ -18,26 +18,23 @@ import { UserBetCell } from './UserBetCell';
 export const PronosticsTabContainer = (props: ProfilePageProps) => {
   const { userID } = props;
   const navigation = useNavigation();
-  const { fetchUserBets, fetchMoreUserBets, fetchTournament, fetchVenueTournament } = useActionCreators();
+  const { fetchUserBets, fetchMoreUserBets } = useActionCreators();
   const bets = useSelector((state: BetsState) => getUserBetsSelector(state, { userID }));
   const hasMore = useSelector((state: BetsState) => getUserHasMoreBets(state, { userID }));
   const loading = useProfileList(props, fetchUserBets, fetchMoreUserBets);
 
   const renderItem = useCallback(
     ({ item }: { item: UserBet }) => {
-      const openTournament = ({ tournament, venueTournamentID, venue }: UserBet) => {
-        const title = capitalize(venue.name);
+      const openTournament = ({ tournament, venueTournamentID, venue }: UserBet) =>
         navigation.navigate('pronosticsTournament', {
-          title,
+          title: capitalize(venue.name),
           venueID: venue.id,
           tournamentID: tournament.id,
+          venueTournamentID,
         });
-        // The screen loads what the venue offers, and that may no longer include a tournament that has ended.
-        void fetchTournament(tournament.id).then(() => fetchVenueTournament(venueTournamentID));
-      };
       return <UserBetCell bet={item} onPress={openTournament} />;
     },
-    [fetchTournament, fetchVenueTournament, navigation],
+    [navigation],
   );
 
   const isEmpty = bets.length === 0 && !loading.refreshing && !loading.loadError;

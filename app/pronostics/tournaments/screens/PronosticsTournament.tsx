@@ -8,6 +8,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { appState } from '@/platform/appState';
 import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import type { RouteParams } from '@/screen/routes';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
@@ -15,7 +16,6 @@ import { FailureMessage } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';
 import { TabPages } from '@/ui/tabs/TabPages';
 
-import type { VenueTournamentKey } from '../../ByVenueTournament';
 import { GamesTab } from '../../games/components/GamesTab';
 import { PrizesTab } from '../../prizes/components/PrizesTab';
 import { RankingTab } from '../../standings/components/RankingTab';
@@ -24,11 +24,11 @@ import type { RefreshableTabProps } from '../components/TournamentPage';
 import { getVenueTournament, type PronosticsState } from '../tournamentsSelectors';
 
 export const PronosticsTournament = () => {
-  const { venueID, tournamentID } = useBaseScreen<'pronosticsTournament'>().navigationParams;
+  const { navigationParams } = useBaseScreen<'pronosticsTournament'>();
   const venueTournament = useSelector((state: PronosticsState) =>
-    getVenueTournament(state, { venueID, tournamentID }),
+    getVenueTournament(state, navigationParams),
   );
-  const { updating, betsError, updateVenueTournament } = useTournamentUpdate({ venueID, tournamentID });
+  const { updating, betsError, updateVenueTournament } = useTournamentUpdate(navigationParams);
   useReconnect(updateVenueTournament, !venueTournament?.areBetsKnown);
 
   return (
@@ -62,7 +62,11 @@ type Update = { updating: boolean; betsError?: unknown };
  * Refreshes everything but the ranking: on mount, when the app returns to the foreground, and on demand. A failed
  * request leaves the stored data on screen.
  */
-const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
+const useTournamentUpdate = ({
+  venueID,
+  tournamentID,
+  venueTournamentID,
+}: RouteParams['pronosticsTournament']) => {
   const actions = useActionCreators();
   const [{ updating, betsError }, setUpdate] = useState<Update>({ updating: true });
 
@@ -77,10 +81,12 @@ const useTournamentUpdate = ({ venueID, tournamentID }: VenueTournamentKey) => {
       actions.fetchVenueTournamentsSpecs(venueID),
       actions.fetchVenueTournamentUserPosition(venueID, tournamentID),
       actions.fetchVenueTournamentTotalParticipants(venueID, tournamentID),
+      venueTournamentID && actions.fetchTournament(tournamentID),
+      venueTournamentID && actions.fetchVenueTournament(venueTournamentID),
     ]);
     // A reconnect may have begun a newer update, which then says how it went.
     return run === lastRun.current ? { updating: false, betsError: error && payload } : undefined;
-  }, [actions, venueID, tournamentID]);
+  }, [actions, venueID, tournamentID, venueTournamentID]);
 
   const settle = (ended?: Update) => ended && setUpdate(ended);
 
