@@ -15,7 +15,10 @@ startServer({ port, host, webRoot }).then(
   ({ url, close }) => {
     console.log(`\n${webRoot ? 'Ulvara is at' : 'The local server answers at'} ${url}/\n`);
     console.log(`To sign in: ${demoAccounts.main}, password ${DEMO_PASSWORD}`);
-    for (const signal of ['SIGINT', 'SIGTERM'] as const) process.once(signal, () => void close());
+    // The terminal and `npm start` both pass a signal on, and the second one must not end the process before it has saved.
+    let closing: Promise<void> | undefined;
+    for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP'] as const)
+      process.on(signal, () => (closing ??= close()));
   },
   (error: NodeJS.ErrnoException) => {
     console.error(
