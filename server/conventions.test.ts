@@ -48,11 +48,16 @@ test('handles a write once for each caller and key, but repeats one that it refu
   expect([await write('b'), await write('a', friend, main)]).toEqual([first + 1, first + 2]);
   expect([await write('c', main, friend, ''), await write('c')]).toEqual([422, first + 3]);
 
-  const signIn = async (password: string) => {
-    const options = { method: 'POST', body: { email: main, password }, headers: { 'Idempotency-Key': 'd' } };
+  const signIn = async (password: string, isForm: boolean) => {
+    const form = new FormData();
+    form.append('email', main);
+    form.append('password', password);
+    const body = isForm ? form : { email: main, password };
+    const options = { method: 'POST', body, headers: { 'Idempotency-Key': 'd' } };
     return (await fetchJSON('api/oauth/login', options)).status;
   };
-  expect([await signIn(DEMO_PASSWORD), await signIn('a guess')]).toEqual([200, 401]);
+  for (const isForm of [false, true])
+    expect([await signIn(DEMO_PASSWORD, isForm), await signIn('a guess', isForm)]).toEqual([200, 401]);
 });
 
 test.each([

@@ -10,14 +10,22 @@ const answers = transientSlice('answers', () => new Map<string, Promise<Response
 const MOST_ANSWERS = 1000;
 
 /**
- * A known key must not open somebody else's sign-in, so a repeat needs the same body as well. A form is encoded anew
- * for each attempt, and no sign-in sends one.
+ * A known key must not open somebody else's sign-in, so a repeat needs the same content as well. A form gets a new boundary
+ * for each attempt, and the slug of a new item another random ending.
  */
 const digestBody = async ({ req }: Context) => {
-  if (req.header('Content-Type')?.startsWith('multipart/')) return '';
-  return createHash('sha256')
-    .update(await req.text())
-    .digest('hex');
+  const hash = createHash('sha256');
+  if (!req.header('Content-Type')?.startsWith('multipart/'))
+    return hash.update(await req.text()).digest('hex');
+  // The handler refuses a form that can't be read.
+  const form = await req.formData().catch(() => new FormData());
+  for (const [name, value] of form) {
+    if (/\bslug\]?$/.test(name)) continue;
+    const isFile = value instanceof File;
+    hash.update(JSON.stringify([name, isFile ? value.size : value]));
+    if (isFile) hash.update(new Uint8Array(await value.arrayBuffer()));
+  }
+  return hash.digest('hex');
 };
 
 /**
@@ -28,7 +36,7 @@ export const answerOnce: MiddlewareHandler<Env> = async (c, next) => {
   const key = c.req.header('Idempotency-Key');
   if (!key) return next();
   const known = answers(c.var.world);
-  const write = JSON.stringify([callerOf(c), c.req.method, c.req.path, key, await digestBody(c)]);
+  const write = JSON.stringify([callerOf(c), c.req.method, c.req.url, key, await digestBody(c)]);
   // After an error, only the first of several waiting repeats may go on.
   for (let earlier = known.get(write); earlier; earlier = known.get(write)) {
     const response = await earlier;
