@@ -60,6 +60,9 @@ test('handles a write once for each caller and key, but repeats one that it refu
     expect([await signIn(DEMO_PASSWORD, isForm), await signIn('a guess', isForm)]).toEqual([200, 401]);
 });
 
+const longForm = new FormData();
+longForm.append('email', 'a'.repeat(100_001));
+
 test.each([
   ['an unknown path', 'api/nowhere', {}, { status: 404 }],
   ['no token', 'api/account/user', {}, { status: 401, code: 4010 }],
@@ -75,6 +78,12 @@ test.each([
     'api/oauth/login',
     { method: 'POST', body: 'text', headers: { 'Content-Length': '900000000' } },
     { status: 413 },
+  ],
+  [
+    'texts that are too long',
+    'api/oauth/login',
+    { method: 'POST', body: longForm },
+    { status: 413, message: 'This is too large to send.' },
   ],
   [
     'a form with faults',

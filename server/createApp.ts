@@ -5,8 +5,9 @@ import { compress } from 'hono/compress';
 import * as features from './features';
 import { answerOnce } from './http/answerOnce';
 import type { Env, Feature } from './http/Context';
-import { HttpError, notFound } from './http/HttpError';
+import { notFound } from './http/HttpError';
 import { allowCrossOrigin, errorHandler, logRequests } from './http/middleware';
+import { tooLarge } from './http/tooLarge';
 import { injectFaults } from './standIn/faults';
 import { localOnly } from './standIn/localOnly';
 import { webApp } from './webApp';
@@ -17,8 +18,8 @@ const MAX_BODY_BYTES = 50_000_000;
 
 const limitBodySize = bodyLimit({
   maxSize: MAX_BODY_BYTES,
-  onError: () => {
-    throw new HttpError(413, { description: 'The request is too large.' });
+  onError: (c) => {
+    throw tooLarge(c);
   },
 });
 

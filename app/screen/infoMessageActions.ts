@@ -1,5 +1,6 @@
 import type { Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
+import { isTooLarge } from '@/core/http/ApiResponse';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { Thunk } from '@/core/store/actions';
 import { translatorFor } from '@/localisation/i18n';
@@ -48,12 +49,18 @@ export const showError =
     dispatch(showErrorMessage(t('error_banner_text_title'), t(key), undefined, [key, failure]));
   };
 
-/** Shows the text of `key`, or that of `offlineKey` when the request failed for lack of a connection. */
+/**
+ * Shows the text of `key`, unless the request failed for lack of a connection, or was too large, so that trying again
+ * wouldn't help.
+ */
 export const showFailure = (
   failure: unknown,
   key: TextKey = 'general_errors_unknown_error',
   offlineKey: TextKey = 'general_errors_no_connection',
-) => showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : key, failure);
+) => {
+  if (isTooLarge(failure)) return showError('general_errors_too_large', failure);
+  return showError(ifIsNetworkRequestFailedError(failure) ? offlineKey : key, failure);
+};
 
 /** Takes the message away that still shows for this reason, which is gone. Any other message stays. */
 export const withdrawError =

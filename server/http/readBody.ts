@@ -1,5 +1,6 @@
 import type { Context } from './Context';
 import { HttpError } from './HttpError';
+import { tooLarge } from './tooLarge';
 
 export type Body = Record<string, unknown>;
 
@@ -16,6 +17,9 @@ const parseFields = (text: string): Body | undefined => {
 const withLineFeeds = <Value>(value: Value) =>
   typeof value === 'string' ? value.replaceAll('\r\n', '\n') : value;
 
+/** The city is saved as one text, so without a limit a few requests could make it too long. No form needs as much. */
+const MAX_TEXT_LENGTH = 100_000;
+
 /** Reads a JSON, multipart or form-encoded body. The app sends the JSON content type even with an empty body. */
 export const readBody = async (c: Context): Promise<Body> => {
   const type = c.req.header('Content-Type') ?? '';
@@ -23,6 +27,10 @@ export const readBody = async (c: Context): Promise<Body> => {
     const form = await c.req.parseBody({ all: true }).catch(() => {
       throw new HttpError(400, { description: 'The form can’t be read.' });
     });
+    const texts = Object.entries(form)
+      .flat(2)
+      .filter((value) => typeof value === 'string');
+    if (texts.join('').length > MAX_TEXT_LENGTH) throw tooLarge(c);
     return Object.fromEntries(
       Object.entries(form).map(([name, value]) => [
         name,
@@ -32,6 +40,7 @@ export const readBody = async (c: Context): Promise<Body> => {
   }
 
   const text = await c.req.text();
+  if (text.length > MAX_TEXT_LENGTH) throw tooLarge(c);
   const body = text.trim() ? parseFields(text) : {};
   if (!body) throw new HttpError(400, { description: 'The body is not a JSON object.' });
   return body;

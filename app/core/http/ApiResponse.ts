@@ -40,6 +40,7 @@ export class ApiResponse<Body = any> {
 }
 
 export const isForbidden = (failure: unknown) => failure instanceof ApiResponse && failure.status === 403;
+export const isTooLarge = (failure: unknown) => failure instanceof ApiResponse && failure.status === 413;
 
 /** A gateway responds with these statuses when it can't reach the server behind it. */
 const isGatewayFailure = (failure: unknown) =>

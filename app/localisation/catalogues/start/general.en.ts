@@ -30,6 +30,7 @@ export const generalEn = {
   general_text_today: 'Today',
   general_text_yesterday: 'Yesterday',
   general_errors_no_connection: 'Looks like you have lost internet connection.',
+  general_errors_too_large: 'This is too large to send.',
   general_errors_session_expired: 'Your session has expired. Please log in again.',
   general_errors_unknown_error: 'Unknown error.',
   general_errors_unable_to_authenticate:
