@@ -203,7 +203,7 @@ test.describe('on a narrow phone', () => {
     );
     await openTournament(page);
     await expect.poll(() => statuses).toEqual([500, 500]);
-    await expect(page.getByText(/^Total: \d+$/).first()).toBeVisible();
+    await expect(page.getByText(/^Total\s: \d+$/).first()).toBeVisible();
     await expect(tab(page, 'Lots')).toBeInViewport({ ratio: 0.99 });
     await tab(page, 'Classement').click();
     await expect(button(page, /^10\. /)).toBeVisible();
