@@ -274,7 +274,7 @@ test.describe('west of Greenwich', () => {
 
 test('the search finds an item and a quarter, and a failed one can be repeated', async ({ page, guide }) => {
   await startAsAdult(page);
-  await button(page, 'Recherche, Position actuelle').click();
+  await button(page, 'Recherche, Presqu’île').click();
   await expect(page.getByRole('heading', { name: 'Mieux noté' })).toBeVisible();
   const search = async (term: string) => {
     await page.getByRole('searchbox').fill(term);

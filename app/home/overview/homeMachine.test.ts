@@ -66,6 +66,7 @@ const placeNamed = (mainText: string) =>
     types: [],
   });
 const moveCenter = { type: 'moveCenter', point: here };
+const nameLastPoint = { type: 'nameArea', point: there };
 const categoriesEnded = [{ type: 'categoriesRequestEnded' }, { isFetchingCategories: false }] as const;
 
 describe('the launch in list mode', () => {
@@ -73,11 +74,15 @@ describe('the launch in list mode', () => {
 
   test.each<[string, HomeEvent[], object[]]>([
     ['moves to the position', [read(purpose)], [moveCenter, lists()]],
-    ['stays after a refusal', [{ type: 'positionFailed', purpose, wasOverdue: false }], [lists()]],
+    [
+      'stays after a refusal',
+      [{ type: 'positionFailed', purpose, wasOverdue: false }],
+      [nameLastPoint, lists()],
+    ],
     [
       'does not wait for a late position, but follows it',
       [{ type: 'positionOverdue', purpose }, read(purpose, here, true)],
-      [lists(), moveCenter, lists()],
+      [nameLastPoint, lists(), moveCenter, lists()],
     ],
     [
       'asks only once after a late refusal',
@@ -85,7 +90,7 @@ describe('the launch in list mode', () => {
         { type: 'positionOverdue', purpose },
         { type: 'positionFailed', purpose, wasOverdue: true },
       ],
-      [lists()],
+      [nameLastPoint, lists()],
     ],
   ])('%s', (_, events, expected) => {
     const home = mountHome();
@@ -187,6 +192,7 @@ test('the current location is asked for when it is unknown, and a missing one is
   const purpose = 'currentLocation';
   expect(home.send({ type: 'currentLocationPressed' })).toEqual([{ type: 'readPosition', purpose }]);
   expect(home.send({ type: 'positionFailed', purpose, wasOverdue: true })).toEqual([
+    nameLastPoint,
     { type: 'reportNoPosition' },
   ]);
   expect(home.send(read('refresh'))).toEqual([]);
@@ -212,7 +218,7 @@ describe('the reference point', () => {
     expect(home.send({ type: 'listsRefreshed' })).toEqual([{ type: 'readPosition', purpose: 'refresh' }]);
     expect(home.send(read('refresh', there))).toEqual([{ type: 'moveCenter', point: there }, lists()]);
     home.send({ type: 'positionRefused' });
-    expect(home.reference()).toEqual({ label: current, point: null });
+    expect(home.reference()).toEqual({ label: { kind: 'unnamedArea' }, point: null });
 
     const map = launchHere('MAP');
     expect(map.send({ type: 'userMoved', position: there }, { isMapShowing: () => false })).toEqual([]);

@@ -128,6 +128,14 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     if (name === undefined) effects.push({ type: 'nameArea', point });
   };
 
+  /** Without a position, the lists stay where it was last, and so the filter bar has to name that area. */
+  const stayAtLastPosition = () => {
+    if (state.reference.area || state.reference.userLocation) return;
+    const area = { point: lastReferencePoint, name: undefined, remembered: 'position' } as const;
+    state.reference = { ...state.reference, area };
+    effects.push({ type: 'nameArea', point: area.point });
+  };
+
   const isElsewhere = (point: Coordinates | null) =>
     !!point && !!state.itemsPoint && !isSameArea(point, state.itemsPoint);
 
@@ -176,7 +184,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
   };
 
   const moveUser = (userLocation: Coordinates) => {
-    const area = state.reference.area?.isRemembered ? null : state.reference.area;
+    const area = state.reference.area?.remembered ? null : state.reference.area;
     state.reference = keepIfEqual(state.reference, { ...state.reference, area, userLocation });
     if (!followsUser(state.reference) || !isElsewhere(userLocation)) return;
     // Somebody who reads a card or looks at another quarter goes on undisturbed.
@@ -333,6 +341,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
 
     case 'positionOverdue':
+      stayAtLastPosition();
       fetchFirst(event.purpose);
       break;
     case 'positionRead':
@@ -341,6 +350,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       if (!event.wasOverdue) fetchFirst(event.purpose);
       break;
     case 'positionFailed':
+      stayAtLastPosition();
       if (event.purpose !== 'currentLocation') {
         if (!event.wasOverdue) fetchFirst(event.purpose);
       } else if (state.reference.awaited === 'userLocation') {
@@ -350,6 +360,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'positionRefused':
       state.reference = { ...state.reference, userLocation: null };
+      stayAtLastPosition();
       break;
     case 'userMoved':
       moveUser(event.position);

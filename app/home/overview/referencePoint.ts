@@ -5,13 +5,13 @@ import type { GooglePlace } from '../search/GooglePlace';
 
 /** The filter bar names this, and lists, distances and the map's cards count from it. */
 export type Reference = {
-  /** The person has chosen this area. Without one, everything counts from the person. */
+  /** Without an area, everything counts from the person. */
   area: {
     point: Coordinates;
     /** It is undefined until the geocoder has found one, which it can't do everywhere. */
     name: string | undefined;
-    /** It was chosen before the launch, and counts until the person's position is known. */
-    isRemembered?: true;
+    /** The person chose it before the launch, or was last seen there. It goes once their position is known. */
+    remembered?: 'choice' | 'position';
   } | null;
   userLocation: Coordinates | null;
   /** The person has chosen this, but its coordinates are still unknown. */
@@ -37,7 +37,7 @@ export const rememberReference = ({ latitude, longitude, area }: LastReferencePo
   area
     ? {
         ...initialReference,
-        area: { point: { latitude, longitude }, name: area.name, isRemembered: true },
+        area: { point: { latitude, longitude }, name: area.name, remembered: 'choice' },
         hasLookupFailed: area.name === undefined,
       }
     : initialReference;
@@ -51,12 +51,13 @@ export const chooseArea = ({ userLocation }: Reference, point: Coordinates, name
   area: { point, name },
 });
 
-/** Returns the point that everything counts from, or null while it is unknown. */
-export const pointOf = ({ area, userLocation }: Reference) => (area ? area.point : userLocation);
+/** Returns the point that distances count from, or null while it is unknown: the person may have left an old position. */
+export const pointOf = ({ area, userLocation }: Reference) =>
+  area && area.remembered !== 'position' ? area.point : userLocation;
 
 /** Tells whether the person's moves are also moves of the reference point. */
 export const followsUser = ({ area, isMapDragged }: Reference) =>
-  (!area || !!area.isRemembered) && !isMapDragged;
+  (!area || !!area.remembered) && !isMapDragged;
 
 export const labelOf = ({ area, awaited, hasLookupFailed, isMapDragged }: Reference): LocationLabel => {
   const isLocatingPlace = awaited && awaited !== 'userLocation' && !hasLookupFailed;
