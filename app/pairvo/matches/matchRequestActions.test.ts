@@ -7,7 +7,12 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
 import { pairvoReducers } from '../pairvoReducer';
-import { cancelMatchRequest, sendMatchRequestTo, updateMatchRequestStatus } from './matchRequestActions';
+import {
+  cancelMatchRequest,
+  sendMatchRequestTo,
+  unmatchRequest,
+  updateMatchRequestStatus,
+} from './matchRequestActions';
 import { currentMatchRequestFor } from './matchSelectors';
 
 const storeWith = (fetch: SendFunction) => {
@@ -42,4 +47,15 @@ test.each([
   await dispatch(end());
   expect(writes).toEqual([]);
   expect(currentMatchRequestFor(getState(), { userID: '2' })?.status).toBe('matched');
+});
+
+test('who wants to end a match with somebody who has just blocked them sees the block', async () => {
+  const match = { id: 5, status: 'blocked', requester_user_id: 'me', receiver_user_id: '2' };
+  const { dispatch, getState } = storeWith(async (_, { method }) =>
+    method === 'GET'
+      ? Response.json({ data: { pairvo_request: match } })
+      : Response.json({ status: 403 }, { status: 403 }),
+  );
+  await dispatch(unmatchRequest(5, '2'));
+  expect(currentMatchRequestFor(getState(), { userID: '2' })?.status).toBe('blocked');
 });

@@ -117,7 +117,7 @@ const changeRequest =
       const readMatch = () => dispatch(fetchMatchRequestWith(userID));
       void readAfterOutage(result, readMatch);
       // The other user or another device was faster, and the buttons have to show what stands now.
-      const latest = key === 'request_not_found' ? await readMatch() : undefined;
+      const latest = wasAnswered(result.payload) ? await readMatch() : undefined;
       if (latest && !latest.error && latest.payload?.status === 'matched') {
         dispatch(showSuccessMessage('', t('pairvo.messages.request_status_matched')));
         return result;
