@@ -38,7 +38,8 @@ test('handles a write once for each caller and key, but repeats one that it refu
   const { main, friend } = demoAccounts;
   const { fetchJSON } = testClient();
   const write = async (key: string, from = main, to = friend, message = 'Oui') => {
-    const body = { receiver_user_id: accountID(to), message };
+    // The app gives what it creates a slug with a new random ending for each attempt.
+    const body = { receiver_user_id: accountID(to), message, slug: `"${Math.random()}` };
     const headers = { 'Idempotency-Key': key };
     const response = await fetchJSON('api/pairvo/messages', { method: 'POST', as: from, body, headers });
     return response.body.data?.id ?? response.status;

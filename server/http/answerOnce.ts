@@ -11,12 +11,12 @@ const MOST_ANSWERS = 1000;
 
 /**
  * A known key must not open somebody else's sign-in, so a repeat needs the same content as well. A form gets a new boundary
- * for each attempt, and the slug of a new item another random ending.
+ * for each attempt, and the slug of a new item or section another random ending.
  */
 const digestBody = async ({ req }: Context) => {
   const hash = createHash('sha256');
   if (!req.header('Content-Type')?.startsWith('multipart/'))
-    return hash.update(await req.text()).digest('hex');
+    return hash.update((await req.text()).replace(/"slug":"(\\.|[^"\\])*"/g, '')).digest('hex');
   // The handler refuses a form that can't be read.
   const form = await req.formData().catch(() => new FormData());
   for (const [name, value] of form) {
