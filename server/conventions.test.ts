@@ -49,16 +49,29 @@ test('handles a write once for each caller and key, but repeats one that it refu
   expect([await write('b'), await write('a', friend, main)]).toEqual([first + 1, first + 2]);
   expect([await write('c', main, friend, ''), await write('c')]).toEqual([422, first + 3]);
 
-  const signIn = async (password: string, isForm: boolean) => {
-    const form = new FormData();
-    form.append('email', main);
-    form.append('password', password);
-    const body = isForm ? form : { email: main, password };
-    const options = { method: 'POST', body, headers: { 'Idempotency-Key': 'd' } };
-    return (await fetchJSON('api/oauth/login', options)).status;
-  };
-  for (const isForm of [false, true])
-    expect([await signIn(DEMO_PASSWORD, isForm), await signIn('a guess', isForm)]).toEqual([200, 401]);
+  const send = async (path: string, body: object, as?: string) =>
+    (await fetchJSON(path, { method: 'POST', as, body, headers: { 'Idempotency-Key': 'd' } })).status;
+  for (const name of ['json', 'form']) {
+    const signUp = (password: string) => {
+      const person = {
+        first_name: name,
+        last_name: name,
+        username: name,
+        email: `${name}@mail.test`,
+        password,
+      };
+      const form = new FormData();
+      for (const [field, value] of Object.entries(person)) form.append(field, value);
+      return send('api/oauth/register', name === 'form' ? form : person);
+    };
+    expect([await signUp('long enough'), await signUp('a long guess')]).toEqual([201, 422]);
+  }
+
+  const signIn = () => send('api/oauth/login', { email: main, password: DEMO_PASSWORD });
+  expect(await signIn()).toBe(200);
+  const passwords = { old_password: DEMO_PASSWORD, new_password: 'long enough' };
+  expect(await send('api/account/password/change', passwords, main)).toBe(200);
+  expect(await signIn()).toBe(401);
 });
 
 const longForm = new FormData();

@@ -10,7 +10,7 @@ const answers = transientSlice('answers', () => new Map<string, Promise<Response
 const MOST_ANSWERS = 1000;
 
 /**
- * A known key must not open somebody else's sign-in, so a repeat needs the same content as well. A form gets a new boundary
+ * A known key must not open somebody else's account, so a repeat needs the same content as well. A form gets a new boundary
  * for each attempt, and the slug of a new item or section another random ending.
  */
 const digestBody = async ({ req }: Context) => {
@@ -34,7 +34,8 @@ const digestBody = async ({ req }: Context) => {
  */
 export const answerOnce: MiddlewareHandler<Env> = async (c, next) => {
   const key = c.req.header('Idempotency-Key');
-  if (!key) return next();
+  // A sign-in stores nothing, and its password may have been changed since.
+  if (!key || c.req.path.includes('/oauth/login')) return next();
   const known = answers(c.var.world);
   const write = JSON.stringify([callerOf(c), c.req.method, c.req.url, key, await digestBody(c)]);
   // After an error, only the first of several waiting repeats may go on.
