@@ -338,6 +338,7 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
   await page.unroute('**/api/**');
   await button(page, 'Retenter').click();
   await expect(button(page, 'Restaurants, Le top 10')).toBeVisible();
+  await expect(button(page, 'Recherche, Presqu’île')).toBeVisible();
 
   await guide.fail({ path: ITEMS, status: 500 });
   await chooseCategory(page, 'Bars');

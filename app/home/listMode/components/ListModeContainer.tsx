@@ -74,6 +74,7 @@ export const ListModeContainer = ({
 
   // A retry is sent offline too, so that the press has a visible effect.
   const retry = () => {
+    onRefresh();
     setOwnRequest({ isSending: true });
     void dispatch(refetchLists(selectedCategory)).then(settle);
   };
