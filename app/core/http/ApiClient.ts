@@ -41,7 +41,7 @@ export const withIdempotencyKey = (headers: HeaderValues, key = randomID()): Hea
 const sendRequest: SendFunction = (url, options, onProgress) =>
   options.body instanceof FormData ? uploadForm(url, options, onProgress) : globalThis.fetch(url, options);
 
-/** Every part of a long download that arrives is progress. Only browsers report them, and `text` fails by itself. */
+/** Every part of a long download that arrives is progress. Whoever reads the response notices that one breaks off. */
 const followDownload = async (response: Response, onProgress: () => void) => {
   const parts = response.body && response.clone().body?.getReader();
   while (parts && !(await parts.read()).done) onProgress();
