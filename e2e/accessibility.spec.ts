@@ -33,9 +33,9 @@ test('the app can be entered and its tabs switched with the keyboard alone', asy
   // The loader holds the focus until the categories have arrived, and then hands it to the screen.
   await expect(page.getByRole('toolbar').getByRole('button', { name: 'Restaurants' })).toBeVisible();
   await expect(heading(page, 'Ulvara')).toBeFocused();
-  // The subcategories replace the pressed button.
+  // The subcategories replace the pressed button, and the person goes on with the first.
   await pressOn(page.getByRole('toolbar').getByRole('button', { name: 'Restaurants' }), 'Enter');
-  await expect(heading(page, 'Ulvara')).toBeFocused();
+  await expect(page.getByRole('toolbar').getByRole('button', { name: 'All' })).toBeFocused();
 
   await pressOn(tab(page, 'Ulvara'), 'ArrowLeft');
   await expect(page.getByRole('tab', { name: /^Notifications, \d+ non lues?$/ })).toBeFocused();

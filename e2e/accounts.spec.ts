@@ -374,7 +374,7 @@ test('a refused deletion keeps the account, and an accepted one leaves nothing o
 test.describe('in a desktop window', () => {
   test.use(onDesktop);
 
-  test('a click on a field of the login keeps the focus there, and a birth date is saved as the picked day', async ({
+  test('a click or Enter on a field of the login keeps the focus there, and a birth date is saved as the picked day', async ({
     page,
     guide,
   }) => {
@@ -383,6 +383,10 @@ test.describe('in a desktop window', () => {
     await field(page, 'EMAIL').click();
     await page.keyboard.type(demoAccounts.newcomer);
     await page.keyboard.press('Tab');
+    await page.keyboard.type(`not ${DEMO_PASSWORD}\n`);
+    await expect(banner(page)).toBeVisible();
+    await expect(field(page, 'PASSWORD')).toBeFocused();
+    await page.keyboard.press('Control+A');
     await page.keyboard.type(`${DEMO_PASSWORD}\n`);
 
     await openPreferences(page, 'My Account', 'Edit Account Information', /^BIRTH DATE/);

@@ -50,6 +50,7 @@ test('a guest follows a shared link, becomes a regular of the place, and meets a
     await goToTab(odile, 'Avis');
     await press(odile, 'Donner 5 étoiles');
     await expect(odile.getByText(`Vous avez noté ${VENUE_NAME} avec 5 étoiles.`)).toBeVisible();
+    await expect(button(odile, 'Donner 5 étoiles')).toBeFocused();
     await press(odile, 'Ajouter aux favoris');
     await expect(button(odile, 'Retirer des favoris')).toBeVisible();
   });

@@ -80,6 +80,7 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
   await page.keyboard.type(' lyonnais');
   await expect(text).toHaveValue('Mon premier bouchon lyonnais');
   await button(page, 'Retirer la photo').first().click();
+  await expect(button(page, 'Retirer la photo')).toBeFocused();
   await button(page, 'Sauvegarder').click();
   await expect(post).toContainText('(modifié)');
   await expect(button(post, /^Photo/)).toHaveCount(1);

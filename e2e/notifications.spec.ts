@@ -95,10 +95,8 @@ test('a deletion offline shows after the retries, and reaches the server later',
 
   await goOnline(page);
   await expect.poll(titles, { timeout: 20_000 }).not.toContain('Ce soir sur les quais');
-  // The focus has moved on to the next row.
-  await expect(row(page, 'La tarte aux pralines')).toBeEnabled();
-  await page.keyboard.press('Tab');
-  await expect(row(page, 'La tarte aux pralines')).toBeFocused();
+  // The focus has moved on to the next row, of which only this could be pressed offline.
+  await expect(page.getByRole('button', { name: 'Supprimer cette notification' }).first()).toBeFocused();
 });
 
 test('an inbox that fails to load says so once, blames the connection only offline, and can be retried', async ({

@@ -14,5 +14,6 @@ export const keyboard: Keyboard = {
   },
   isTextField: () => false,
   dismiss: () => SystemKeyboard.dismiss(),
+  isOnScreen: () => true,
   isSendKey: () => false,
 };

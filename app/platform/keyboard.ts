@@ -11,8 +11,9 @@ type KeyboardListeners = {
 export type Keyboard = {
   /** Returns an unsubscribe function. */
   subscribe(listeners: KeyboardListeners): () => void;
-  /** Blurs the focused text field. */
+  /** Blurs the focused text field. On a computer there is nothing to close, and the person goes on from the field. */
   dismiss(): void;
+  isOnScreen(): boolean;
   /** Says whether a key press in a multi-line field sends its text: Enter does on a computer, but not with Shift. */
   isSendKey(press: object): boolean;
   /** In a browser a press on a text field also reaches the views around it. On phones the field keeps it. */

@@ -2,7 +2,7 @@ import { keyboard } from './keyboard.web';
 
 test('reports when the keyboard shows, moves and hides, but not when only the focus moves', () => {
   const viewport = Object.assign(new EventTarget(), { height: window.innerHeight, offsetTop: 0, scale: 1 });
-  Object.assign(window, { visualViewport: viewport });
+  Object.assign(window, { visualViewport: viewport, matchMedia: () => ({ matches: true }) });
   document.body.innerHTML = '<input /><textarea></textarea>';
   const [name, text] = document.querySelectorAll<HTMLElement>('input, textarea');
   const heard: string[] = [];

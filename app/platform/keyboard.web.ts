@@ -17,6 +17,8 @@ const coveredHeight = () => {
   return height >= MIN_KEYBOARD_HEIGHT ? Math.max(height - viewport.offsetTop, 0) : undefined;
 };
 
+const isOnScreen = () => matchMedia('(pointer: coarse)').matches;
+
 export const keyboard: Keyboard = {
   subscribe({ onShow, onHide }) {
     let covered: number | undefined;
@@ -43,12 +45,12 @@ export const keyboard: Keyboard = {
   },
   isTextField: isTextInput,
   dismiss() {
-    if (isTextInput(document.activeElement)) document.activeElement.blur();
+    if (isOnScreen() && isTextInput(document.activeElement)) document.activeElement.blur();
   },
-
+  isOnScreen,
   isSendKey(press) {
     const { key, shiftKey, isComposing } = press as KeyboardEvent;
     // An on-screen keyboard has no other way to start a new line.
-    return key === 'Enter' && !shiftKey && !isComposing && !matchMedia('(pointer: coarse)').matches;
+    return key === 'Enter' && !shiftKey && !isComposing && !isOnScreen();
   },
 };

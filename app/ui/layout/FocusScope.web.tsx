@@ -1,6 +1,8 @@
 import { createContext, use, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { keyboard } from '@/platform/keyboard';
+
 import type { FocusScopeProps } from './FocusScope';
 
 const IsParentActive = createContext(true);
@@ -12,6 +14,8 @@ const RETRY_INTERVAL = 100;
 export const FocusScope = ({ isActive = true, takesFocus = false, style, ...props }: FocusScopeProps) => {
   const view = useRef<View>(null);
   const lastFocused = useRef<HTMLElement>(undefined);
+  /** It stays where the element was when that is removed. */
+  const lastPlace = useRef<Range>(undefined);
   const isReachable = use(IsParentActive) && isActive;
 
   useEffect(() => {
@@ -21,7 +25,10 @@ export const FocusScope = ({ isActive = true, takesFocus = false, style, ...prop
     let focused: EventTarget | null = null;
     const remember = ({ target }: FocusEvent) => {
       focused = target;
-      if (target instanceof HTMLElement && belongsTo(scope, target)) lastFocused.current = target;
+      if (!(target instanceof HTMLElement) || !belongsTo(scope, target)) return;
+      lastFocused.current = target;
+      lastPlace.current ??= document.createRange();
+      lastPlace.current.selectNode(target);
     };
     document.addEventListener('focusin', remember);
     // Between two elements the focus is on the page for a moment, in which the one that it leaves may disappear.
@@ -33,14 +40,13 @@ export const FocusScope = ({ isActive = true, takesFocus = false, style, ...prop
     let timer: ReturnType<typeof setTimeout>;
     const enter = () => {
       clearTimeout(timer);
-      if (!moveFocusInto(scope, lastFocused.current)) timer = setTimeout(enter, RETRY_INTERVAL);
+      if (!moveFocusInto(scope, lastFocused.current, lastPlace.current))
+        timer = setTimeout(enter, RETRY_INTERVAL);
     };
     enter();
 
     // The focus falls to the page when its element is removed, and not every browser fires an event for that.
-    const observer = new MutationObserver((changes) => {
-      const last = lastFocused.current;
-      if (last && !last.isConnected) lastFocused.current = findNeighbour(scope, changes, last);
+    const observer = new MutationObserver(() => {
       if (focused instanceof Node && !focused.isConnected && document.activeElement === document.body)
         enter();
     });
@@ -70,25 +76,34 @@ export const FocusScope = ({ isActive = true, takesFocus = false, style, ...prop
 /** A navigator renders a screen's header outside the screen, so any control that has no other owner counts too. */
 const belongsTo = (scope: HTMLElement, element: HTMLElement) =>
   scope.contains(element) ||
-  (element.tabIndex >= 0 && !element.closest(`${DIALOG}, [role="tablist"], [data-takes-focus]`));
-
-/** When a row leaves its list, the person goes on with the next one, or else with the one before. */
-const findNeighbour = (scope: HTMLElement, changes: MutationRecord[], removed: HTMLElement) => {
-  const gap = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(removed)));
-  if (!gap || !scope.contains(gap.target)) return undefined;
-  const { target, previousSibling, nextSibling } = gap;
-  const isFilled = (nextSibling ? nextSibling.previousSibling : target.lastChild) !== previousSibling;
-  const neighbour = [nextSibling, previousSibling].find((node) => node?.isConnected && node.textContent);
-  // A control is left out, because a second press of the same key would land on it.
-  return !isFilled && neighbour instanceof HTMLElement && neighbour.tabIndex < 0 ? neighbour : undefined;
-};
+  (element.tabIndex >= 0 &&
+    !element.closest(`${DIALOG}, [role="tablist"], [role="alert"], [data-takes-focus]`));
 
 /** Returns whether the focus has arrived. */
-const moveFocusInto = (scope: HTMLElement, lastFocused?: HTMLElement) => {
+const moveFocusInto = (scope: HTMLElement, lastFocused?: HTMLElement, lastPlace?: Range) => {
   if (scope.contains(document.activeElement)) return true;
   if (document.activeElement?.closest(DIALOG)) return false;
-  if (lastFocused && !opensKeyboard(lastFocused) && focus(lastFocused)) return true;
-  return focusTitleAbove(scope) || focus(scope);
+  const goOnFrom = (element?: HTMLElement) => element && !opensKeyboard(element) && focus(element);
+  return (
+    goOnFrom(lastFocused) ||
+    goOnFrom(lastPlace && findControlAt(lastPlace, scope)) ||
+    focusTitleAbove(scope) ||
+    focus(scope)
+  );
+};
+
+/** Finds what has replaced a control that can't be used any more, or else the next one, or the one before. */
+const findControlAt = (place: Range, scope: HTMLElement) => {
+  const controls = [
+    ...document.querySelectorAll<HTMLElement>('button, a, input, textarea, [tabindex]'),
+  ].filter(
+    (element) =>
+      element.tabIndex >= 0 &&
+      !element.matches(':disabled, [inert] *') &&
+      belongsTo(scope, element) &&
+      element.checkVisibility(),
+  );
+  return controls.find((control) => place.comparePoint(control, 0) > 0) ?? controls.at(-1);
 };
 
 const focus = (element: HTMLElement) => {
@@ -102,8 +117,7 @@ const focus = (element: HTMLElement) => {
   return document.activeElement === element;
 };
 
-const opensKeyboard = (element: HTMLElement) =>
-  element.matches('input, textarea, [contenteditable]') && matchMedia('(pointer: coarse)').matches;
+const opensKeyboard = (element: HTMLElement) => keyboard.isOnScreen() && keyboard.isTextField(element);
 
 /** Focusing the header's title makes a screen reader announce the new screen. */
 const focusTitleAbove = (scope: HTMLElement) => {

@@ -12,6 +12,7 @@ import {
 import { nativeColor, stylesForCurrentTheme } from '@/core/theme/currentTheme';
 import type { ColorName } from '@/core/theme/palette';
 import type { FieldVariant } from '@/core/theme/typographyVariants';
+import { keyboard } from '@/platform/keyboard';
 
 import { Icon } from '../icons/Icon';
 import { MAX_FONT_SCALE } from '../text/fontScale';
@@ -93,7 +94,7 @@ export const SearchTextField = ({
         onChangeText={(text) => setValue(text)}
         onSubmitEditing={({ nativeEvent }) => {
           setValue(nativeEvent.text, true);
-          blur();
+          if (keyboard.isOnScreen()) blur();
         }}
         onFocus={onFocus}
         onBlur={onBlur}

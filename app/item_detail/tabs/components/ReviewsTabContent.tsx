@@ -27,30 +27,31 @@ export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
     if (error && !stale) showFailure(payload, 'rate_failed');
   };
 
-  const rate = (stars: number) =>
+  const rate = (stars: number) => {
+    if (isSending) return;
     requireLogin(
       item.isAnEvent ? 'rate_event_popup_message' : 'rate_place_popup_message',
       callActionCheckingInternet(() => sendRating(stars)),
     );
+  };
 
   return (
     <View aria-live="polite" style={styles.page}>
-      {isSending ? (
-        <Spinner size="large" />
-      ) : (
-        <>
-          <Typography variant="callout" align="center">
-            {rating
-              ? t('item_rated_with_x_points', { item_name: item.name, count: rating })
-              : t('rate_this_item', { item_name: item.name })}
-          </Typography>
-          <StarRating rating={rating ?? 0} starSize={34} gap={10} onRate={rate} />
-        </>
-      )}
+      {/* The stars stay mounted, so that the pressed one keeps the focus. */}
+      <View style={[styles.content, isSending && { opacity: 0 }]}>
+        <Typography variant="callout" align="center">
+          {rating
+            ? t('item_rated_with_x_points', { item_name: item.name, count: rating })
+            : t('rate_this_item', { item_name: item.name })}
+        </Typography>
+        <StarRating rating={rating ?? 0} starSize={34} gap={10} onRate={rate} />
+      </View>
+      {isSending && <Spinner size="large" style={StyleSheet.absoluteFill} />}
     </View>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { minHeight: 180, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 22 },
+  page: { minHeight: 180, justifyContent: 'center', padding: 22 },
+  content: { alignItems: 'center', gap: 16 },
 });
