@@ -3,11 +3,13 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { IconButton } from '@/ui/icons/IconButton';
 import type { ImagePlace } from '@/ui/images/ChosenImage';
 import { PhotoSourceButtons } from '@/ui/images/PhotoSourceButtons';
 import { SelectedImagesStrip } from '@/ui/images/SelectedImagesStrip';
 import { useImagePickers } from '@/ui/images/useImagePickers';
+import { useAutoFocus } from '@/ui/layout/useAutoFocus';
 import { Spinner } from '@/ui/loading/Spinner';
 import { GrowingTextArea } from '@/ui/text/GrowingTextArea';
 
@@ -50,7 +52,8 @@ export const ChatInputBar = ({
   const photos = imagesOf(draft);
   const messages = messagesToSend(draft);
   const canSend = !showLoader && messages !== undefined && messages.length > 0;
-  const field = useRef<TextInput>(null);
+  // By keyboard each message on the way to the field would take another press of Tab.
+  const field = useAutoFocus<TextInput>(!keyboard.isOnScreen());
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const removePhoto = (photo: ImagePlace) => onDraftChange((current) => withoutPhoto(current, photo));
