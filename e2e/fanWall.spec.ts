@@ -95,6 +95,18 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
   await expect(post).toContainText(body);
   await expect(button(post, /^Photo/)).toHaveCount(0);
 
+  // The server has an edit whose response is lost, so nothing is left to save or to lose.
+  await chooseInMenu(page, post, 'Modifier mon post');
+  await text.fill(`${body} Un régal.`);
+  await loseResponseForGood(page, /\/posts\/\w+$/);
+  const latest = page.waitForResponse((response) => response.ok() && /\/posts\/\w+$/.test(response.url()));
+  await button(page, 'Sauvegarder').click();
+  await latest;
+  await expect(button(page, 'Sauvegarder')).toBeDisabled();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await button(page, 'Fermer').click();
+  await expect(post).toContainText('Un régal.');
+
   await openWall(otherPage, guide, friend);
   await loseResponseForGood(otherPage, /\/like$/);
   await button(entry(otherPage, 'bouchon lyonnais'), "J'aime").click();

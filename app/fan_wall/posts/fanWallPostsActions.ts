@@ -89,8 +89,8 @@ export const editPost =
     detachedImageIDs: unknown[],
     form?: FormSignal,
   ): Request =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type: types.FAN_WALL_EDIT_POST,
       promise: api
         .post(
@@ -103,6 +103,11 @@ export const editPost =
       meta: { venueID, postID },
       changes: [postKey(postID)],
     });
+    // A text that has arrived is no longer sent, and without it new photos would count as another edit and be added twice.
+    if (images.length === 0)
+      void readAfterOutage(result, () => dispatch(fetchPost(postID, venueID, isAnEvent)));
+    return result;
+  };
 
 export const deletePost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>

@@ -16,6 +16,7 @@ import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
 import { useOpenProfile } from '@/screen/useOpenProfile';
+import { FAILED_FORM } from '@/screen/useRefusalBanner';
 import { AddMediaBar } from '@/ui/images/AddMediaBar';
 import { EditableImagesList } from '@/ui/images/EditableImagesList';
 import { getDeletedImageIDs, getNewImages } from '@/ui/images/imageChanges';
@@ -108,7 +109,12 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
     if (discarded.aborted) return undefined;
 
     const { message, isFinal } = readRefusal(payload);
-    showErrorMessage(t('error_banner_text_title'), message || t('fan_wall_post_not_sent_message'));
+    showErrorMessage(
+      t('error_banner_text_title'),
+      message || t('fan_wall_post_not_sent_message'),
+      undefined,
+      [FAILED_FORM],
+    );
     setStatus(isFinal ? 'done' : 'writing');
   }, [text, hasNewText, images, storedImages, onSend, t, cleanCurrentMessage, showErrorMessage, discarded]);
 
