@@ -1,4 +1,4 @@
-import { createRealtimeConnection, type RealtimeOptions } from './realtime';
+import { createRealtimeConnection, DISCONNECTED, type RealtimeOptions } from './realtime';
 
 // Metro resolves the package to this build on phones.
 jest.mock('pusher-js', () => jest.requireActual('pusher-js/react-native'));
@@ -98,7 +98,7 @@ test('while a channel is in use, only a socket that has failed or gone silent is
   connection.disconnect();
 });
 
-test('a channel that was left during its authorisation is not joined after a reconnect', async () => {
+test('a reconnect is told to the channels in use, and does not join one that was left during its authorisation', async () => {
   const sockets = recordSockets();
   const establish = async () => {
     await jest.advanceTimersByTimeAsync(1000);
@@ -108,7 +108,8 @@ test('a channel that was left during its authorisation is not joined after a rec
   const connection = connectTo((socketID, name) => new Promise(() => asked.push(`${socketID} ${name}`)));
 
   const left = ['private-left', 'private-shared'].map((name) => connection.subscribe(name));
-  connection.subscribe('private-shared');
+  const onLoss = jest.fn();
+  connection.subscribe('private-shared').bind(DISCONNECTED, onLoss);
   await establish();
   left.forEach((channel) => channel.unsubscribe());
   await jest.advanceTimersByTimeAsync(0);
@@ -116,5 +117,6 @@ test('a channel that was left during its authorisation is not joined after a rec
   await establish();
 
   expect(asked).toEqual(['1.1 private-left', '1.1 private-shared', '1.2 private-shared']);
+  expect(onLoss).toHaveBeenCalledTimes(1);
   connection.disconnect();
 });

@@ -23,6 +23,8 @@ export type RealtimeListener = (data: unknown, source?: { user_id?: string }) =>
 
 /** A channel emits this once the server has accepted it, and again after each reconnect. */
 export const SUBSCRIBED = 'pusher:subscription_succeeded';
+/** A channel emits this when the connection is lost, and with it all that the others send until the next `SUBSCRIBED`. */
+export const DISCONNECTED = 'disconnected';
 /** A channel emits this with the reason why `authorize` rejected. The library's own event drops the status. */
 export const REFUSED = 'authorization_refused';
 
@@ -123,10 +125,13 @@ export const createRealtimeConnection = (options: RealtimeOptions) => {
     if (isClosed) throw new Error('The connection was closed before it was made');
     const created = createClient(PusherClient, options);
     waitsSince = Date.now();
-    // The library keeps a channel that was left during its authorisation, and would join it after a reconnect.
     created.connection.bind('connecting', () => {
       waitsSince = Date.now();
-      for (const { name } of created.allChannels()) if (!isWanted(name)) created.unsubscribe(name);
+      for (const channel of created.allChannels()) {
+        if (isWanted(channel.name)) channel.emit(DISCONNECTED);
+        // The library keeps a channel that was left during its authorisation, and would join it after a reconnect.
+        else created.unsubscribe(channel.name);
+      }
     });
     created.connection.bind('connected', () => {
       patience = FIRST_PATIENCE;

@@ -1,4 +1,4 @@
-import { type RealtimeListener, REFUSED, SUBSCRIBED } from '@/platform/realtime';
+import { DISCONNECTED, type RealtimeListener, REFUSED, SUBSCRIBED } from '@/platform/realtime';
 
 import { fieldOf, joinChannel, RETRY_DELAY } from './joinChannel';
 
@@ -50,6 +50,7 @@ export const joinPresence = (
     [SEEN]: ofOtherUser(onSeen),
     // Somebody who loses the connection while typing never says that they have stopped.
     'pusher:member_removed': () => onTypingChange(false),
+    [DISCONNECTED]: () => onTypingChange(false),
     [SUBSCRIBED]: () => {
       retryCount = 0;
       onTypingChange(false);
