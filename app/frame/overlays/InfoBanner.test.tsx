@@ -15,6 +15,7 @@ import { showError, showErrorMessage, showSuccessMessage } from '@/screen/infoMe
 import { infoMessage } from '@/screen/infoMessageReducer';
 import type { screen as screenState } from '@/screen/state';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { TextInput } from '@/ui/text/TextInput';
 
 import { InfoBanner } from './InfoBanner';
 
@@ -60,10 +61,10 @@ test('a message that arrives while the banner is closing stays until it is close
 });
 
 test.each([
-  ['an error', showErrorMessage, 'Like'],
-  ['a success', showSuccessMessage, 'Like'],
-  ['a success', showSuccessMessage, 'Close'],
-])('%s goes with a press on "%3$s" once there was time to read it', async (_, show, name) => {
+  ['an error', 'Like', showErrorMessage],
+  ['a success', 'Like', showSuccessMessage],
+  ['a success', 'Close', showSuccessMessage],
+])('%s goes with a press on "%s" once there was time to read it', async (_, name, show) => {
   jest.useFakeTimers();
   const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
   const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -85,6 +86,23 @@ test.each([
   await wait(300);
   await press();
   expect(screen.queryByText('Second')).toBeNull();
+});
+
+test('a message stays while somebody types on, and goes once they have paused to read it', async () => {
+  jest.useFakeTimers();
+  const store = createStore(combineReducers({ infoMessage, currentLocale: () => 'en' }));
+  const type = async (pause: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(pause));
+    await fireEvent.changeText(screen.getByLabelText('Message'), 'Any text');
+    await act(() => jest.advanceTimersByTimeAsync(300));
+  };
+  await renderAbove(store, <TextInput accessibilityLabel="Message" />);
+  await type(0);
+  await act(() => store.dispatch(showErrorMessage('', 'Not sent')));
+  for (let letter = 0; letter < 5; letter++) await type(0);
+  expect(screen.getByText('Not sent')).toBeOnTheScreen();
+  await type(1000);
+  expect(screen.queryByText('Not sent')).toBeNull();
 });
 
 test('a message about the connection goes when that returns, and any other stays', async () => {

@@ -6,11 +6,23 @@ import { keyboard } from '@/platform/keyboard';
 
 type Props = TextInputProps & { ref?: Ref<NativeTextInput> };
 
+/** In milliseconds. Whoever types without such a pause looks at the text, and not at what has appeared elsewhere. */
+const PAUSE = 1000;
+
+const typing = { since: -Infinity, last: -Infinity };
+
+const announceTyping = () => {
+  const now = performance.now();
+  if (now - typing.last >= PAUSE) typing.since = now;
+  typing.last = now;
+  announcePress(typing.since);
+};
+
 /**
- * Every text field builds on this. Whoever turns to one, or goes on typing, has done the same as with a press. Only an
+ * Every text field builds on this. Whoever turns to one, types or submits has done the same as with a press. Only an
  * on-screen keyboard has to be closed after Enter: on a computer the person goes on from the field.
  */
-export const TextInput = ({ onFocus, onChangeText, blurOnSubmit, ...props }: Props) => (
+export const TextInput = ({ onFocus, onChangeText, onSubmitEditing, blurOnSubmit, ...props }: Props) => (
   <NativeTextInput
     {...props}
     blurOnSubmit={keyboard.isOnScreen() && (blurOnSubmit ?? !props.multiline)}
@@ -19,8 +31,12 @@ export const TextInput = ({ onFocus, onChangeText, blurOnSubmit, ...props }: Pro
       onFocus?.(event);
     }}
     onChangeText={(text) => {
-      announcePress();
+      announceTyping();
       onChangeText?.(text);
+    }}
+    onSubmitEditing={(event) => {
+      announcePress();
+      onSubmitEditing?.(event);
     }}
   />
 );
