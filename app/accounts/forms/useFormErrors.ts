@@ -9,14 +9,11 @@ import { useRefusalBanner } from '@/screen/useRefusalBanner';
 import type { FieldErrors } from '@/ui/forms/FieldErrors';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 
-import { useCloseBanner } from './useCloseBanner';
-
-/** Holds the messages under a form's fields, which come and go together with the banner's summary. */
+/** Holds the messages under a form's fields, which the banner sums up. */
 export const useFormErrors = (inputs: readonly FormGroupInput[]) => {
   const { t, locale } = useTranslation();
   const { showError, showErrorMessage } = useActionCreators();
   const showRefusal = useRefusalBanner();
-  const closeBanner = useCloseBanner();
   const [errors, setErrors] = useState<FieldErrors>({});
   const labels = localizedFieldNamesFromFieldsArray(
     inputs.map(({ name, label = name }) => ({ name, label })),
@@ -34,9 +31,6 @@ export const useFormErrors = (inputs: readonly FormGroupInput[]) => {
     showFailure(failure: unknown, fallbackKey: TextKey) {
       setErrors(showRefusal(failure, fallbackKey, labels));
     },
-    clearErrors() {
-      setErrors({});
-      closeBanner();
-    },
+    clearErrors: () => setErrors({}),
   };
 };

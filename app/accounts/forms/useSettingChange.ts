@@ -1,15 +1,11 @@
 import type { ActionResult } from '@/core/store/actions';
 import { useActionCreators } from '@/screen/useActionCreators';
 
-import { useCloseBanner } from './useCloseBanner';
-
 /** A setting that can't be saved moves back. The returned function follows such a change, and says why it failed. */
 export const useSettingChange = () => {
   const { showFailure } = useActionCreators();
-  const closeBanner = useCloseBanner();
 
   return async (change: Promise<ActionResult>) => {
-    closeBanner();
     const { error, stale, payload } = await change;
     if (error && !stale) showFailure(payload, 'setting_not_saved');
   };

@@ -6,7 +6,7 @@ import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { translatorFor } from '@/localisation/i18n';
 import { appleSignIn } from '@/platform/appleSignIn';
-import { cleanCurrentMessage, showError, showErrorMessage } from '@/screen/infoMessageActions';
+import { showError, showErrorMessage } from '@/screen/infoMessageActions';
 import { NavigationService } from '@/screen/NavigationService';
 
 import { requestToken } from '../session/requestToken';
@@ -107,7 +107,6 @@ export const facebookLogin =
         showFailure(dispatch, failure, locale);
       }
     };
-    dispatch(cleanCurrentMessage());
     return dispatch({ type: actionTypes.FACEBOOK_LOGIN_REQUEST, promise: signIn() });
   };
 
@@ -129,7 +128,6 @@ export const appleLogin =
       );
       return user;
     };
-    dispatch(cleanCurrentMessage());
     return dispatch({ type: actionTypes.APPLE_LOGIN_REQUEST, promise: signIn() });
   };
 

@@ -10,20 +10,19 @@ import type { FailureText } from './failureTexts';
 /** Reports the outcome of the wall's requests in the top banner. */
 export const useBanners = () => {
   const { t } = useTranslation();
-  const { cleanCurrentMessage, showFailure: showBanner, showSuccessMessage } = useActionCreators();
+  const { showFailure: showBanner, showSuccessMessage } = useActionCreators();
 
   return useMemo(() => {
     const showFailure = ({ error, stale, payload }: ActionResult, textOf: FailureText) => {
       if (error && !stale) showBanner(payload, textOf(payload));
     };
 
-    /** Clears the banner of an earlier attempt, and resolves to true when the request succeeds. */
+    /** Resolves to true when the request succeeds. */
     const attempt = async (
       request: () => Promise<ActionResult>,
       textOf: FailureText,
       successKey?: TextKey,
     ) => {
-      cleanCurrentMessage();
       const result = await request();
       showFailure(result, textOf);
       const hasSucceeded = !result.error && !result.stale;
@@ -34,5 +33,5 @@ export const useBanners = () => {
     };
 
     return { showFailure, attempt };
-  }, [t, cleanCurrentMessage, showBanner, showSuccessMessage]);
+  }, [t, showBanner, showSuccessMessage]);
 };

@@ -22,7 +22,7 @@ import { fallbackLanguage } from '@/localisation/i18n';
 import { geolocation } from '@/platform/geolocation';
 import { onReconnect } from '@/platform/networkStatus';
 import { PositionError, PositionErrorCode } from '@/platform/PositionError';
-import { cleanCurrentMessage, showError, showFailure, withdrawError } from '@/screen/infoMessageActions';
+import { showError, showFailure, withdrawError } from '@/screen/infoMessageActions';
 
 import { fetchLists } from '../listMode/listModeActions';
 import type { GooglePlace } from '../search/GooglePlace';
@@ -114,7 +114,6 @@ export const createHomeController = (
   };
 
   const readPosition = async (purpose: PositionPurpose) => {
-    if (purpose === 'currentLocation') dispatch(cleanCurrentMessage());
     let wasOverdue = false;
     const timer = after(POSITION_PATIENCE, () => {
       wasOverdue = true;
@@ -143,16 +142,14 @@ export const createHomeController = (
     }
   };
 
-  const locatePlace = (place: GooglePlace) => {
-    dispatch(cleanCurrentMessage());
-    return place.getCoordinates().then(
+  const locatePlace = (place: GooglePlace) =>
+    place.getCoordinates().then(
       ({ lat, long }) => send({ type: 'placeLocated', place, point: { latitude: lat, longitude: long } }),
       (failure: unknown) => {
         const isUnreachable = ifIsNetworkRequestFailedError(failure);
         send({ type: 'placeNotLocated', place, failure, isUnreachable });
       },
     );
-  };
 
   /** A search takes long enough to open another screen, which the message would seem to be about. */
   const report = (message: ReturnType<typeof showError>) => {

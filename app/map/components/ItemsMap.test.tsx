@@ -29,7 +29,7 @@ const renderMap = async (position: typeof here | undefined, props?: ComponentPro
     combineReducers({ currentLocale: () => 'en', fetchItemsRequest: makeAsyncActionReducer('FETCH_ITEMS') }),
   );
   const ref = createRef<ItemsMapHandle>();
-  const actions = { showError: jest.fn(), cleanCurrentMessage: jest.fn() };
+  const actions = { showError: jest.fn() };
   const isFocused = jest.fn(() => true);
   const events = {
     onCenterChange: jest.fn(),

@@ -123,7 +123,7 @@ export const ItemsMap = ({
   children,
 }: Props) => {
   const { t } = useTranslation();
-  const { showError, cleanCurrentMessage } = useActionCreators();
+  const { showError } = useActionCreators();
   const navigation = useNavigation();
   const engine = useChunk(mapChunk).content;
   const mapView = useRef<MapViewHandle>(null);
@@ -196,7 +196,6 @@ export const ItemsMap = ({
     onLocationButtonCenteredPress?.();
     if (userPosition) return;
     awaitsPosition.current = true;
-    cleanCurrentMessage();
     retryPosition();
   };
 

@@ -7,6 +7,7 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
+import { infoMessage } from '@/screen/infoMessageReducer';
 
 import { pairvoReducers } from '../pairvoReducer';
 import {
@@ -42,7 +43,7 @@ const setUp = (count: number) => {
       : messages.slice((page - 1) * perPage, page * perPage);
     return new Response(JSON.stringify({ data }));
   });
-  const reducer = combineReducers({ ...currentUserReducers, ...pairvoReducers });
+  const reducer = combineReducers({ ...currentUserReducers, ...pairvoReducers, infoMessage });
   const store: Pick<Store<ReturnType<typeof reducer>>, 'getState'> & { dispatch: Dispatch } = createStore(
     reducer,
     applyMiddleware(withExtraArgument(api), promiseMiddleware),
@@ -99,7 +100,10 @@ test('after a message without a response the next one waits, and only those that
   expect(send).toHaveBeenCalledTimes(1);
   expect(unsent().map(({ text }) => text)).toEqual(texts);
 
-  await sendAll(unsent());
+  const repeating = sendAll(unsent());
+  // Nobody has had the time to read about the failure.
+  expect(getState().infoMessage).not.toBeNull();
+  await repeating;
   const [first, repeat] = send.mock.calls.map(([headers]) => headers.get('Idempotency-Key'));
   expect(repeat).toBe(first);
 

@@ -15,7 +15,7 @@ import {
 import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { randomID } from '@/platform/randomID';
-import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
+import { showFailure } from '@/screen/infoMessageActions';
 import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
@@ -214,7 +214,6 @@ export const sendMessageTo =
       localKey,
       sentAfter: failed ? failed.sentAfter : newestKnownId(getState(), chatId),
     };
-    dispatch(cleanCurrentMessage());
 
     const body = serializeObjectAsFormData({
       message: text,
@@ -249,7 +248,6 @@ export const sendMessageTo =
 export const deleteMessage =
   (message: StoredMessage, twoWay = false): Request =>
   async (dispatch, _getState, api) => {
-    dispatch(cleanCurrentMessage());
     const result = await dispatch({
       type: Types.DELETE_CHAT_MESSAGE,
       promise: api.delete(deleteMessageURL(message.id, twoWay)).catch((failure: unknown) => {
@@ -269,7 +267,6 @@ export const deleteMessage =
 export const clearChat =
   (chatId: number): Request =>
   async (dispatch, getState, api) => {
-    dispatch(cleanCurrentMessage());
     const result = await dispatch({
       type: Types.CLEAR_CHAT,
       promise: api.delete(clearChatURL(chatId)),

@@ -13,7 +13,7 @@ import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import type { TextKey } from '@/localisation/Translate';
-import { cleanCurrentMessage, showFailure, showSuccessMessage } from '@/screen/infoMessageActions';
+import { showFailure, showSuccessMessage } from '@/screen/infoMessageActions';
 
 import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';
@@ -101,7 +101,6 @@ const ensurePending = async (api: ApiClient, userID: string) => {
 const changeRequest =
   ({ userID, request, successKey, username, isGone = isRequestNotFound }: Change): MatchAction =>
   async (dispatch, getState, api) => {
-    dispatch(cleanCurrentMessage());
     const action = request(api);
     const changes = [...(action.changes ?? []), ...(userID ? [matchWithKey(userID)] : [])];
     const result = await dispatch({ ...action, changes });

@@ -6,18 +6,14 @@ import { useActionCreators } from '@/screen/useActionCreators';
 import { Button } from '@/ui/buttons/Button';
 import { showDeleteAccountConfirmationDialog } from '@/ui/popups/alertDialogs';
 
-import { useCloseBanner } from '../../forms/useCloseBanner';
-
 export const DeleteAccountButton = () => {
   const { t, locale } = useTranslation();
   const { deleteUser, showFailure } = useActionCreators();
-  const closeBanner = useCloseBanner();
   const isDeletingAccount = useSelector(
     (state: StateOf<typeof currentUserReducers>) => state.deleteAccountRequest.sending,
   );
 
   const onPress = async () => {
-    closeBanner();
     if (!(await showDeleteAccountConfirmationDialog(locale))) return;
     const result = await deleteUser();
     if (result.error) showFailure(result.payload);

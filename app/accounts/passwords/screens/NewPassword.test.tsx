@@ -57,20 +57,16 @@ test.each([
   ['a link that was used already', refusal({ status: 400, code: 4000 }), /no longer valid/],
   ['any other refusal', refusal({ status: 400, code: 4001 }), /try again later/],
   ['no answer', new TypeError('Network request failed'), /try again later/],
-])(
-  'tells of %s, keeps the form, and takes the message back for the next attempt',
-  async (_, failure, message) => {
-    const post = jest.fn(async () => ({ json: { data: {} } }));
-    const store = await setUp(post.mockRejectedValueOnce(failure));
-    await send('a new secret');
-    expect(store.getState()).toMatchObject({ infoMessage: { message: expect.stringMatching(message) } });
-    expect(screen.getByLabelText('PASSWORD')).toHaveDisplayValue('a new secret');
-    await user.press(screen.getByRole('button', { name: 'Set new password' }));
-    await settle();
-    expect(screen.getByRole('button', { name: 'Back to login' })).toBeOnTheScreen();
-    expect(store.getState()).toMatchObject({ infoMessage: null });
-  },
-);
+])('tells of %s, and keeps the form for the next attempt', async (_, failure, message) => {
+  const post = jest.fn(async () => ({ json: { data: {} } }));
+  const store = await setUp(post.mockRejectedValueOnce(failure));
+  await send('a new secret');
+  expect(store.getState()).toMatchObject({ infoMessage: { message: expect.stringMatching(message) } });
+  expect(screen.getByLabelText('PASSWORD')).toHaveDisplayValue('a new secret');
+  await user.press(screen.getByRole('button', { name: 'Set new password' }));
+  await settle();
+  expect(screen.getByRole('button', { name: 'Back to login' })).toBeOnTheScreen();
+});
 
 test('sends nothing while the two passwords differ', async () => {
   const post = jest.fn();

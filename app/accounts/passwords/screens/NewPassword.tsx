@@ -27,7 +27,7 @@ const isInvalidToken = (failure: unknown) =>
 export const NewPassword = () => {
   const { t, currentLocale, navigationParams, addAnimatedComponent, navigateTo } =
     useBaseScreen<'setNewPassword'>();
-  const { setNewPassword, resetSetNewPasswordRequest, showError, cleanCurrentMessage } = useActionCreators();
+  const { setNewPassword, resetSetNewPasswordRequest, showError } = useActionCreators();
   const { sending, success } = useSelector((state: PasswordsState) => state.setNewPasswordRequest);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const { scrollviewRef, scrollTo } = useFormScrolling();
@@ -91,7 +91,6 @@ export const NewPassword = () => {
           currentLocale={currentLocale}
           onSubmit={onSubmit}
           onSubmitError={() => showError('set_new_password_text_confirm_password_error')}
-          clearErrors={cleanCurrentMessage}
           onKeyboardToggle={setIsKeyboardShown}
           scrollTo={scrollTo}
           scrollToInit

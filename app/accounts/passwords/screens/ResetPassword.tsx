@@ -13,7 +13,6 @@ import { AuthLayout } from '@/ui/layout/AuthLayout';
 import { Spacer } from '@/ui/layout/Spacer';
 
 import { fieldRules } from '../../forms/fieldRules';
-import { useCloseBanner } from '../../forms/useCloseBanner';
 import { FormSuccessView } from '../components/FormSuccessView';
 import type { PasswordsState } from '../passwordsReducers';
 
@@ -27,7 +26,6 @@ const failureText = (failure: unknown): TextKey => {
 export const ResetPassword = () => {
   const { t, currentLocale, navigation, addAnimatedComponent, goBack } = useBaseScreen<'resetPassword'>();
   const { resetPassword, resetForgotPasswordRequest, showError } = useActionCreators();
-  const closeBanner = useCloseBanner();
   const [form] = useState(() => new AbortController().signal);
   useResetOnLeave(resetForgotPasswordRequest);
   const { sending, success } = useSelector((state: PasswordsState) => state.forgotPasswordRequest);
@@ -72,7 +70,6 @@ export const ResetPassword = () => {
           sending={sending}
           currentLocale={currentLocale}
           onSubmit={onSubmit}
-          clearErrors={closeBanner}
         />
       )}
     </AuthLayout>

@@ -23,7 +23,7 @@ const toBase64 = (text: string) => btoa(String.fromCharCode(...new TextEncoder()
 
 export const Preferences = () => {
   const { t, navigation } = useBaseScreen<'preferences'>();
-  const { logout, fetchNumberOfUpdates, showError, cleanCurrentMessage } = useActionCreators();
+  const { logout, fetchNumberOfUpdates, showError } = useActionCreators();
   const currentUser = useSelector(getCurrentUser);
   const isLoggingOut = useSelector((state: SessionState) => state.logoutRequest.sending);
   const sections = usePreferencesMenu();
@@ -36,7 +36,6 @@ export const Preferences = () => {
   );
 
   const onSessionPress = async () => {
-    cleanCurrentMessage();
     if (!userIsLoggedIn) return navigation.navigate('landing');
     // Only a lost connection makes a logout fail.
     const { error } = await logout();

@@ -21,7 +21,6 @@ import { Typography } from '@/ui/text/Typography';
 
 import { fieldRules } from '../../forms/fieldRules';
 import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
-import { useCloseBanner } from '../../forms/useCloseBanner';
 import { useFormScrolling } from '../../forms/useFormScrolling';
 import { KeyboardLoginBar } from '../components/KeyboardLoginBar';
 import type { SessionState } from '../sessionReducers';
@@ -43,7 +42,6 @@ export const Login = () => {
   const { t, currentLocale, navigationParams, addAnimatedComponent, navigateTo, goBack } =
     useBaseScreen<'login'>();
   const { login, resetLoginRequest, showError } = useActionCreators();
-  const closeBanner = useCloseBanner();
   const { beginRequest, cancelRequest } = useCancelOnLeave(resetLoginRequest);
   const { scrollviewRef, scrollTo } = useFormScrolling();
   const { bottom } = useSafeAreaInsets();
@@ -78,7 +76,6 @@ export const Login = () => {
 
   const onForgotPasswordPress = async () => {
     cancelRequest();
-    closeBanner();
     keyboard.dismiss();
     if (isKeyboardShown) await waitDelay(KEYBOARD_EXIT);
     await navigateTo('resetPassword');
@@ -125,7 +122,6 @@ export const Login = () => {
           sending={sending}
           currentLocale={currentLocale}
           onSubmit={onSubmit}
-          clearErrors={closeBanner}
           onKeyboardToggle={setIsKeyboardShown}
           scrollTo={scrollTo}
           scrollToInit

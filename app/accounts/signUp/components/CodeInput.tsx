@@ -12,11 +12,10 @@ type Props = {
   codeLength?: number;
   /** This is called as soon as the last digit is typed. */
   onFulfill: (code: string) => void;
-  onDigitFocus: () => void;
 };
 
 /** A code is typed from left to right, one field per digit. Going back to a digit erases it and those after it. */
-export const CodeInput = ({ codeLength = 5, onFulfill, onDigitFocus }: Props) => {
+export const CodeInput = ({ codeLength = 5, onFulfill }: Props) => {
   const { t } = useTranslation();
   const [code, setCode] = useState('');
   const fields = useRef<(NativeTextInput | null)[]>([]);
@@ -26,7 +25,6 @@ export const CodeInput = ({ codeLength = 5, onFulfill, onDigitFocus }: Props) =>
   const onFocus = (position: number) => {
     if (position > code.length) return fields.current[code.length]?.focus();
     setCode(code.slice(0, position));
-    onDigitFocus();
   };
 
   // A pasted or autofilled code arrives in one field.

@@ -7,7 +7,6 @@ import { Spacer } from '@/ui/layout/Spacer';
 import { Spinner } from '@/ui/loading/Spinner';
 import { Typography } from '@/ui/text/Typography';
 
-import { useCloseBanner } from '../../forms/useCloseBanner';
 import { CodeInput } from '../components/CodeInput';
 import type { SignUpState } from '../signUpReducers';
 
@@ -23,7 +22,6 @@ export const ActivateAccount = () => {
     showFailure,
     showSuccessMessage,
   } = useActionCreators();
-  const closeBanner = useCloseBanner();
   const isActivating = useSelector((state: SignUpState) => state.activateAccountRequest.sending);
   const isSendingCode = useSelector((state: SignUpState) => state.sendActivationCodeRequest.sending);
 
@@ -70,7 +68,7 @@ export const ActivateAccount = () => {
         <Spacer size="x-large" />
         <Typography variant="headline">{t('activate_account_code_field_label')}</Typography>
         <Spacer size="tiny" />
-        <CodeInput onFulfill={activate} onDigitFocus={closeBanner} />
+        <CodeInput onFulfill={activate} />
         <Spacer size="large" />
         <Typography variant="caption" align="center">
           {t('activate_account_text_code_not_received')}

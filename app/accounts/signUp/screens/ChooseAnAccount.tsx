@@ -11,7 +11,6 @@ import { Button } from '@/ui/buttons/Button';
 import { AuthLayout } from '@/ui/layout/AuthLayout';
 
 import { useCancelOnLeave } from '../../forms/useCancelOnLeave';
-import { useCloseBanner } from '../../forms/useCloseBanner';
 import { socialUserNamed } from '../../social/SocialProvider';
 import type { SocialState } from '../../social/socialReducers';
 import { SelectableImageTile } from '../components/SelectableImageTile';
@@ -22,7 +21,6 @@ export const ChooseAnAccount = () => {
   const { t, currentLocale, navigation, navigationParams, addAnimatedComponent, goBack } =
     useBaseScreen<'chooseAnAccount'>();
   const { socialSignin, resetSocialSigninRequest } = useActionCreators();
-  const closeBanner = useCloseBanner();
   const { beginRequest } = useCancelOnLeave(resetSocialSigninRequest);
   const creatingAccount = useSelector((state: SocialState) => state.socialSigninRequest.sending);
   const [accountType, setAccountType] = useState<AccountType>();
@@ -33,7 +31,6 @@ export const ChooseAnAccount = () => {
       return openCreateAccountScreen(navigation, accountType, currentLocale);
     const { socialProvider, socialToken, firstName, lastName } = navigationParams;
     const user = socialUserNamed(firstName, lastName);
-    closeBanner();
     void socialSignin({ socialProvider, socialToken, user, accountType: accountType.value }, beginRequest());
   };
 

@@ -65,7 +65,7 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
   const { titleKey, sendKey, closeDialog } = MODES[mode];
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { cleanCurrentMessage, showErrorMessage } = useActionCreators();
+  const { showErrorMessage } = useActionCreators();
   const currentUser = useSelector(getCurrentUser);
   const openProfile = useOpenProfile();
   const input = useFocusAfterMenu();
@@ -83,7 +83,6 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
   const canSend = hasChanges && images !== undefined;
 
   const start = useEffectEvent(() => {
-    cleanCurrentMessage();
     if (shortcut?.openCamera) takePhoto();
     else if (shortcut?.openGallery) choosePhotos();
   });
@@ -97,7 +96,6 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
   const send = useCallback(async () => {
     if (!images) return undefined;
     keyboard.dismiss();
-    cleanCurrentMessage();
     setStatus('sending');
     const { error, stale, payload } = await onSend(
       hasNewText ? text : undefined,
@@ -116,7 +114,7 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
       [FAILED_FORM],
     );
     setStatus(isFinal ? 'done' : 'writing');
-  }, [text, hasNewText, images, storedImages, onSend, t, cleanCurrentMessage, showErrorMessage, discarded]);
+  }, [text, hasNewText, images, storedImages, onSend, t, showErrorMessage, discarded]);
 
   useEffect(() => {
     if (status === 'done') navigation.goBack();

@@ -15,14 +15,13 @@ import { Typography } from '@/ui/text/Typography';
 /** Shows and takes the user's own rating. */
 export const ReviewsTabContent = ({ item }: { item: ItemPropType }) => {
   const { t } = useTranslation();
-  const { rateItem, cleanCurrentMessage, showFailure } = useActionCreators();
+  const { rateItem, showFailure } = useActionCreators();
   const requireLogin = useRequireLogin();
   const { callActionCheckingInternet } = useInternetCheck();
   const rating = useSelector((state: ItemsSlices) => getUserItemRate(state, { itemID: item.id }));
   const isSending = useSelector((state: ItemsSlices) => state.rateItemRequest.get(item.id)?.sending);
 
   const sendRating = async (stars: number) => {
-    cleanCurrentMessage();
     const { error, stale, payload } = await rateItem(item, stars);
     if (error && !stale) showFailure(payload, 'rate_failed');
   };

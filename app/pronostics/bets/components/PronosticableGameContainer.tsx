@@ -29,7 +29,7 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const { t } = useTranslation();
   const navigation = useNavigation();
   const store = useStore<CatalogueState & PronosticsState>();
-  const { addBetToGame, updateBetForGame, fetchItem, showFailure, cleanCurrentMessage } = useActionCreators();
+  const { addBetToGame, updateBetForGame, fetchItem, showFailure } = useActionCreators();
   const [sending, setSending] = useState(false);
 
   /** A tournament that was opened from a profile may be the first that the app sees of its venue. */
@@ -48,7 +48,6 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const refuse = (reason: string) => (navigation.isFocused() ? showBetAlert(reason) : reportFailure());
 
   const placeBet = async (payload: BetPayload, onStored: () => void) => {
-    cleanCurrentMessage();
     const needed = await store.dispatch(awaitAsUser(Promise.all([loadVenue(), getUserCurrentPosition()])));
     if (needed.stale || needed.error) return;
     const [item, userLocation] = needed.payload;
