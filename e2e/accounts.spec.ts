@@ -166,15 +166,18 @@ test('Facebook signs in a known person, signs up a new one, and sends a taken ad
   page,
   guide,
 }) => {
-  const continueAs = async (name?: RegExp) => {
+  const openDialog = async () => {
     const opening = page.waitForEvent('popup');
     await button(page, 'Continue with Facebook').click();
     const dialog = await opening;
     await expect(dialog.getByRole('heading', { name: 'Stand-in for Facebook' })).toBeVisible();
-    await (name ? dialog.getByRole('link', { name }).click() : dialog.close());
+    return dialog;
   };
+  const continueAs = async (name: RegExp) => (await openDialog()).getByRole('link', { name }).click();
   await openLanding(page);
-  await continueAs(undefined);
+  await (await openDialog()).close();
+  await openDialog();
+  await page.getByRole('progressbar').click({ force: true });
 
   await continueAs(/Inès/);
   await openPreferences(page, 'My Account');

@@ -1,3 +1,4 @@
+import { onAnyPress } from './anyPress';
 import { implicitFlow } from './implicitFlow';
 import type { OAuthDialog } from './oauthDialog';
 
@@ -19,11 +20,14 @@ const open = (url: string) =>
   new Promise<string | null>((resolve, reject) => {
     const popup = window.open(url, 'oauth', 'width=500,height=680');
     if (!popup) return reject(new Error('The browser has blocked the dialog'));
+    // Whoever presses something in the app has come back to it, maybe from a tab that they have left open.
+    const stopListening = onAnyPress(() => popup.close());
     const timer = setInterval(() => {
       const address = addressOf(popup);
       const hasReturned = address.startsWith(redirectURL);
       if (!hasReturned && !popup.closed) return;
       clearInterval(timer);
+      stopListening();
       popup.close();
       resolve(hasReturned ? address : null);
     }, POLL_INTERVAL);

@@ -43,6 +43,8 @@ export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
           </Typography>
         )}
       </FocusScope>
+      {/* A press does nothing here, but ends a sign-in dialog that is open in another window. */}
+      <PressArea aria-hidden onPress={() => undefined} style={StyleSheet.absoluteFill} />
       {onBackPress && (
         // A keyboard has the browser's Back instead, and a screen reader its own gesture.
         <PressArea
