@@ -53,7 +53,6 @@ test('a message that arrives while the banner is closing stays until it is close
   });
   expect(onClose).not.toHaveBeenCalled();
 
-  await finishAnimations();
   await pressClose();
   await finishAnimations();
   expect(screen.queryByText('Second')).toBeNull();

@@ -29,6 +29,7 @@ type Props = {
   type?: 'error' | 'success';
   text: string;
   animationOrder?: number;
+  onExitStart?: () => void;
   /** This is called after the exit animation. */
   onClose: () => void;
 };
@@ -37,13 +38,14 @@ type Props = {
  * The banner shows one short message above every screen. It covers the header, and would seem to be about whatever is
  * pressed next, so it goes with the next press anywhere.
  */
-export const TopBanner = ({ type = 'error', text, animationOrder = 0, onClose }: Props) => {
+export const TopBanner = ({ type = 'error', text, animationOrder = 0, onExitStart, onClose }: Props) => {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { addComponent, animateOut } = useEntrance();
   useAnnouncement(text);
 
   const close = useSingleFlight(async () => {
+    onExitStart?.();
     await animateOut();
     onClose();
   });
