@@ -91,7 +91,8 @@ export const mergeAddresses = (
   return { ...mergeChanges(base, edited, latest), ...spotOf(hasMoved ? edited : latest) };
 };
 
-const isCoordinate = (text: string, limit: number) => isMapLocation(text) && Math.abs(Number(text)) <= limit;
+const isCoordinate = (text: string, limit: number) =>
+  isMapLocation(text.trim()) && Math.abs(Number(text)) <= limit;
 
 /** Returns undefined unless both coordinates are valid. */
 export const pointOf = ({

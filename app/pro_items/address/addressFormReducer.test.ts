@@ -143,7 +143,12 @@ test('has no change left once the server has a point of the map, whose last zero
   expect(areAddressesEqual(mergeAddresses(stored, after([pressed]), latest), latest)).toBe(true);
 });
 
-test.each(['91', '', '45,7'])('is invalid with the latitude "%s", whatever is chosen afterwards', (text) =>
+test.each([
+  ['45.7 ', true],
+  ['91', false],
+  ['', false],
+  ['45,7', false],
+])('whatever is chosen afterwards, the latitude "%s" is valid: %s', (text, isValid) =>
   expect(
     isAddressValid(
       after([
@@ -151,7 +156,7 @@ test.each(['91', '', '45,7'])('is invalid with the latitude "%s", whatever is ch
         { type: 'districtChosen', id: 102 },
       ]),
     ),
-  ).toBe(false),
+  ).toBe(isValid),
 );
 
 test('reads an address without city, country or coordinates', () =>
