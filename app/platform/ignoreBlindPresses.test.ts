@@ -35,12 +35,15 @@ test.each<[string, boolean, unknown, Options]>([
   expect(press(control, options)).toBe(counts);
 });
 
-test('a press does not count on a control that the one before has turned into another', () => {
-  const button = { textContent: 'Publish' };
-  press(button, { after: 1000 });
-  button.textContent = 'Hide';
-  expect(press(button, { after: 350 })).toBe(false);
-});
+test.each([{}, { detail: 0 }, { pageX: undefined }])(
+  'a press does not count on a control that the one before has turned into another (%o)',
+  (finger) => {
+    const button = { textContent: 'Publish' };
+    press(button, { after: 1000, finger });
+    button.textContent = 'Hide';
+    expect(press(button, { after: 350, finger })).toBe(false);
+  },
+);
 
 test('controls that share a purpose are one, whatever they say', () => {
   press(opener, { after: 1000, purpose: 'back', accessibilityLabel: 'Back' });

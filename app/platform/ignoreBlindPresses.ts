@@ -37,17 +37,24 @@ let last: Press | undefined;
 export const ignoreBlindPresses =
   <Event extends PressEvent>(onPress: (event: Event) => void, { purpose, ...props }: ControlProps = {}) =>
   (event: Event) => {
-    const { pageX: x, pageY: y, detail, timestamp, timeStamp }: Finger = event.nativeEvent ?? event;
+    const {
+      pageX: x = NaN,
+      pageY: y = NaN,
+      detail,
+      timestamp,
+      timeStamp,
+    }: Finger = event.nativeEvent ?? event;
     // This is when the finger was there, and not when a busy app got to handle it.
     const time = timestamp ?? timeStamp;
-    if (x !== undefined && y !== undefined && time !== undefined && detail !== 0) {
+    if (time !== undefined) {
+      const hasPosition = detail !== 0 && !isNaN(x);
       const control = purpose ?? event.currentTarget;
       const meaning = purpose ?? [textOf(control), ...TELLING_PROPS.map((name) => props[name])].join();
       const isBlind =
         last &&
         (control !== last.control || meaning !== last.meaning) &&
         time < Math.max(last.time + DOUBLE_PRESS_TIME, last.shownAt + REACTION_TIME) &&
-        Math.hypot(x - last.x, y - last.y) < SAME_PLACE;
+        (hasPosition ? Math.hypot(x - last.x, y - last.y) < SAME_PLACE : control === last.control);
       if (isBlind) return;
       last = { control, meaning, x, y, time, shownAt: Infinity };
       trackRender(last);
