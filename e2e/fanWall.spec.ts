@@ -239,9 +239,13 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await chooseInMenu(page, entry(page, 'Et toi ?'), 'Modifier mon commentaire');
   respondToEdit();
   await expect(entry(page, 'Ligne B')).toBeVisible();
+  await text.fill('Et vous ?');
+  await loseResponseForGood(page, /\/comments\/\d+$/);
+  await save.click();
+  await expect(entry(page, 'Et vous ?')).toBeVisible();
   await button(page, 'Annuler').click();
 
-  for (const comment of ['Ligne B', 'Et toi ?']) {
+  for (const comment of ['Ligne B', 'Et vous ?']) {
     await chooseInMenu(page, entry(page, comment), 'Supprimer mon commentaire');
     await answer(page, 'Oui');
   }

@@ -117,13 +117,16 @@ export const createCommentForPost =
 
 export const editComment =
   (venueID: number, isAnEvent: boolean, postID: string, commentID: string, body: string): Request =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type: types.FAN_WALL_EDIT_COMMENT,
       promise: api.put(commentURLFor(venueID, isAnEvent, postID, commentID), { body }).then(readComment),
       meta: { venueID, postID, commentID },
       changes: [commentKey(commentID)],
     });
+    void readAfterOutage(result, () => dispatch(fetchPageFromComment(postID, venueID, isAnEvent, commentID)));
+    return result;
+  };
 
 export const deleteComment =
   (commentID: string, postID: string, venueID: number, isAnEvent: boolean): Request =>
