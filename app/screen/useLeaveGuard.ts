@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
+import { openDiscardableForm } from '@/core/http/OpenForm';
 import { useTranslation } from '@/localisation/useTranslation';
 import { dismissAlerts } from '@/platform/alert';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
@@ -18,7 +19,7 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
   const isSaved = useRef(false);
   const isClosed = useRef(false);
   const isAsking = useRef(false);
-  const [discarding] = useState(() => new AbortController());
+  const [openForm] = useState(openDiscardableForm);
 
   useEffect(() => {
     isClosed.current = false;
@@ -49,15 +50,15 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
     const leave = () => {
       // A save may have closed the screen during the question, and the action would then close the next one.
       if (isClosed.current) return;
-      if (!isSaved.current) discarding.abort();
+      if (!isSaved.current) openForm.discard();
       navigation.dispatch(data.action);
     };
     void showConfirmationDialogIfRequired(!isSaved.current, ask, leave, locale);
   });
 
   return {
-    /** Cancels the request that sends the changes, once the user has chosen to lose them. */
-    discarded: discarding.signal,
+    /** The changes are sent with it. It is discarded once the user has chosen to lose them. */
+    openForm,
     /** Navigates without asking after a successful save, and not at all when the user has left in the meantime. */
     leaveSaved: (navigateAway: () => void) => {
       if (!navigation.isFocused()) return;

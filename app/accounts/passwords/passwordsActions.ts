@@ -1,7 +1,7 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { changePasswordURL, forgotPasswordURL, setNewPasswordURL } from '@/core/http/apiURLs';
-import type { FormSignal } from '@/core/http/UnansweredWrites';
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -18,12 +18,12 @@ declare module '@/core/actionTypes/ActionShapes' {
 type PasswordRequest = 'FORGOT_PASSWORD_REQUEST' | 'SET_NEW_PASSWORD_REQUEST' | 'CHANGE_PASSWORD_REQUEST';
 
 const submit =
-  (type: PasswordRequest, url: string, body: object, form?: FormSignal): Thunk<Promise<ActionResult>> =>
+  (type: PasswordRequest, url: string, body: object, form?: OpenForm): Thunk<Promise<ActionResult>> =>
   (dispatch, _getState, api) =>
     dispatch({ type, promise: api.post(url, body, undefined, form).then(({ json }) => json?.data) });
 
 /** Asks the server to mail a password-reset link. */
-export const resetPassword = (email: string, form?: FormSignal) =>
+export const resetPassword = (email: string, form?: OpenForm) =>
   submit(actionTypes.FORGOT_PASSWORD_REQUEST, forgotPasswordURL, { email, request_source: 'mobile' }, form);
 
 type NewPassword = {
@@ -36,7 +36,7 @@ type NewPassword = {
 
 export const setNewPassword = (
   { email, newPassword, confirmationPassword, token }: NewPassword,
-  form?: FormSignal,
+  form?: OpenForm,
 ) =>
   submit(
     actionTypes.SET_NEW_PASSWORD_REQUEST,

@@ -1,6 +1,7 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { loginURL } from '@/core/http/apiURLs';
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
@@ -15,16 +16,12 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 export const login =
-  (
-    email: string,
-    password: string,
-    cancelled?: AbortSignal,
-  ): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
+  (email: string, password: string, form?: OpenForm): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
   (dispatch, _getState, api) =>
     dispatch({
       type: actionTypes.LOGIN_REQUEST,
-      promise: requestToken(api, loginURL, { email, password }, 'LOGIN', cancelled).then((token) =>
-        dispatch(fetchCurrentUser(token, true, cancelled)),
+      promise: requestToken(api, loginURL, { email, password }, 'LOGIN', form).then((token) =>
+        dispatch(fetchCurrentUser(token, true, form?.discarded)),
       ),
     });
 

@@ -1,6 +1,7 @@
 import { isProductionFirebaseEvent } from '@/core/edition/appConfig';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { AuthenticationToken } from '@/core/http/AuthenticationToken';
+import type { OpenForm } from '@/core/http/OpenForm';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 
 type SignInEvent = 'LOGIN' | 'SOCIAL_LOGIN' | 'SOCIAL_REGISTER' | 'CREATE_ACCOUNT';
@@ -11,9 +12,9 @@ export const requestToken = async (
   url: string,
   body: object,
   event: SignInEvent,
-  cancelled?: AbortSignal,
+  form?: OpenForm,
 ): Promise<AuthenticationToken> => {
-  const { json } = await api.post(url, body, undefined, cancelled);
+  const { json } = await api.post(url, body, undefined, form);
   if (!json?.data?.access_token) throw new Error('The response holds no token');
   void usageAnalytics.logEvent(event, { is_production: isProductionFirebaseEvent });
   return json.data;

@@ -1,6 +1,7 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { activateAccountURL, createAccountURL, sendActivationCodeURL } from '@/core/http/apiURLs';
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 
@@ -33,7 +34,7 @@ type NewAccount = {
 
 /** The payload is null when the account was created but its user could not be loaded, so nobody is signed in. */
 export const createAccount =
-  (account: NewAccount, cancelled?: AbortSignal): Thunk<Promise<ActionResult<CurrentUserRecord | null>>> =>
+  (account: NewAccount, form?: OpenForm): Thunk<Promise<ActionResult<CurrentUserRecord | null>>> =>
   (dispatch, _getState, api) => {
     const body = {
       first_name: account.firstName,
@@ -47,8 +48,8 @@ export const createAccount =
     };
     return dispatch({
       type: actionTypes.CREATE_ACCOUNT_REQUEST,
-      promise: requestToken(api, createAccountURL, body, 'CREATE_ACCOUNT', cancelled).then((token) =>
-        dispatch(fetchCurrentUser(token, true, cancelled)).catch(() => null),
+      promise: requestToken(api, createAccountURL, body, 'CREATE_ACCOUNT', form).then((token) =>
+        dispatch(fetchCurrentUser(token, true, form?.discarded)).catch(() => null),
       ),
     });
   };

@@ -2,6 +2,7 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { allowAccountTypeSelectionInSignUp, defaultAccountTypeInSignUp } from '@/core/edition/appConfig';
 import { socialLoginURL, socialSigninURL } from '@/core/http/apiURLs';
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { translatorFor } from '@/localisation/i18n';
@@ -66,17 +67,17 @@ export const socialLogin =
 export const socialSignin =
   (
     { accountType, ...identity }: SocialIdentity & { accountType: string },
-    cancelled?: AbortSignal,
+    form?: OpenForm,
   ): Thunk<Promise<void>> =>
   async (dispatch, _getState, api) => {
     const body = { ...bodyOf(identity), role_slug: accountType };
     const { error } = await dispatch({
       type: actionTypes.SOCIAL_SIGNIN_REQUEST,
-      promise: requestToken(api, socialSigninURL, body, 'SOCIAL_REGISTER', cancelled).then((token) =>
-        dispatch(fetchCurrentUser(token, true, cancelled)),
+      promise: requestToken(api, socialSigninURL, body, 'SOCIAL_REGISTER', form).then((token) =>
+        dispatch(fetchCurrentUser(token, true, form?.discarded)),
       ),
     });
-    if (error && !cancelled?.aborted) dispatch(showError('general_errors_unknown_error'));
+    if (error && !form?.discarded?.aborted) dispatch(showError('general_errors_unknown_error'));
   };
 
 /** An unknown identity continues to the sign-up, and one whose e-mail address has a password to the login. */

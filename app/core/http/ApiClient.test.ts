@@ -92,13 +92,12 @@ test('a write may take as long as it makes progress, and ends when it is cancell
   expect((await upload).json).toEqual({ data: 1 });
 
   const discarding = new AbortController();
-  const discarded = expect(client.post('url', {}, {}, discarding.signal)).rejects.toThrow(
-    'Network request failed',
-  );
+  const form = { discarded: discarding.signal };
+  const discarded = expect(client.post('url', {}, {}, form)).rejects.toThrow('Network request failed');
   discarding.abort();
   await discarded;
   expect(aborted).toHaveBeenCalledTimes(1);
 
-  await expect(client.post('url', {}, {}, discarding.signal)).rejects.toThrow('Network request failed');
+  await expect(client.post('url', {}, {}, form)).rejects.toThrow('Network request failed');
   expect(send).toHaveBeenCalledTimes(2);
 });

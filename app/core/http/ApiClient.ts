@@ -5,13 +5,14 @@ import { isIOS } from '../edition/layoutConstants';
 import { contentOf } from '../serialization/contentOf';
 import { ApiHeaders, type HeaderValues } from './ApiHeaders';
 import { ApiResponse, isOutage } from './ApiResponse';
+import type { OpenForm } from './OpenForm';
 import {
   abortAfterTimeout,
   ifIsNetworkRequestFailedError,
   readWithTimeout,
   transportFailure,
 } from './transportFailure';
-import { type FormSignal, UnansweredWrites } from './UnansweredWrites';
+import { UnansweredWrites } from './UnansweredWrites';
 
 export type HttpMethod = 'GET' | 'POST' | 'PATCH' | 'PUT' | 'DELETE';
 
@@ -73,8 +74,7 @@ export class ApiClient {
     );
   }
 
-  /** `form` ends it, which undoes nothing that the server has already stored. */
-  post(url: string, body?: unknown, headers?: HeaderValues, form?: FormSignal) {
+  post(url: string, body?: unknown, headers?: HeaderValues, form?: OpenForm) {
     return this.write('POST', url, body, headers, form);
   }
 
@@ -82,12 +82,12 @@ export class ApiClient {
     return this.write('PATCH', url, body, headers);
   }
 
-  put(url: string, body?: unknown, headers?: HeaderValues, cancelled?: AbortSignal) {
-    return this.write('PUT', url, body, headers, cancelled);
+  put(url: string, body?: unknown, headers?: HeaderValues, form?: OpenForm) {
+    return this.write('PUT', url, body, headers, form);
   }
 
-  delete(url: string, body?: unknown, headers?: HeaderValues, cancelled?: AbortSignal) {
-    return this.write('DELETE', url, body, headers, cancelled);
+  delete(url: string, body?: unknown, headers?: HeaderValues, form?: OpenForm) {
+    return this.write('DELETE', url, body, headers, form);
   }
 
   private async write(
@@ -95,7 +95,7 @@ export class ApiClient {
     url: string,
     body: unknown,
     headers: HeaderValues = {},
-    form?: FormSignal,
+    form?: OpenForm,
   ) {
     const write = { method, url, content: contentOf(body) };
     const earlierKey = this.unanswered.keyOf(write, form);
@@ -105,7 +105,7 @@ export class ApiClient {
     try {
       const response = await abortAfterTimeout(
         (signal, onProgress) => this.__request(method, url, body, keyed, { signal, onProgress, mayBeDone }),
-        form,
+        form?.discarded,
       );
       this.unanswered.settle(write, form);
       return response;

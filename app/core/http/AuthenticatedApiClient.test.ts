@@ -164,7 +164,7 @@ describe('the key of a write', () => {
 
 test('what a form sends again unchanged keeps its key, and the same content from the next form gets a new one', async () => {
   const { client, keys } = setUp(({ body }) => responseOf(body?.includes('Goal') ? 502 : 200));
-  const [first, second] = [new AbortController().signal, new AbortController().signal];
+  const [first, second] = [{}, {}];
   const send = (body: string, form = first) => outcomeOf(client.post('posts', { body }, {}, form));
   await send('Goal!');
   await send('Half-time', second);

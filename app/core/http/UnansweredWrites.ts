@@ -1,11 +1,10 @@
 import { otherTabs } from '@/platform/otherTabs';
 
+import type { OpenForm } from './OpenForm';
+
 export type Write = { method: string; url: string; content: string | undefined };
 
 type Unanswered = Write & { key: string; since: number };
-
-/** A form ends its request by this signal when it is discarded, which also tells it from the next form. */
-export type FormSignal = AbortSignal;
 
 /** After this time, what was written in no form is more likely meant as something new. */
 const REPEAT_TIME = 10 * 60_000;
@@ -31,7 +30,7 @@ const mayUndo = (write: Write, earlier: Write) =>
  * write that may have undone it, also when nobody knows whether that one has arrived.
  */
 export class UnansweredWrites {
-  private readonly ofForms = new WeakMap<FormSignal, Unanswered>();
+  private readonly ofForms = new WeakMap<OpenForm, Unanswered>();
   private writes: Unanswered[] = [];
   private tellOtherTabs?: (answered: Write) => void;
 
@@ -40,7 +39,7 @@ export class UnansweredWrites {
     this.tellOtherTabs = otherTabs.join<Write>('answered-writes', (answered) => this.forgetUndone(answered));
   }
 
-  keyOf(write: Write, form?: FormSignal): string | undefined {
+  keyOf(write: Write, form?: OpenForm): string | undefined {
     if (form) {
       const known = this.ofForms.get(form);
       return known && isSame(known, write) ? known.key : undefined;
@@ -49,7 +48,7 @@ export class UnansweredWrites {
     return this.writes.find((known) => isSame(known, write) && isRecent(known))?.key;
   }
 
-  add(write: Write, key: string | undefined, form?: FormSignal) {
+  add(write: Write, key: string | undefined, form?: OpenForm) {
     this.forgetUndone(write);
     if (!key || write.content === undefined) return;
     const unanswered = { ...write, key, since: Date.now() };
@@ -57,7 +56,7 @@ export class UnansweredWrites {
     else this.writes.push(unanswered);
   }
 
-  settle(write: Write, form?: FormSignal) {
+  settle(write: Write, form?: OpenForm) {
     if (form) this.ofForms.delete(form);
     this.forgetUndone(write);
     // What a tab has written, such as a password, is none of the others' business.

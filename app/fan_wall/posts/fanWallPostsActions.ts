@@ -2,7 +2,7 @@ import type { Async } from '@/core/actionTypes/ActionShapes';
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
-import type { FormSignal } from '@/core/http/UnansweredWrites';
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { createFetchItemsPageAction, type PageMeta, type PagePayload } from '@/core/store/pagination';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
@@ -65,7 +65,7 @@ export const fetchPost =
   };
 
 export const uploadPost =
-  (venueID: number, isAnEvent: boolean, body: string, images: PickedImage[], form?: FormSignal): Request =>
+  (venueID: number, isAnEvent: boolean, body: string, images: PickedImage[], form?: OpenForm): Request =>
   async (dispatch, _getState, api) => {
     const result = await dispatch({
       type: types.FAN_WALL_UPLOAD_POST,
@@ -87,7 +87,7 @@ export const editPost =
     body: string | undefined,
     images: PickedImage[],
     detachedImageIDs: unknown[],
-    form?: FormSignal,
+    form?: OpenForm,
   ): Request =>
   async (dispatch, _getState, api) => {
     const result = await dispatch({

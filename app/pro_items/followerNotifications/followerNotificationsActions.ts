@@ -1,7 +1,7 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiResponse } from '@/core/http/ApiResponse';
-import type { FormSignal } from '@/core/http/UnansweredWrites';
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { PageMeta, PagePayload } from '@/core/store/pagination';
 
@@ -33,7 +33,7 @@ export const createNotification =
   (
     form: FollowerNotificationForm,
     isEvent: boolean,
-    signal?: FormSignal,
+    openForm?: OpenForm,
   ): Request<ApiResponse<{ data?: { id?: number } }>> =>
   async (dispatch, _getState, api) => {
     const result = await dispatch({
@@ -42,7 +42,7 @@ export const createNotification =
         createNotificationURL,
         serializeNotification(form, isEvent),
         { 'Content-Type': 'multipart/form-data' },
-        signal,
+        openForm,
       ),
     });
     await dispatch(dropIfGone(form.itemID, result));

@@ -38,19 +38,19 @@ export const useItemEditor = ({
   const { updateItem, resetUpdateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const kind = isAnEvent ? 'event' : 'place';
-  const { leaveSaved, discarded } = useLeaveGuard(
+  const { leaveSaved, openForm } = useLeaveGuard(
     hasChanges,
     isAnEvent ? showCloseEditEventConfirmationDialog : showCloseEditPlaceConfirmationDialog,
   );
 
   const save = useSingleFlight(async () => {
     keyboard.dismiss();
-    const { error, payload, stale } = await updateItem(form, itemID, isAnEvent, discarded);
+    const { error, payload, stale } = await updateItem(form, itemID, isAnEvent, openForm);
     if (stale) return;
     if (error) {
       // Nothing is left to save to. The item's detail closes, too.
       if (isRequestNotFound(payload)) leaveSaved(() => navigation.goBack());
-      if (!discarded.aborted) showFailure(payload, `update_${kind}_error_banner_text_message`);
+      if (!openForm.discarded.aborted) showFailure(payload, `update_${kind}_error_banner_text_message`);
     } else {
       leaveSaved(() => navigation.goBack());
       showSuccess(`update_${kind}_success_banner_text_message`);

@@ -90,7 +90,7 @@ test('a discarded save ends while the item is still being read again, and sends 
   const { api, dispatch } = await setUp();
   api.get.mockReturnValue(new Promise(() => {}));
   const discarding = new AbortController();
-  const saving = dispatch(updateItem(() => ({}), 1, false, discarding.signal));
+  const saving = dispatch(updateItem(() => ({}), 1, false, { discarded: discarding.signal }));
   discarding.abort();
   await expect(saving).resolves.toMatchObject({ error: true });
   expect(api.post).not.toHaveBeenCalled();

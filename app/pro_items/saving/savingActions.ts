@@ -3,7 +3,7 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
-import type { FormSignal } from '@/core/http/UnansweredWrites';
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 
 import {
@@ -27,19 +27,19 @@ declare module '@/core/actionTypes/ActionShapes' {
 }
 
 /** It is async so that a picked file that can no longer be read fails the request instead of throwing. */
-const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean, signal?: FormSignal) =>
-  api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' }, signal);
+const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean, openForm?: OpenForm) =>
+  api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' }, openForm);
 
 export const createItem =
   (
     form: ItemForm,
     isEvent = false,
-    signal?: FormSignal,
+    openForm?: OpenForm,
   ): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
   async (dispatch, _getState, api) => {
     const result = await dispatch({
       type: ProItemsActionTypes.CREATE_ITEM_REQUEST,
-      promise: postForm(api, createItemURL(isEvent), form, isEvent, signal),
+      promise: postForm(api, createItemURL(isEvent), form, isEvent, openForm),
     });
     if (form.placeID) await dispatch(dropIfGone(form.placeID, result));
     return result;
@@ -54,15 +54,17 @@ export const updateItem =
     form: ItemForm | ((latest: ItemRecord) => ItemForm),
     itemID: number,
     isEvent = false,
-    signal?: FormSignal,
+    openForm?: OpenForm,
   ): Thunk<Promise<ActionResult<ItemRecord | undefined>>, MyItemsState> =>
   async (dispatch, _getState, api) => {
     const parse = ({ json }: ApiResponse): ItemRecord | undefined =>
       isEvent ? parseEvent(json.data) : parsePlace(json.data);
     const save = async () => {
       const changes =
-        typeof form === 'function' ? form(await dispatch(fetchLatestItem(itemID, isEvent, signal))) : form;
-      return parse(await postForm(api, updateItemURL(isEvent, itemID), changes, isEvent, signal));
+        typeof form === 'function'
+          ? form(await dispatch(fetchLatestItem(itemID, isEvent, openForm?.discarded)))
+          : form;
+      return parse(await postForm(api, updateItemURL(isEvent, itemID), changes, isEvent, openForm));
     };
     const result = await dispatch({
       type: ProItemsActionTypes.UPDATE_ITEM_REQUEST,

@@ -1,6 +1,7 @@
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { defaultLanguage } from '@/core/edition/appConfig';
+import type { OpenForm } from '@/core/http/OpenForm';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
@@ -32,27 +33,27 @@ const createItemSectionURL = `${settings.BASE_URL}core/data/content/sections/`;
 const itemSectionURL = (sectionID: number) => `${createItemSectionURL}${sectionID}`;
 
 export const createItemSection =
-  (input: ItemSectionInput, cancelled?: AbortSignal): Request =>
+  (input: ItemSectionInput, form?: OpenForm): Request =>
   (dispatch, _getState, api) =>
     dispatch({
       type: ProItemsActionTypes.CREATE_SECTION_REQUEST,
-      promise: api.post(createItemSectionURL, serializeSection(input), undefined, cancelled),
+      promise: api.post(createItemSectionURL, serializeSection(input), undefined, form),
     });
 
 export const updateItemSection =
-  (input: ItemSectionInput, sectionID: number, cancelled?: AbortSignal): Request =>
+  (input: ItemSectionInput, sectionID: number, form?: OpenForm): Request =>
   (dispatch, _getState, api) =>
     dispatch({
       type: ProItemsActionTypes.UPDATE_SECTION_REQUEST,
-      promise: api.put(itemSectionURL(sectionID), serializeSection(input), undefined, cancelled),
+      promise: api.put(itemSectionURL(sectionID), serializeSection(input), undefined, form),
     });
 
 export const deleteItemSection =
-  (sectionID: number, cancelled?: AbortSignal): Request =>
+  (sectionID: number, form?: OpenForm): Request =>
   (dispatch, _getState, api) =>
     dispatch({
       type: ProItemsActionTypes.DELETE_SECTION_REQUEST,
-      promise: api.delete(itemSectionURL(sectionID), undefined, undefined, cancelled),
+      promise: api.delete(itemSectionURL(sectionID), undefined, undefined, form),
     });
 
 export type SectionEdit = {
@@ -71,11 +72,11 @@ export const saveItemSection =
     itemID: number,
     isEvent: boolean,
     { section, opened, entered }: SectionEdit,
-    cancelled?: AbortSignal,
+    form?: OpenForm,
   ): Thunk<Promise<ActionResult<AdditionalInformationValues>>, MyItemsState & TemplatesState> =>
   async (dispatch, getState) => {
     const save = async () => {
-      const item = await dispatch(fetchLatestItem(itemID, isEvent, cancelled));
+      const item = await dispatch(fetchLatestItem(itemID, isEvent, form?.discarded));
       const { stored, values } = readSection(item, section, getSectionsTemplates(getState()));
       const input = {
         section,
@@ -86,13 +87,13 @@ export const saveItemSection =
       const isEmpty = serializeSection(input).attribute_values.length === 0;
 
       const send = () => {
-        if (stored && isEmpty) return dispatch(deleteItemSection(stored.id, cancelled));
-        if (stored) return dispatch(updateItemSection({ ...input, stored }, stored.id, cancelled));
+        if (stored && isEmpty) return dispatch(deleteItemSection(stored.id, form));
+        if (stored) return dispatch(updateItemSection({ ...input, stored }, stored.id, form));
         if (isEmpty) return undefined;
         const itemName = getLocalizedProperty(item.translations, 'name', defaultLanguage) ?? '';
         const sectionableType = isEvent ? 'event' : 'place';
         return dispatch(
-          createItemSection({ ...input, itemName, sectionableID: itemID, sectionableType }, cancelled),
+          createItemSection({ ...input, itemName, sectionableID: itemID, sectionableType }, form),
         );
       };
 

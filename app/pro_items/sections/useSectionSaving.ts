@@ -44,7 +44,7 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
     const stored = storedValues(section);
     return !isSaved && !isDeepEqual(mergeSectionValues(opened, entered, stored), stored);
   };
-  const { discarded } = useLeaveGuard(
+  const { openForm } = useLeaveGuard(
     [...edits.values()].some(isUnsaved),
     isEvent ? showCloseEditEventConfirmationDialog : showCloseEditPlaceConfirmationDialog,
   );
@@ -70,11 +70,11 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
   };
 
   const send = async (edit: Edit) => {
-    if (discarded.aborted) return;
-    const { error, stale, payload } = await actions.saveItemSection(itemID, isEvent, edit, discarded);
+    if (openForm.discarded.aborted) return;
+    const { error, stale, payload } = await actions.saveItemSection(itemID, isEvent, edit, openForm);
     if (stale) return;
     if (error) {
-      if (!discarded.aborted) showFailure(payload, `update_${kind}_error_banner_text_message`);
+      if (!openForm.discarded.aborted) showFailure(payload, `update_${kind}_error_banner_text_message`);
       return;
     }
     const saved: Edit = { ...edit, entered: payload, isSaved: true };

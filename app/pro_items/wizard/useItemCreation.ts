@@ -22,17 +22,17 @@ export const useItemCreation = ({ form, isForEvent, hasInput }: Options) => {
   const { showSuccess, showFailure } = useResultBanners();
   const isSubmitting = useSelector((state: SavingState) => state.createItemRequest.sending);
   const kind = isForEvent ? 'event' : 'place';
-  const { leaveSaved, discarded } = useLeaveGuard(
+  const { leaveSaved, openForm } = useLeaveGuard(
     hasInput,
     isForEvent ? showCloseCreateEventConfirmationDialog : showCloseCreatePlaceConfirmationDialog,
   );
 
   const submit = useSingleFlight(async () => {
     keyboard.dismiss();
-    const result = await createItem(form, isForEvent, discarded);
+    const result = await createItem(form, isForEvent, openForm);
     if (result.stale) return;
     if (result.error) {
-      if (!discarded.aborted)
+      if (!openForm.discarded.aborted)
         showFailure(result.payload, `new_item_create_${kind}_error_banner_text_message`);
     } else {
       void refreshMyItems(isForEvent);

@@ -44,7 +44,7 @@ test('sends the password with what the link has brought', async () => {
         password_confirmation: 'a new secret',
       },
       undefined,
-      expect.any(AbortSignal),
+      {},
     ],
   ]);
   expect(screen.getByRole('button', { name: 'Back to login' })).toBeOnTheScreen();

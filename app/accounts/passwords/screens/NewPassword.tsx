@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
+import type { OpenForm } from '@/core/http/OpenForm';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
@@ -31,7 +32,7 @@ export const NewPassword = () => {
   const { sending, success } = useSelector((state: PasswordsState) => state.setNewPasswordRequest);
   const [isKeyboardShown, setIsKeyboardShown] = useState(false);
   const { scrollviewRef, scrollTo } = useFormScrolling();
-  const [form] = useState(() => new AbortController().signal);
+  const [form] = useState<OpenForm>({});
   useResetOnLeave(resetSetNewPasswordRequest);
 
   // A newer link reuses this screen, and must not show the success of an earlier one.

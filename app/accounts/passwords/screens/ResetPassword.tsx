@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
+import type { OpenForm } from '@/core/http/OpenForm';
 import { useSelector } from '@/core/store/useSelector';
 import type { TextKey } from '@/localisation/Translate';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -26,7 +27,7 @@ const failureText = (failure: unknown): TextKey => {
 export const ResetPassword = () => {
   const { t, currentLocale, navigation, addAnimatedComponent, goBack } = useBaseScreen<'resetPassword'>();
   const { resetPassword, resetForgotPasswordRequest, showError } = useActionCreators();
-  const [form] = useState(() => new AbortController().signal);
+  const [form] = useState<OpenForm>({});
   useResetOnLeave(resetForgotPasswordRequest);
   const { sending, success } = useSelector((state: PasswordsState) => state.forgotPasswordRequest);
 

@@ -69,9 +69,9 @@ export const Login = () => {
   ];
 
   const onSubmit = async ({ email, password }: FormModel) => {
-    const cancelled = beginRequest();
-    const result = await login(String(email), String(password), cancelled);
-    if (result.error && !cancelled.aborted) showError(failureText(result.payload));
+    const form = beginRequest();
+    const result = await login(String(email), String(password), form);
+    if (result.error && !form.discarded.aborted) showError(failureText(result.payload));
   };
 
   const onForgotPasswordPress = async () => {

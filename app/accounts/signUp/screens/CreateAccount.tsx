@@ -29,7 +29,7 @@ export const CreateAccount = () => {
 
   const onSubmit = async (model: FormModel) => {
     const email = String(model.email);
-    const cancelled = beginRequest();
+    const form = beginRequest();
     const account = {
       firstName: String(model.firstName),
       lastName: String(model.lastName),
@@ -40,8 +40,8 @@ export const CreateAccount = () => {
       acceptReceiveInfo: typeof model.acceptReceiveInfo === 'boolean' ? model.acceptReceiveInfo : undefined,
       accountType: navigationParams.accountType.value,
     };
-    const result = await createAccount(account, cancelled);
-    if (cancelled.aborted) return;
+    const result = await createAccount(account, form);
+    if (form.discarded.aborted) return;
     if (result.error) {
       showFailure(result.payload, 'create_an_account_text_unknown_error');
     } else if (!result.payload) {

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import type { OpenForm } from '@/core/http/OpenForm';
 import type { Image } from '@/core/media/Image';
 import { useEdits } from '@/core/react/useEdits';
 import type { ActionResult } from '@/core/store/actions';
@@ -41,7 +42,7 @@ type Props = {
     text: string | undefined,
     newImages: PickedImage[],
     detachedImageIDs: unknown[],
-    discarded: AbortSignal,
+    form: OpenForm,
   ) => Promise<ActionResult>;
 };
 
@@ -89,7 +90,7 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
   useEffect(() => start(), []);
 
   // The cross, Back and a press on the author all end up here.
-  const { discarded } = useLeaveGuard(hasChanges && status !== 'done' && currentUser !== null, () =>
+  const { openForm } = useLeaveGuard(hasChanges && status !== 'done' && currentUser !== null, () =>
     askYesOrNo(t, `${closeDialog}_title`, `${closeDialog}_body`),
   );
 
@@ -101,10 +102,10 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
       hasNewText ? text : undefined,
       getNewImages(images, storedImages),
       getDeletedImageIDs(imageIDsOf(images), imageIDsOf(storedImages)),
-      discarded,
+      openForm,
     );
     if (!error || stale) return setStatus('done');
-    if (discarded.aborted) return undefined;
+    if (openForm.discarded.aborted) return undefined;
 
     const { message, isFinal } = readRefusal(payload);
     showErrorMessage(
@@ -114,7 +115,7 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
       [FAILED_FORM],
     );
     setStatus(isFinal ? 'done' : 'writing');
-  }, [text, hasNewText, images, storedImages, onSend, t, showErrorMessage, discarded]);
+  }, [text, hasNewText, images, storedImages, onSend, t, showErrorMessage, openForm]);
 
   useEffect(() => {
     if (status === 'done') navigation.goBack();

@@ -19,8 +19,8 @@ export const EditPost = () => {
     <WritePostContainer
       mode="edit"
       stored={lastPost ? { text: lastPost.body, images: lastPost.images } : undefined}
-      onSend={(text, images, detachedIDs, discarded) =>
-        editPost(venueID, isAnEvent, postID, text, images, detachedIDs, discarded)
+      onSend={(text, images, detachedIDs, form) =>
+        editPost(venueID, isAnEvent, postID, text, images, detachedIDs, form)
       }
     />
   );

@@ -10,7 +10,7 @@ export const NewPost = () => {
     <WritePostContainer
       mode="create"
       shortcut={{ openCamera, openGallery }}
-      onSend={(text = '', images, _, discarded) => uploadPost(venueID, isAnEvent, text, images, discarded)}
+      onSend={(text = '', images, _, form) => uploadPost(venueID, isAnEvent, text, images, form)}
     />
   );
 };

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { venuePath } from '@/core/http/apiURLs';
+import type { OpenForm } from '@/core/http/OpenForm';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { useSelector } from '@/core/store/useSelector';
@@ -42,11 +43,11 @@ export const NewNotification = () => {
   const { hasNoFollowers } = useFollowers(itemID, venuePath(isAnEvent));
   const [{ title, content, hasErrors }, setForm] = useState({ title: '', content: '', hasErrors: true });
   const [sentCount, setSentCount] = useState(0);
-  const [signal] = useState(() => new AbortController().signal);
+  const [openForm] = useState<OpenForm>({});
   const [selectedUsers, setSelectedUsers] = useState<Selection<string>>(() => new Map());
 
   const send = useSingleFlight(async () => {
-    const result = await createNotification({ itemID, title, content, selectedUsers }, isAnEvent, signal);
+    const result = await createNotification({ itemID, title, content, selectedUsers }, isAnEvent, openForm);
     if (result.stale) return;
     if (result.error) {
       if (isRequestNotFound(result.payload) && navigation.isFocused()) navigation.goBack();

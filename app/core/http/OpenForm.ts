@@ -1,0 +1,13 @@
+/**
+ * The form that a write comes from. What the same object sends again unchanged is a repeat, while the same content from
+ * another one is meant anew.
+ */
+export type OpenForm = {
+  /** Ends the form's requests, which undoes nothing that the server has already stored. */
+  readonly discarded?: AbortSignal;
+};
+
+export const openDiscardableForm = () => {
+  const discarding = new AbortController();
+  return { discarded: discarding.signal, discard: () => discarding.abort() };
+};
