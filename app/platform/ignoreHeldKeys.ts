@@ -4,6 +4,7 @@ const REACTION_TIME = 400;
 const isPress = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
 
 let last: KeyboardEvent | undefined;
+let movedOnAt = 0;
 
 const filter = (press: KeyboardEvent) => {
   if (isPress(press) && last && (press.repeat ? !isTyped(press, last) : isBlind(press, last))) {
@@ -20,12 +21,21 @@ const isTyped = ({ key, target }: KeyboardEvent, first: KeyboardEvent) =>
 
 /** The second half of a double press lands on whatever the first has moved the focus to. */
 const isBlind = ({ target, timeStamp }: KeyboardEvent, first: KeyboardEvent) =>
-  isPress(first) && target !== first.target && timeStamp < first.timeStamp + REACTION_TIME;
+  isPress(first) &&
+  target !== first.target &&
+  timeStamp < Math.max(first.timeStamp, movedOnAt) + REACTION_TIME;
+
+/** On a slow network the pressed control goes, and the focus moves on, long after the press. */
+const noteMove = ({ timeStamp }: FocusEvent) => {
+  if (last?.target instanceof Node && !last.target.isConnected) movedOnAt = timeStamp;
+};
 
 /**
  * A browser repeats a key that is held, which would press a button again and again, and then whatever gets the focus
  * next. Phones have no document.
  */
 export const ignoreHeldKeys = () => {
-  if (typeof document !== 'undefined') document.addEventListener('keydown', filter, { capture: true });
+  if (typeof document === 'undefined') return;
+  document.addEventListener('keydown', filter, { capture: true });
+  document.addEventListener('focusin', noteMove);
 };

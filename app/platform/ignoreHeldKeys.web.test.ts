@@ -38,3 +38,12 @@ test('holding a key fills a text, unless its first press sends it', () => {
   press(field);
   expect(press(field, { repeat: true })).toBe(false);
 });
+
+test('a press has no effect right after the focus has moved on from a control that is gone', () => {
+  opener?.remove();
+  const move = new FocusEvent('focusin', { bubbles: true });
+  Object.defineProperty(move, 'timeStamp', { value: (time += 1500) });
+  revealed?.dispatchEvent(move);
+  expect(press(revealed)).toBe(false);
+  expect(press(revealed, { after: 400 })).toBe(true);
+});
