@@ -303,9 +303,9 @@ test('a comment on a post whose comments failed to load brings the others', asyn
   await guide.fail({ path: '/comments', status: 500 });
   await openPost(page, 'Nous refaisons l’ardoise');
   await expect(button(page, 'Retenter')).toBeVisible();
-  await page.getByRole('textbox').fill('Le gratin');
+  await page.getByRole('textbox').fill('Le clafoutis');
   await button(page, 'Envoyer').click();
-  await expect(entry(page, 'Le gratin')).toBeVisible();
+  await expect(entry(page, 'Le clafoutis')).toBeVisible();
   await expect(entry(page, 'Merci à tous !')).toBeVisible();
 });
 

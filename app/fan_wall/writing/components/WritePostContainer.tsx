@@ -112,7 +112,8 @@ export const WritePostContainer = ({ mode, stored = NEW_POST, shortcut, onSend }
       t('error_banner_text_title'),
       message || t('fan_wall_post_not_sent_message'),
       undefined,
-      [FAILED_FORM],
+      // A final refusal closes the form, which would take its own banner along.
+      isFinal ? [] : [FAILED_FORM],
     );
     setStatus(isFinal ? 'done' : 'writing');
   }, [text, hasNewText, images, storedImages, onSend, t, showErrorMessage, openForm]);
