@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import {
   Animated,
   Image,
@@ -8,8 +7,9 @@ import {
   type StyleProp,
 } from 'react-native';
 
-import { useReconnect } from '@/core/react/useReconnect';
 import { nativeColor } from '@/core/theme/currentTheme';
+
+import { useImageRetry } from '../images/useImageRetry';
 
 type Props = {
   /** The placeholder is shown when there is no URL. */
@@ -26,14 +26,10 @@ type Props = {
 
 export const placeHolderAvatar = require('@/assets/avatar.png') as ImageSourcePropType;
 
-/**
- * The avatar falls back to a placeholder when its image fails to load, and only tries the URL that failed last again when
- * the network returns.
- */
+/** The avatar shows a placeholder in place of an image that failed to load. */
 export const Avatar = ({ avatarURL, width = 100, accessibilityLabel, ...props }: Props) => {
-  const [imageWithError, setImageWithError] = useState<string>();
-  useReconnect(() => setImageWithError(undefined), !!imageWithError);
-  const isMissing = !avatarURL || avatarURL === imageWithError;
+  const { hasFailed, onError } = useImageRetry(avatarURL);
+  const isMissing = !avatarURL || hasFailed;
   const circle: ImageStyle = {
     width,
     height: width,
@@ -45,7 +41,7 @@ export const Avatar = ({ avatarURL, width = 100, accessibilityLabel, ...props }:
     source: isMissing ? placeHolderAvatar : { uri: avatarURL },
     resizeMode: 'cover',
     accessibilityLabel,
-    onError: isMissing ? undefined : () => setImageWithError(avatarURL),
+    onError: isMissing ? undefined : onError,
   };
   if (props.animated) return <Animated.Image {...imageProps} style={[circle, props.style]} />;
   return <Image {...imageProps} style={[circle, props.style]} />;

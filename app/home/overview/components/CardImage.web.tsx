@@ -1,7 +1,8 @@
-import { type CSSProperties, memo, useEffect, useState } from 'react';
+import { type CSSProperties, memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useImageRetry } from '@/ui/images/useImageRetry';
 
 import { CAROUSEL_CARD_GRADIENT_COLORS, CAROUSEL_CARD_GRADIENT_LOCATIONS } from '../cardGradient';
 import type { CardImageProps } from './CardImage';
@@ -12,27 +13,12 @@ import { CardPlaceholder } from './CardPlaceholder';
  * and each time the page is painted again, whereas plain elements render once.
  */
 export const CardImage = memo(({ url, placeholder, borderRadius, gradientTop }: CardImageProps) => {
-  const [failedURL, setFailedURL] = useState<string>();
-
-  useEffect(() => {
-    if (!failedURL) return undefined;
-    const retry = () => setFailedURL(undefined);
-    window.addEventListener('online', retry);
-    return () => window.removeEventListener('online', retry);
-  }, [failedURL]);
-
+  const { hasFailed, onError } = useImageRetry(url);
   return (
     <View style={[styles.frame, { borderRadius }]}>
       {placeholder && <CardPlaceholder text={placeholder} />}
-      {url && url !== failedURL && (
-        <img
-          src={url}
-          alt=""
-          loading="lazy"
-          decoding="async"
-          onError={() => setFailedURL(url)}
-          style={cover}
-        />
+      {url && !hasFailed && (
+        <img src={url} alt="" loading="lazy" decoding="async" onError={onError} style={cover} />
       )}
       <View style={[styles.gradient, { top: gradientTop }]} />
     </View>
