@@ -86,6 +86,7 @@ test('the icons are loaded ahead, and one that failed comes when the network ret
     });
   const rowArrow = '/arrow-right-simple/';
   await page.route(`**${rowArrow}**`, (route) => route.abort());
+  await page.route('**/plus/**', (route) => route.abort(), { times: 1 });
   const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/plus/'].map(loaded));
   await startAsAdult(page);
   await loadedAhead;
