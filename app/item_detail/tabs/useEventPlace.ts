@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { type CatalogueState, getPlaceForEvent } from '@/catalogue/itemsStore/itemsSelectors';
-import { useAttempts } from '@/core/react/useAttempts';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
+import { useLatestRecord } from '@/screen/useLatestRecord';
 
 const areAtSameAddress = ({ address: a }: ItemRecord, { address: b }: ItemRecord) =>
   a?.street === b?.street && a?.latitude === b?.latitude && a?.longitude === b?.longitude;
@@ -26,15 +26,11 @@ export const useEventPlace = (item: ItemPropType) => {
   });
 
   const [settledPlaceID, setSettledPlaceID] = useState<typeof neededPlaceID>();
-  const { attempt, reportOutcome } = useAttempts();
-  const settle = useEffectEvent(reportOutcome);
-  useEffect(() => {
-    if (!neededPlaceID) return;
-    void fetchItem({ isAnEvent: false, id: neededPlaceID }).then((result) => {
-      setSettledPlaceID(neededPlaceID);
-      settle(result);
-    });
-  }, [neededPlaceID, attempt, fetchItem]);
+  useLatestRecord(neededPlaceID, async () => {
+    const result = await fetchItem({ isAnEvent: false, id: neededPlaceID });
+    setSettledPlaceID(neededPlaceID);
+    return result;
+  });
 
   return { place, isLoadingPlace: !!neededPlaceID && neededPlaceID !== settledPlaceID };
 };

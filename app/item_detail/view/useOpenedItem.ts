@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
-import { useAttempts } from '@/core/react/useAttempts';
 import { trackItemNotificationClicked, trackItemView } from '@/core/reporting/analytics';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useActionCreators } from '@/screen/useActionCreators';
+import { useLatestRecord } from '@/screen/useLatestRecord';
 
 /** Logs that an item was opened, and fetches what its view shows besides the item itself. */
 export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => {
@@ -24,20 +24,12 @@ export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => 
   });
   useEffect(() => logOpening(), [id]);
 
-  const { attempt, reportOutcome } = useAttempts();
-  const settle = useEffectEvent(reportOutcome);
-
-  useEffect(() => {
-    if (isPublished) void fetchFollowersForItem(id, itemType).then((result) => settle(result));
-    if (currentUserID) void fetchUserCheckedInVenue().then((result) => settle(result));
-  }, [id, itemType, isPublished, currentUserID, attempt, fetchFollowersForItem, fetchUserCheckedInVenue]);
-
+  useLatestRecord(isPublished ? id : undefined, () => fetchFollowersForItem(id, itemType));
+  useLatestRecord(currentUserID ? id : undefined, () => fetchUserCheckedInVenue());
   // A change of user empties the stored tournaments, so they are fetched again.
-  useEffect(() => {
-    const fetchTournaments = async () => {
-      settle(await fetchVenueTournaments(id));
-      settle(await fetchVenueTournamentsSpecs(id));
-    };
-    if (isPublished) void fetchTournaments();
-  }, [id, isPublished, currentUserID, attempt, fetchVenueTournaments, fetchVenueTournamentsSpecs]);
+  useLatestRecord(isPublished ? id : undefined, async () => {
+    const tournaments = await fetchVenueTournaments(id);
+    const specs = await fetchVenueTournamentsSpecs(id);
+    return tournaments.error ? tournaments : specs;
+  });
 };

@@ -9,7 +9,7 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { createNotification } from '../followerNotifications/followerNotificationsActions';
 import { createItem, updateItem } from '../saving/savingActions';
 import { proItems } from '../state';
-import { changeMyItemStatus, deleteItem, fetchNotPublishedItems, refreshMyItems } from './myItemsActions';
+import { changeMyItemStatus, deleteItem, fetchNotPublishedItems, syncMyItems } from './myItemsActions';
 
 const place = (id: number) => ({ id, slug: `place_${id}`, status: 'approved', rating: {}, translations: [] });
 const LIST = { json: { data: [place(1), null, place(2)] } };
@@ -81,9 +81,18 @@ test('drops an item that was deleted on another device, but none that is only mi
     if (url.endsWith('places/1')) throw { status: 404 };
     return url.endsWith('places/2') ? { json: { data: place(2) } } : { json: { data: [] } };
   });
-  const onGone = jest.fn();
-  await dispatch(refreshMyItems(false, onGone));
-  expect([statuses(), publicIDs(), onGone.mock.calls]).toEqual([{ 2: 'approved' }, [], [[1]]]);
+  await dispatch(syncMyItems(false));
+  expect([statuses(), publicIDs()]).toEqual([{ 2: 'approved' }, []]);
+});
+
+test('a save reads its item once before it writes, and no list', async () => {
+  const { api, dispatch } = await setUp();
+  api.get.mockClear().mockResolvedValue({ json: { data: place(1) } });
+  const putIntoLatest = jest.fn(() => ({}));
+  await dispatch(updateItem(putIntoLatest, 1));
+  expect(putIntoLatest).toHaveBeenCalledWith(expect.objectContaining({ id: 1 }));
+  expect([api.get.mock.calls.length, api.post.mock.calls.length]).toEqual([1, 1]);
+  expect(api.get).toHaveBeenCalledWith(expect.stringMatching(/places\/1$/));
 });
 
 test('a discarded save ends while the item is still being read again, and sends nothing', async () => {

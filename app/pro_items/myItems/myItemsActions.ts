@@ -10,7 +10,7 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { isRequestNotFound, notFoundError } from '@/core/store/missingRecords';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { takeLatest } from '@/core/store/takeLatest';
 import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
@@ -28,14 +28,14 @@ import {
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
     FETCH_MY_CREATED_ITEMS: Async<ItemRecord[]>;
-    RESET_FETCH_MY_CREATED_ITEMS: Plain;
+    FETCH_MY_ITEM: Async<ItemRecord>;
     DELETE_ITEM_REQUEST: Async<unknown, { itemID: number }>;
     DROP_MY_ITEM: Plain<number>;
     CHANGE_MY_ITEM_STATUS: Async<unknown, { itemID: number; nextStatus: NextStatus }>;
   }
 }
 
-export const fetchMyItems =
+const fetchMyItems =
   (url: string, isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>> =>
   (dispatch, _getState, api) => {
     const parse = (item: ServerItem): ItemRecord | undefined =>
@@ -52,66 +52,59 @@ export const fetchNotPublishedItems = (isEvent = false) =>
   fetchMyItems(myNotPublishedItemsURL(isEvent), isEvent);
 
 /**
- * Fetches both lists of one kind, and resolves to their results when both have settled. An item that was deleted on
- * another device leaves the store, after `onGone`: a screen may close with it.
+ * Reads one own item again, whatever its status. An item that was deleted on another device leaves the store, after
+ * `onGone`: a screen may close with it.
  */
-export const refreshMyItems =
-  (
-    isEvent: boolean,
-    onGone?: (itemID: number) => void,
-  ): Thunk<Promise<ActionResult<ItemRecord[]>[]>, MyItemsState> =>
-  async (dispatch, getState, api) => {
+export const fetchMyItem =
+  (itemID: number, isEvent: boolean, onGone?: () => void): Thunk<Promise<ActionResult<ItemRecord>>> =>
+  async (dispatch, _getState, api) => {
+    const read = async () => {
+      const item = await requestItem(api, { isAnEvent: isEvent, id: itemID });
+      if (!item) throw new Error('The server has sent a malformed item');
+      return item;
+    };
+    const result = await dispatch({ type: ProItemsActionTypes.FETCH_MY_ITEM, promise: read() });
+    await dispatch(dropIfGone(itemID, result, onGone));
+    return result;
+  };
+
+/** Makes the stored items of one kind those of the server. Resolves to a failure if one of the two lists has failed. */
+export const syncMyItems =
+  (isEvent: boolean): Thunk<Promise<ActionResult<ItemRecord[]>>, MyItemsState> =>
+  async (dispatch, getState) => {
     const known = getState().createdItems.filter(({ type }) => (type === 'event') === isEvent);
-    const results = await Promise.all([
+    const [published, others] = await Promise.all([
       dispatch(fetchPublishedItems(isEvent)),
       dispatch(fetchNotPublishedItems(isEvent)),
     ]);
-    if (results.some(({ error, stale }) => error || stale)) return results;
+    if (published.error || published.stale) return published;
+    if (others.error || others.stale) return others;
 
-    const listed = new Set(results.flatMap(({ payload }) => (payload as ItemRecord[]).map(({ id }) => id)));
-    const dropIfDeleted = async (id: number) => {
-      const failure = await requestItem(api, { isAnEvent: isEvent, id }).then(
-        () => undefined,
-        (reason: unknown) => reason,
-      );
-      // An item that has changed its status meanwhile may be in neither list.
-      if (!isRequestNotFound(failure)) return;
-      onGone?.(id);
-      await dispatch(dropIfGone(id, { error: true, payload: failure }));
-    };
-    await Promise.all([...known.keys()].filter((id) => !listed.has(id)).map(dropIfDeleted));
-    return results;
+    const payload = [...published.payload, ...others.payload];
+    const listed = new Set(payload.map(({ id }) => id));
+    // An item that has changed its status meanwhile may be in neither list.
+    const missing = [...known.keys()].filter((id) => !listed.has(id));
+    await Promise.all(missing.map((id) => dispatch(fetchMyItem(id, isEvent))));
+    return { payload };
   };
 
 /**
- * Reads the own items again when nobody knows whether the server has handled the change of one. A form finds out by itself
- * whether it `hasArrived`.
+ * Reads an own item again when nobody knows whether the server has handled its change. A form finds out by itself whether
+ * it `hasArrived`.
  */
-export const readMyItemsAfterOutage =
-  (change: ActionResult, isEvent: boolean, hasArrived = () => false): Thunk<Promise<void>, MyItemsState> =>
-  (dispatch) => {
-    const readItems = async () => {
-      const lists = await dispatch(refreshMyItems(isEvent));
-      return lists.find(({ error }) => error) ?? { payload: undefined };
-    };
-    return dispatch(verifyAfterOutage(change, readItems, hasArrived));
-  };
+export const readMyItemAfterOutage =
+  (change: ActionResult, itemID: number, isEvent: boolean, hasArrived = () => false): Thunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(verifyAfterOutage(change, () => dispatch(fetchMyItem(itemID, isEvent)), hasArrived));
 
 /** Reads an own item again for a save. Rejects when it is gone, and when nobody can tell in time. */
 export const fetchLatestItem =
-  (itemID: number, isEvent: boolean, cancelled?: AbortSignal): Thunk<Promise<ItemRecord>, MyItemsState> =>
-  async (dispatch, getState) => {
-    const lists = await withResponseTimeout(dispatch(refreshMyItems(isEvent)), cancelled);
-    const listed = lists
-      .flatMap(({ error, payload }) => (error ? [] : payload))
-      .find(({ id }) => id === itemID);
-    if (listed) return listed;
-    const failure = lists.find(({ error }) => error);
-    if (failure) throw failure.payload;
-    // An item that has changed its status meanwhile may be in neither list, and is still in the store.
-    const stored = getCreatedItemRecord(getState(), { itemID });
-    if (!stored) throw notFoundError('The item has been deleted');
-    return stored;
+  (itemID: number, isEvent: boolean, cancelled?: AbortSignal): Thunk<Promise<ItemRecord>> =>
+  async (dispatch) => {
+    const reading = dispatch(fetchMyItem(itemID, isEvent));
+    const { error, payload } = await withResponseTimeout(reading, cancelled);
+    if (error) throw payload;
+    return payload;
   };
 
 /**
@@ -127,9 +120,10 @@ export const updatePublicCopy =
 
 /** An item that was deleted on another device stays in the store until a read or a write no longer finds it. */
 export const dropIfGone =
-  (itemID: number, { error, stale, payload }: ActionResult): Thunk<Promise<void>> =>
+  (itemID: number, { error, stale, payload }: ActionResult, onGone?: () => void): Thunk<Promise<void>> =>
   async (dispatch) => {
     if (!error || stale || !isRequestNotFound(payload)) return;
+    onGone?.();
     dispatch({
       type: ProItemsActionTypes.DROP_MY_ITEM,
       payload: itemID,
@@ -137,8 +131,6 @@ export const dropIfGone =
     });
     await dispatch(removeItem(itemID));
   };
-
-export const resetFetchMyItems = () => ({ type: ProItemsActionTypes.RESET_FETCH_MY_CREATED_ITEMS });
 
 export const deleteItem =
   (itemID: number, isEvent: boolean): Thunk<Promise<ActionResult>, MyItemsState> =>
@@ -151,7 +143,7 @@ export const deleteItem =
     });
     if (!result.error || isItemNotFoundError(result.payload)) await dispatch(removeItem(itemID));
     const hasArrived = () => !getCreatedItemRecord(getState(), { itemID });
-    void dispatch(readMyItemsAfterOutage(result, isEvent, hasArrived));
+    void dispatch(readMyItemAfterOutage(result, itemID, isEvent, hasArrived));
     return result;
   };
 
@@ -180,6 +172,6 @@ export const changeMyItemStatus =
     });
     await dispatch(dropIfGone(itemID, result));
     const hasArrived = () => getCreatedItemRecord(getState(), { itemID })?.status === nextStatus;
-    void dispatch(readMyItemsAfterOutage(result, isEvent, hasArrived));
+    void dispatch(readMyItemAfterOutage(result, itemID, isEvent, hasArrived));
     return result;
   };

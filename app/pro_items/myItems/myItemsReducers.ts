@@ -8,7 +8,6 @@ import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import type { StateOf } from '@/core/store/featureState';
 import { isPostNotFoundError } from '@/core/store/missingRecords';
 import { isNewerInStore, recordKey } from '@/core/store/newerInStore';
-import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 type CreatedItems = Map<number, ItemRecord>;
 
@@ -32,6 +31,8 @@ const createdItems = (state: CreatedItems = Map(), action: Action): CreatedItems
   switch (type) {
     case ProItemsActionTypes.FETCH_MY_CREATED_ITEMS:
       return payload.filter(({ id }) => !isNewerInStore(action, createdItemKey(id))).reduce(store, state);
+    case ProItemsActionTypes.FETCH_MY_ITEM:
+      return isNewerInStore(action, createdItemKey(payload.id)) ? state : store(state, payload);
     case ProItemsActionTypes.UPDATE_ITEM_REQUEST:
       return payload ? store(state, payload) : state;
     case ProItemsActionTypes.CHANGE_MY_ITEM_STATUS: {
@@ -45,7 +46,6 @@ const createdItems = (state: CreatedItems = Map(), action: Action): CreatedItems
 
 export const myItemsReducers = {
   createdItems: clearedAtLogout(createdItems),
-  fetchCreatedItemsRequest: makeAsyncActionReducer(ProItemsActionTypes.FETCH_MY_CREATED_ITEMS),
 };
 
 export type MyItemsState = StateOf<typeof myItemsReducers>;

@@ -12,15 +12,18 @@ import type { MyItemsState } from './myItemsReducers';
  * is still open, with the former status.
  */
 export const useLatestCreatedItem = (itemID: number) => {
-  const { refreshMyItems } = useActionCreators();
+  const { fetchMyItem, syncMyItems } = useActionCreators();
   const store = useStore<MyItemsState>();
+  const storedRecord = () => getCreatedItemRecord(store.getState(), { itemID });
 
   return useLatestRecord(useIsFocused() ? itemID : undefined, async (onGone) => {
-    const closeIfThis = (id: number) => id === itemID && onGone();
-    // A notification doesn't say which kind the item is, and an event may take its address from a place.
-    const lists = await Promise.all([false, true].map((isEvent) => refreshMyItems(isEvent, closeIfThis)));
-    const missing = lists.flat().find(({ error, stale }) => error || stale);
-    if (!missing && !getCreatedItemRecord(store.getState(), { itemID })) onGone();
-    return missing ?? { payload: undefined };
+    const stored = storedRecord();
+    if (stored) return fetchMyItem(itemID, stored.type === 'event', onGone);
+    // A notification doesn't say which kind the item is.
+    const [places, events] = await Promise.all([syncMyItems(false), syncMyItems(true)]);
+    if (storedRecord()) return { payload: undefined };
+    const failed = [places, events].find(({ error, stale }) => error || stale);
+    if (!failed) onGone();
+    return failed ?? { payload: undefined };
   });
 };

@@ -9,7 +9,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import {
   dropIfGone,
   fetchLatestItem,
-  readMyItemsAfterOutage,
+  readMyItemAfterOutage,
   updatePublicCopy,
 } from '../myItems/myItemsActions';
 import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
@@ -73,7 +73,7 @@ export const updateItem =
     });
     await dispatch(dropIfGone(itemID, result));
     if (!result.error && !result.stale) await dispatch(updatePublicCopy(itemID));
-    void dispatch(readMyItemsAfterOutage(result, isEvent));
+    void dispatch(readMyItemAfterOutage(result, itemID, isEvent));
     return result;
   };
 

@@ -1,4 +1,4 @@
-import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
+import type { Async } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import { defaultLanguage } from '@/core/edition/appConfig';
 import type { OpenForm } from '@/core/http/OpenForm';
@@ -7,7 +7,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
-import { fetchLatestItem, readMyItemsAfterOutage } from '../myItems/myItemsActions';
+import { fetchLatestItem, readMyItemAfterOutage } from '../myItems/myItemsActions';
 import type { MyItemsState } from '../myItems/myItemsReducers';
 import type { AdditionalInformationValues } from '../saving/AdditionalInformationValues';
 import { type ItemSectionInput, serializeSection } from '../saving/serializeSection';
@@ -21,9 +21,6 @@ declare module '@/core/actionTypes/ActionShapes' {
     CREATE_SECTION_REQUEST: Async;
     UPDATE_SECTION_REQUEST: Async;
     DELETE_SECTION_REQUEST: Async;
-    RESET_CREATE_SECTION_REQUEST: Plain;
-    RESET_UPDATE_SECTION_REQUEST: Plain;
-    RESET_DELETE_SECTION_REQUEST: Plain;
   }
 }
 
@@ -103,16 +100,6 @@ export const saveItemSection =
       return input.additionalInformation;
     };
     const result = await dispatch({ type: ProItemsActionTypes.SAVE_SECTION_REQUEST, promise: save() });
-    void dispatch(readMyItemsAfterOutage(result, isEvent));
+    void dispatch(readMyItemAfterOutage(result, itemID, isEvent));
     return result;
   };
-
-export const resetCreateItemSectionRequest = () => ({
-  type: ProItemsActionTypes.RESET_CREATE_SECTION_REQUEST,
-});
-export const resetUpdateItemSectionRequest = () => ({
-  type: ProItemsActionTypes.RESET_UPDATE_SECTION_REQUEST,
-});
-export const resetDeleteItemSectionRequest = () => ({
-  type: ProItemsActionTypes.RESET_DELETE_SECTION_REQUEST,
-});

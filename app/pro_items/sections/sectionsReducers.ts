@@ -22,9 +22,6 @@ export const sectionsReducers = {
     parsed.section_templates.reduce(addTemplate, noTemplates),
   ),
   saveItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.SAVE_SECTION_REQUEST),
-  createItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.CREATE_SECTION_REQUEST),
-  updateItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.UPDATE_SECTION_REQUEST),
-  deleteItemSectionRequest: makeAsyncActionReducer(ProItemsActionTypes.DELETE_SECTION_REQUEST),
 };
 
 export type SectionsState = StateOf<typeof sectionsReducers>;

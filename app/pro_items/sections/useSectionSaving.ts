@@ -4,7 +4,6 @@ import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { useSelector } from '@/core/store/useSelector';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useLeaveGuard } from '@/screen/useLeaveGuard';
-import { useResetOnLeave } from '@/screen/useResetOnLeave';
 
 import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../myItems/myItemsReducers';
@@ -26,13 +25,6 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
   const actions = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const kind = isEvent ? 'event' : 'place';
-  const resetRequests = () => {
-    actions.resetFetchMyItems();
-    actions.resetCreateItemSectionRequest();
-    actions.resetUpdateItemSectionRequest();
-    actions.resetDeleteItemSectionRequest();
-  };
-  useResetOnLeave(resetRequests);
 
   /** They are kept by template id until the reloaded item has their values. */
   const [edits, setEdits] = useState<ReadonlyMap<number, Edit>>(() => new Map());
@@ -79,11 +71,10 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
     }
     const saved: Edit = { ...edit, entered: payload, isSaved: true };
     replace(edit, saved);
-    const lists = await actions.refreshMyItems(isEvent);
-    if (lists.every((list) => !list.error)) replace(saved);
+    const reading = await actions.fetchMyItem(itemID, isEvent);
+    if (!reading.error) replace(saved);
     void actions.updatePublicCopy(itemID);
     showSuccess(`update_${kind}_success_banner_text_message`);
-    resetRequests();
   };
 
   const lastSave = useRef(Promise.resolve());

@@ -18,7 +18,7 @@ type Options = { form: ItemForm; isForEvent: boolean; hasInput: boolean };
 /** Sends the wizard's form and opens the new item. It asks before input is thrown away. */
 export const useItemCreation = ({ form, isForEvent, hasInput }: Options) => {
   const { navigation } = useBaseScreen();
-  const { createItem, refreshMyItems, resetCreateItemRequest } = useActionCreators();
+  const { createItem, resetCreateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const isSubmitting = useSelector((state: SavingState) => state.createItemRequest.sending);
   const kind = isForEvent ? 'event' : 'place';
@@ -35,9 +35,8 @@ export const useItemCreation = ({ form, isForEvent, hasInput }: Options) => {
       if (!openForm.discarded.aborted)
         showFailure(result.payload, `new_item_create_${kind}_error_banner_text_message`);
     } else {
-      void refreshMyItems(isForEvent);
       const itemID = result.payload.json?.data?.id;
-      // The detail lies below the wizard's modal, so opening it closes the wizard.
+      // The detail lies below the wizard's modal, so opening it closes the wizard. It reads the new item.
       leaveSaved(() => (itemID ? navigation.navigate('itemDetail', { itemID }) : navigation.goBack()));
       showSuccess(`new_item_create_${kind}_success_banner_text_message`);
     }

@@ -1,15 +1,15 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useLayoutEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import type { ItemKind } from '@/core/itemKinds';
-import { useReconnect } from '@/core/react/useReconnect';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { TabBarContainer } from '@/screen/TabBarContainer';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useInternetCheck } from '@/screen/useInternetCheck';
+import { useLatestRecord } from '@/screen/useLatestRecord';
 import { ListFailure } from '@/ui/lists/ListFailure';
 import { Spinner } from '@/ui/loading/Spinner';
 import { TabPages } from '@/ui/tabs/TabPages';
@@ -23,34 +23,25 @@ type Props = {
   placeID?: number;
 };
 
-type Load = { isPending: boolean; error?: unknown };
-
 export const MyItemsContainer = ({ kind, placeID }: Props) => {
   const { navigation, t } = useBaseScreen();
-  const { refreshMyItems } = useActionCreators();
+  const { syncMyItems } = useActionCreators();
   const { callActionCheckingInternet } = useInternetCheck();
   const isEvent = kind === 'event';
 
-  const [load, setLoad] = useState<Load>({ isPending: true });
-
-  const refresh = useCallback(async () => {
-    const results = await refreshMyItems(isEvent);
-    setLoad({ isPending: false, error: results.find(({ error, stale }) => error && !stale)?.payload });
-  }, [refreshMyItems, isEvent]);
+  const [areKnown, setAreKnown] = useState(false);
   // The list stays open in its tab, while the server approves or refuses an item.
-  useFocusEffect(useCallback(() => void refresh(), [refresh]));
+  const { failure, retry } = useLatestRecord(useIsFocused() ? kind : undefined, async () => {
+    const result = await syncMyItems(isEvent);
+    if (!result.error) setAreKnown(true);
+    return result;
+  });
 
-  const retry = () => {
-    setLoad({ isPending: true });
-    void refresh();
-  };
-  useReconnect(retry, !!load.error);
-
-  const placeholder = load.isPending ? (
+  const placeholder = failure ? (
+    <ListFailure error={failure} onRetry={retry} />
+  ) : areKnown ? undefined : (
     <Spinner size="large" style={containerStyles} />
-  ) : load.error ? (
-    <ListFailure error={load.error} onRetry={retry} />
-  ) : undefined;
+  );
   const list = { kind, placeID, placeholder };
 
   const openNew = callActionCheckingInternet(() =>

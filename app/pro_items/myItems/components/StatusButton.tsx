@@ -18,7 +18,7 @@ import { CONFIG_BY_STATUS } from '../configByStatus';
 /** Offers the one move that the item's status allows. */
 export const StatusButton = ({ item }: { item: Item }) => {
   const { t } = useTranslation();
-  const { changeMyItemStatus, refreshMyItems } = useActionCreators();
+  const { changeMyItemStatus, fetchMyItem } = useActionCreators();
   const { showFailure } = useResultBanners();
   const [isConfirming, setIsConfirming] = useState(false);
   const [isChanging, setIsChanging] = useState(false);
@@ -34,7 +34,7 @@ export const StatusButton = ({ item }: { item: Item }) => {
     if (error) {
       showFailure(payload, 'general_errors_unknown_error');
       // The status may have changed on the server, which then refuses this move every time.
-      if (!isOutage(payload)) void refreshMyItems(item.isAnEvent);
+      if (!isOutage(payload)) void fetchMyItem(item.id, item.isAnEvent);
     } else if (nextStatus !== ITEM_STATUS_IN_REVIEW) {
       refreshHome();
     }
