@@ -16,7 +16,6 @@ import { itemsByCategoryPagination, listShownItemIDs, mapShownItemIDs } from './
 export const itemsReducers = {
   fetchItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_ITEMS),
   fetchSearchItemsRequest: makeAsyncActionReducer(actionTypes.FETCH_SEARCH_ITEMS),
-  fetchItemRequest: makeAsyncActionReducer(actionTypes.FETCH_ITEM),
   fetchCategoryItemsRequest: makeRequestStatesReducer(actionTypes.FETCH_CATEGORY_ITEMS, ({ categoryID }) =>
     Number(categoryID),
   ),

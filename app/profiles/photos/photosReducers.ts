@@ -5,7 +5,6 @@ import { trustySet } from '@/core/collections/collectionHelpers';
 import type { ImageRecord } from '@/core/media/Image';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
-import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 const { FETCH_USER_LAST_PHOTOS } = UserProfileActionTypes;
 
@@ -19,5 +18,4 @@ const userLastPhotos = (state: PhotosByUser = Map(), action: Action): PhotosByUs
 
 export const photosReducers = {
   userLastPhotos: clearedAtLogout(userLastPhotos),
-  fetchUserLastPhotosRequest: makeAsyncActionReducer(FETCH_USER_LAST_PHOTOS),
 };

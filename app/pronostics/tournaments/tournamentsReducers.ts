@@ -5,7 +5,6 @@ import { trustySet } from '@/core/collections/collectionHelpers';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { keptAtLogout } from '@/core/store/keptAtLogout';
-import { makeAsyncActionReducer } from '@/core/store/requestState';
 
 import type { TournamentRecord, VenueTournamentSpec } from './tournamentRecord';
 
@@ -67,6 +66,4 @@ export const tournamentsReducers = {
   tournaments: clearedAtLogout(tournaments),
   venueTournamentsSpecs: clearedAtLogout(venueTournamentsSpecs),
   pronosticsTermsAndConditionsAccepted: keptAtLogout(pronosticsTermsAndConditionsAccepted),
-  fetchTournamentRequest: makeAsyncActionReducer(types.PRONOSTICS_FETCH_TOURNAMENT),
-  fetchVenueTournamentRequest: makeAsyncActionReducer(types.PRONOSTICS_FETCH_VENUE_TOURNAMENT),
 };
