@@ -1,9 +1,10 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 
 import { Spinner } from '../loading/Spinner';
 import { type ImagePlace, isPending, urlOfImage } from './ChosenImage';
+import { RemoteImage } from './RemoteImage';
 
 /** Fills its parent, and shows a spinner until the image is ready. */
 export const ChosenImageView = ({ image }: { image: ImagePlace }) =>
@@ -12,7 +13,7 @@ export const ChosenImageView = ({ image }: { image: ImagePlace }) =>
       <Spinner />
     </View>
   ) : (
-    <Image source={{ uri: urlOfImage(image) }} style={styles.image} />
+    <RemoteImage source={urlOfImage(image)} accessibilityLabel="" style={styles.image} />
   );
 
 const styles = StyleSheet.create({

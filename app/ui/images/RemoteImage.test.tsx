@@ -1,6 +1,9 @@
 import NetInfo, { type NetInfoState } from '@react-native-community/netinfo';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { Image } from '@/core/media/Image';
+
+import { ChosenImageView } from './ChosenImageView';
 import { RemoteImage } from './RemoteImage';
 
 jest.useFakeTimers();
@@ -8,9 +11,14 @@ jest.useFakeTimers();
 const setConnected = (isConnected: boolean) =>
   act(() => jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0]({ isConnected } as NetInfoState));
 
-test('loads an image again twice after a failure, and then only when the network returns', async () => {
-  await render(<RemoteImage accessibilityLabel="Terrasse" source="https://ulvara.example/terrasse.jpg" />);
-  const image = () => screen.getByLabelText('Terrasse');
+const uri = 'https://ulvara.example/terrasse.jpg';
+
+test.each([
+  ['an image', <RemoteImage source={uri} />],
+  ['a chosen photo', <ChosenImageView image={new Image(1, undefined, uri)} />],
+])('loads %s again twice after a failure, and then only when the network returns', async (_, element) => {
+  await render(element);
+  const image = () => screen.root as ReturnType<typeof screen.getByText>;
   const isReplacedAfterFailure = async () => {
     const failed = image();
     await fireEvent(failed, 'error', { nativeEvent: { error: 'failed' } });
