@@ -104,7 +104,11 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
         />
         {(search.isLoading || details.isLoading) && <Spinner color="grey-dark" style={styles.loader} />}
       </View>
-      {!!error && <FieldError message={t(failureTextKey(error))} />}
+      {!!error && (
+        <View style={styles.error}>
+          <FieldError message={t(failureTextKey(error))} />
+        </View>
+      )}
       <View id={listID} role={isOpen ? 'group' : undefined}>
         {suggestions.map((suggestion, index) => (
           <Touchable
