@@ -1,3 +1,4 @@
+import { fetchTwice } from '../http/fetchTwice';
 import { readWithTimeout, transportFailure } from '../http/transportFailure';
 import { settings } from '../settings';
 
@@ -17,7 +18,6 @@ type PlacesResponse<Content> = { status?: string; error_message?: string } & Par
 /** The service reports errors in the body of a 200 response. */
 const hasFailed = ({ status = 'OK' }: PlacesResponse<object>) => status !== 'OK' && status !== 'ZERO_RESULTS';
 
-/** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 const request = <Content>(
   endpoint: 'autocomplete' | 'details',
   parameters: Record<string, string>,
@@ -27,7 +27,9 @@ const request = <Content>(
     const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
     const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`;
     // The platform's error may quote the URL, which contains the service's key.
-    const response = await fetch(url, { signal }).catch(() => Promise.reject(transportFailure(undefined)));
+    const response = await fetchTwice(url, { signal }).catch(() =>
+      Promise.reject(transportFailure(undefined)),
+    );
     const body: PlacesResponse<Content> = await response.json();
     if (!response.ok || hasFailed(body)) throw new Error(`Places service: ${body.status ?? response.status}`);
     return body;

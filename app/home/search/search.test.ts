@@ -70,7 +70,7 @@ test('a term is sent again only after a failure, and is forgotten at logout', as
     await new Promise((resolve) => setTimeout(resolve));
     return fetchMock.mock.calls.length;
   };
-  fetchMock.mockRejectedValueOnce(new TypeError('Network request failed'));
+  fetchMock.mockResolvedValueOnce(new Response('Bad Gateway'));
   expect(await requestsAfter('')).toBe(0);
   expect(await requestsAfter('ain')).toBe(1);
   expect(await requestsAfter('ain')).toBe(2);

@@ -1,4 +1,5 @@
 import { ApiResponse } from '@/core/http/ApiResponse';
+import { fetchTwice } from '@/core/http/fetchTwice';
 import { transportFailure, withResponseTimeout } from '@/core/http/transportFailure';
 
 /**
@@ -6,7 +7,7 @@ import { transportFailure, withResponseTimeout } from '@/core/http/transportFail
  * neither the response nor the platform's error is passed on: both may quote it, and could end up in a log.
  */
 export const fetchOutsideService = async <Body>(url: string): Promise<Body | undefined> => {
-  const request = fetch(url, { headers: { Accept: 'application/json' } })
+  const request = fetchTwice(url, { headers: { Accept: 'application/json' } })
     .then(ApiResponse.fromFetchResponse)
     .catch(() => Promise.reject(transportFailure(undefined)));
   const { status, json } = await withResponseTimeout(request);

@@ -59,10 +59,13 @@ test('shows an error when the service cannot be reached or denies the request', 
   await user.type(input, 'rue');
   await pause();
   await act(() => requests[0]?.fail());
+  expect(screen.queryByRole('alert')).toBeNull();
+  await pause();
+  await act(() => requests[1]?.fail());
   expect(screen.getByRole('alert')).toHaveTextContent(/lost internet connection/);
   await user.type(input, 's');
   expect(screen.queryByRole('alert')).toBeNull();
   await pause();
-  await act(() => requests[1]?.respond({ status: 'REQUEST_DENIED', predictions: [] }));
+  await act(() => requests[2]?.respond({ status: 'REQUEST_DENIED', predictions: [] }));
   expect(screen.getByRole('alert')).not.toHaveTextContent(/connection/);
 });
