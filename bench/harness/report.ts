@@ -23,11 +23,17 @@ export type Timing = {
 const format = (milliseconds: number) =>
   milliseconds < 0.1 ? `${(milliseconds * 1000).toFixed(2)} µs` : `${milliseconds.toFixed(2)} ms`;
 
+const ratioOf = ({ milliseconds }: Timing, [baseline]: Timing[]) =>
+  milliseconds / (baseline?.milliseconds ?? NaN);
+
+export const isOverLimit = (timings: Timing[]) =>
+  timings.some((timing) => ratioOf(timing, timings) > (timing.atMost ?? Infinity));
+
 /** Prints each timing with its ratio to the first one, the baseline. */
 export const reportRatios = (...timings: Timing[]) => {
-  for (const { label, milliseconds, atMost } of timings) {
-    const ratio = milliseconds / (timings[0]?.milliseconds ?? NaN);
-    printLine(label, format(milliseconds), `${ratio.toFixed(2)} x`);
-    checkLimit(ratio, atMost);
+  for (const timing of timings) {
+    const ratio = ratioOf(timing, timings);
+    printLine(timing.label, format(timing.milliseconds), `${ratio.toFixed(2)} x`);
+    checkLimit(ratio, timing.atMost);
   }
 };
