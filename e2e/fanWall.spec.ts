@@ -18,7 +18,7 @@ import {
   tab,
   test,
 } from './guide';
-import { addPhotos, button } from './steps/controls';
+import { addPhotos, button, expectBanner } from './steps/controls';
 import { entry, openPost, passGates, writePost } from './steps/fanWall';
 import { VENUE_LINK } from './steps/livelyVenue';
 
@@ -106,6 +106,16 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
   await expect(page.getByRole('alert')).toHaveCount(0);
   await button(page, 'Fermer').click();
   await expect(post).toContainText('Un régal.');
+
+  // With a new photo, the form can only send such an edit again. Whoever leaves it sees what the server has.
+  await chooseInMenu(page, post, 'Modifier mon post');
+  await addPhotos(page, button(page, 'Choisir des photos'), ['pizza']);
+  await loseResponseForGood(page, /\/posts\/\w+$/);
+  await button(page, 'Sauvegarder').click();
+  await expectBanner(page, /./);
+  await button(page, 'Fermer').click();
+  await answer(page, 'Oui');
+  await expect(button(post, /^Photo/)).toHaveCount(1);
 
   await openWall(otherPage, guide, friend);
   await loseResponseForGood(otherPage, /\/like$/);

@@ -103,9 +103,13 @@ export const editPost =
       meta: { venueID, postID },
       changes: [postKey(postID)],
     });
-    // A text that has arrived is no longer sent, and without it new photos would count as another edit and be added twice.
-    if (images.length === 0)
+    const readPostAgain = () =>
       void readAfterOutage(result, () => dispatch(fetchPost(postID, venueID, isAnEvent)));
+    // The open form no longer sends a text that it finds stored. New photos would then count as another edit, and be added
+    // twice.
+    const isOpen = form?.discarded && !form.discarded.aborted;
+    if (isOpen && images.length > 0) form.discarded.addEventListener('abort', readPostAgain);
+    else readPostAgain();
     return result;
   };
 
