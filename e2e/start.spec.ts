@@ -31,7 +31,9 @@ test('the first launch asks for the age until it is confirmed, and later launche
   await expect(page.getByRole('tab')).toHaveCount(5);
 
   await expect.poll(() => persistedText(page)).toContain('minimumAgeVerified true');
-  await page.reload();
+  // The logo comes although its first response is lost.
+  await page.route('**/ulvara-logo/**', (route) => route.abort(), { times: 1 });
+  await Promise.all([page.waitForResponse('**/ulvara-logo/**'), page.reload()]);
   await skipLanding(page);
   await expect(ageQuestion(page)).toHaveCount(0);
 });

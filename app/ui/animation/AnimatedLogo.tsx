@@ -1,8 +1,9 @@
 import type { Ref } from 'react';
-import { Image, type ImageSourcePropType, type ImageStyle } from 'react-native';
+import type { ImageSourcePropType, ImageStyle } from 'react-native';
 
 import { appName } from '@/core/edition/appConfig';
 
+import { BundledImage } from '../images/BundledImage';
 import { AnimatableView } from './AnimatableView';
 import type { AnimationsCoordinator } from './AnimationsCoordinator';
 import type { AnimatedComponent } from './useAnimations';
@@ -20,7 +21,7 @@ export const AnimatedLogo = ({ ref, animationOrder, animationsCoordinator, heigh
   const addComponent = useOwnCoordinator(ref, animationsCoordinator);
   return (
     <AnimatableView ref={addComponent} animationOrder={animationOrder}>
-      <Image
+      <BundledImage
         source={require('@/assets/ulvara-logo/ulvara-logo.png') as ImageSourcePropType}
         resizeMode="contain"
         accessibilityLabel={appName}

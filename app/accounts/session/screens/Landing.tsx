@@ -1,4 +1,4 @@
-import { Image, type ImageSourcePropType, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import {
@@ -21,6 +21,7 @@ import { AnimatableView } from '@/ui/animation/AnimatableView';
 import { AnimatedLogo } from '@/ui/animation/AnimatedLogo';
 import { Button } from '@/ui/buttons/Button';
 import { Touchable } from '@/ui/buttons/Touchable';
+import { BundledImage } from '@/ui/images/BundledImage';
 import { Typography } from '@/ui/text/Typography';
 
 import { openCreateAccountScreen } from '../../signUp/openCreateAccountScreen';
@@ -60,7 +61,7 @@ export const Landing = () => {
       />
       <ScrollView bounces={false} contentContainerStyle={styles.page}>
         <View style={styles.hero}>
-          <Image source={skyline} aria-hidden style={styles.skyline} />
+          <BundledImage source={skyline} aria-hidden style={styles.skyline} />
           <AnimatedLogo
             height={landingLogoHeight}
             animationsCoordinator={animationsCoordinator}

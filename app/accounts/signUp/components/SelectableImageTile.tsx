@@ -1,10 +1,11 @@
-import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 
 import { getColorWithAlpha } from '@/core/theme/colorUtils';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { spacings } from '@/core/theme/spacings';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Icon } from '@/ui/icons/Icon';
+import { BundledImage } from '@/ui/images/BundledImage';
 import { Typography } from '@/ui/text/Typography';
 
 type Props = { text?: string; image: ImageSourcePropType; selected: boolean; onSelect: () => void };
@@ -19,7 +20,7 @@ export const SelectableImageTile = ({ text, image, selected, onSelect }: Props) 
     onPress={onSelect}
     style={[styles.tile, selected && styles.selected]}
   >
-    <Image source={image} resizeMode="contain" aria-hidden style={styles.image} />
+    <BundledImage source={image} resizeMode="contain" aria-hidden style={styles.image} />
     <Typography variant="subhead" align="center" numberOfLines={2}>
       {text}
     </Typography>
