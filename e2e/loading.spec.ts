@@ -78,7 +78,9 @@ test('a screen that throws while rendering offers a way back', async ({ page }) 
   await expect(retryButton(page)).toHaveCount(0);
 });
 
-test('the icons are loaded ahead, and one that failed comes when the network returns', async ({ page }) => {
+test('later screens and icons are loaded ahead, and an icon that failed comes when the network returns', async ({
+  page,
+}) => {
   const loaded = (icon: string) =>
     page.waitForEvent('requestfinished', {
       predicate: (request) => request.url().includes(icon),
@@ -86,7 +88,8 @@ test('the icons are loaded ahead, and one that failed comes when the network ret
     });
   const rowArrow = '/arrow-right-simple/';
   await page.route(`**${rowArrow}**`, (route) => route.abort());
-  await page.route('**/plus/**', (route) => route.abort(), { times: 1 });
+  for (const lostOnce of ['**/plus/**', LATER_CHUNK])
+    await page.route(lostOnce, (route) => route.abort(), { times: 1 });
   const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/plus/'].map(loaded));
   await startAsAdult(page);
   await loadedAhead;

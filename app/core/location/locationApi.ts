@@ -1,7 +1,7 @@
 import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
-import { fetchTwice } from '../http/fetchTwice';
 import { readWithTimeout } from '../http/transportFailure';
+import { tryTwice } from '../http/tryTwice';
 import { numberFrom } from '../numbers/mathUtils';
 import { eachOf, listOf, recordParser } from '../serialization/recordParser';
 import { parseOptionalString, parseText } from '../serialization/serializationHelpers';
@@ -36,9 +36,10 @@ export const getCitiesForCountry = async (alpha2: string) =>
 export const getDistrictsForCity = async (cityId: number | string) =>
   eachOf(parseDistrict)(await read(districtsURL(cityId)));
 
+/** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 export const getAddressFromLocation = (latitude: number, longitude: number) =>
   readWithTimeout<GeocodingResponse>(async (signal) => {
-    const response = await fetchTwice(googleMapGeocodingURL(latitude, longitude), { signal });
+    const response = await tryTwice(() => fetch(googleMapGeocodingURL(latitude, longitude), { signal }));
     // The body of a refusal may be JSON too, and would look like a point without an address.
     if (!response.ok) throw new Error(`The geocoder responded with ${response.status}`);
     return response.json();

@@ -1,5 +1,5 @@
-import { fetchTwice } from '../http/fetchTwice';
 import { readWithTimeout, transportFailure } from '../http/transportFailure';
+import { tryTwice } from '../http/tryTwice';
 import { settings } from '../settings';
 
 /** The places and geocoding services both return places in this format. */
@@ -18,6 +18,7 @@ type PlacesResponse<Content> = { status?: string; error_message?: string } & Par
 /** The service reports errors in the body of a 200 response. */
 const hasFailed = ({ status = 'OK' }: PlacesResponse<object>) => status !== 'OK' && status !== 'ZERO_RESULTS';
 
+/** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 const request = <Content>(
   endpoint: 'autocomplete' | 'details',
   parameters: Record<string, string>,
@@ -27,7 +28,7 @@ const request = <Content>(
     const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
     const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`;
     // The platform's error may quote the URL, which contains the service's key.
-    const response = await fetchTwice(url, { signal }).catch(() =>
+    const response = await tryTwice(() => fetch(url, { signal })).catch(() =>
       Promise.reject(transportFailure(undefined)),
     );
     const body: PlacesResponse<Content> = await response.json();

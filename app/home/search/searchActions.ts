@@ -5,8 +5,8 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { googlePlacesSuggestCountry, restrictGooglePlacesSuggestByCountry } from '@/core/edition/appConfig';
-import { fetchTwice } from '@/core/http/fetchTwice';
 import { readWithTimeout } from '@/core/http/transportFailure';
+import { tryTwice } from '@/core/http/tryTwice';
 import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
@@ -22,6 +22,7 @@ declare module '@/core/actionTypes/ActionShapes' {
   }
 }
 
+/** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 const requestRegions = async (text: string, { latitude, longitude }: Coordinates, locale: string | null) => {
   const query = [
     `input=${encodeURIComponent(text)}`,
@@ -33,7 +34,7 @@ const requestRegions = async (text: string, { latitude, longitude }: Coordinates
   ].join('&');
   const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/autocomplete/json?${query}`;
   const { predictions }: { predictions: Prediction[] } = await readWithTimeout(async (signal) =>
-    (await fetchTwice(url, { signal })).json(),
+    (await tryTwice(() => fetch(url, { signal }))).json(),
   );
   return predictions.map(GooglePlace.fromJSON);
 };

@@ -1,5 +1,6 @@
 import { useEffect, useSyncExternalStore } from 'react';
 
+import { tryTwice } from '@/core/http/tryTwice';
 import { defaultLogger } from '@/core/logging/logger';
 import { useReconnect } from '@/core/react/useReconnect';
 import { reloadIfOutdated } from '@/platform/reloadIfOutdated';
@@ -23,7 +24,7 @@ export const createChunk = <Content>(importContent: () => Promise<Content>) => {
     if (state.status === 'loading' || state.status === 'loaded') return;
     setState({ status: 'loading' });
     try {
-      setState({ status: 'loaded', content: await importContent() });
+      setState({ status: 'loaded', content: await tryTwice(importContent) });
     } catch (error) {
       defaultLogger.log(`A chunk failed to load: ${String(error)}`);
       await afterFailure?.();
