@@ -4,6 +4,10 @@ import { expect } from '../guide';
 
 type Name = string | RegExp;
 
+/**
+ * Where two buttons have the name, the page freezes for half a minute or more, as if the app had stopped: Playwright looks
+ * for short selectors that tell them apart, and only then says so. The banner's "Fermer" is often the second one.
+ */
 export const button = (scope: Page | Locator, name: Name) => scope.getByRole('button', { name, exact: true });
 export const field = (page: Page, name: Name) => page.getByRole('textbox', { name, exact: true });
 export const checkbox = (page: Page, name: Name) => page.getByRole('checkbox', { name, exact: true });
