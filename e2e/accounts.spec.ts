@@ -285,9 +285,13 @@ test('every privacy value reaches the server, and moves back when it is refused'
   await expect(banner(page)).toContainText('couldn’t be saved');
   await button(banner(page), 'Close').click();
   await loseResponseForGood(page, /account\/settings$/);
+  const latest = page.waitForResponse(
+    (response) => response.ok() && /account\/settings/.test(response.url()),
+  );
   await option('Private').click();
-  await button(banner(page), 'Close').click();
+  await latest;
   await expect(option('Private')).toBeChecked();
+  await expect(banner(page)).toBeHidden();
   await button(page, 'Back').click();
 
   const menus = {

@@ -124,6 +124,7 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
     'aria-pressed',
     'true',
   );
+  await expect(banner(otherPage)).toBeHidden();
   await openPost(otherPage, 'bouchon lyonnais');
   await otherPage.getByRole('textbox').fill('Bienvenue, Noé !');
   await button(otherPage, 'Envoyer').click();
@@ -252,6 +253,7 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await loseResponseForGood(page, /\/comments\/\d+$/);
   await save.click();
   await expect(entry(page, 'Et vous ?')).toBeVisible();
+  await expect(banner(page)).toBeHidden();
   await button(page, 'Annuler').click();
 
   for (const comment of ['Ligne B', 'Et vous ?']) {

@@ -4,10 +4,10 @@ import { withIdempotencyKey } from '@/core/http/ApiClient';
 import { accountSettingsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { readAfterOutage } from '@/core/store/readAfterOutage';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import { type AccountSettings, isPublicSetting, type PrivacySetting } from './AccountSettings';
-import { settingKey } from './accountSettingsReducer';
+import { type AccountSettingsState, settingKey } from './accountSettingsReducer';
 import { type SettingActionType, settingActionTypes } from './settingActionTypes';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -29,8 +29,8 @@ export const fetchAccountSettings =
 /** The store shows the new value at once, and the former one again if the server refuses it. */
 const setterOf =
   <Key extends keyof AccountSettings>(key: Key) =>
-  (newState: AccountSettings[Key]): Thunk<Promise<ActionResult>> =>
-  async (dispatch, _getState, api) => {
+  (newState: AccountSettings[Key]): Thunk<Promise<ActionResult>, AccountSettingsState> =>
+  async (dispatch, getState, api) => {
     const type: SettingActionType = settingActionTypes[key];
     const result = await dispatch({
       type,
@@ -38,8 +38,9 @@ const setterOf =
       meta: { name: key, newState },
       changes: [settingKey(key)],
     });
+    const hasArrived = () => getState().accountSettings[key] === newState;
     // Nobody must take for private what is public.
-    void readAfterOutage(result, () => dispatch(fetchAccountSettings()));
+    void dispatch(verifyAfterOutage(result, () => dispatch(fetchAccountSettings()), hasArrived));
     return result;
   };
 

@@ -9,7 +9,6 @@ import {
   type PageMeta,
   type PagePayload,
 } from '@/core/store/pagination';
-import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { randomID } from '@/platform/randomID';
 import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
@@ -117,14 +116,16 @@ export const createCommentForPost =
 
 export const editComment =
   (venueID: number, isAnEvent: boolean, postID: string, commentID: string, body: string): Request =>
-  async (dispatch, _getState, api) => {
+  async (dispatch, getState, api) => {
     const result = await dispatch({
       type: types.FAN_WALL_EDIT_COMMENT,
       promise: api.put(commentURLFor(venueID, isAnEvent, postID, commentID), { body }).then(readComment),
       meta: { venueID, postID, commentID },
       changes: [commentKey(commentID)],
     });
-    void readAfterOutage(result, () => dispatch(fetchPageFromComment(postID, venueID, isAnEvent, commentID)));
+    const readComments = () => dispatch(fetchPageFromComment(postID, venueID, isAnEvent, commentID));
+    const hasArrived = () => getComment(getState(), { commentID })?.body.trim() === body.trim();
+    void dispatch(verifyAfterOutage(result, readComments, hasArrived));
     return result;
   };
 
@@ -141,14 +142,16 @@ export const deleteComment =
 const createLikeAction =
   (type: 'FAN_WALL_LIKE_COMMENT' | 'FAN_WALL_UNLIKE_COMMENT', path: 'like' | 'unlike') =>
   (venueID: number, isAnEvent: boolean, postID: string, commentID: string): Request =>
-  async (dispatch, _getState, api) => {
+  async (dispatch, getState, api) => {
     const result = await dispatch({
       type,
       promise: () => api.patch(`${commentURLFor(venueID, isAnEvent, postID, commentID)}/${path}`),
       meta: { postID, commentID },
       changes: [commentKey(commentID), likeKey(commentID)],
     });
-    void readAfterOutage(result, () => dispatch(fetchPageFromComment(postID, venueID, isAnEvent, commentID)));
+    const readComments = () => dispatch(fetchPageFromComment(postID, venueID, isAnEvent, commentID));
+    const hasArrived = () => getComment(getState(), { commentID })?.userHasLiked === (path === 'like');
+    void dispatch(verifyAfterOutage(result, readComments, hasArrived));
     return result;
   };
 

@@ -9,11 +9,12 @@ import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import { likeKey, postKey, postUpdatesKey } from '../entries/entryKeys';
 import { markPostAsReadURLFor, venuePostsBaseURL, venuePostsURLFor, venuePostURLFor } from '../fanWallURLs';
 import { parsePost, parsePosts, type PostRecord, serializePost } from './postParser';
-import { getVenueOldestPostDate, type PostsState } from './postSelectors';
+import { getPost, getVenueOldestPostDate, type PostsState } from './postSelectors';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
@@ -126,14 +127,16 @@ export const deletePost =
 const createLikeAction =
   (type: 'FAN_WALL_LIKE_POST' | 'FAN_WALL_UNLIKE_POST', path: 'like' | 'unlike') =>
   (venueID: number, isAnEvent: boolean, postID: string): Request =>
-  async (dispatch, _getState, api) => {
+  async (dispatch, getState, api) => {
     const result = await dispatch({
       type,
       promise: () => api.patch(`${venuePostURLFor(venueID, isAnEvent, postID)}/${path}`),
       meta: { venueID, postID },
       changes: [postKey(postID), likeKey(postID)],
     });
-    void readAfterOutage(result, () => dispatch(fetchPost(postID, venueID, isAnEvent)));
+    const readAgain = () => dispatch(fetchPost(postID, venueID, isAnEvent));
+    const hasArrived = () => getPost(getState(), { postID })?.userHasLiked === (path === 'like');
+    void dispatch(verifyAfterOutage(result, readAgain, hasArrived));
     return result;
   };
 

@@ -5,6 +5,7 @@ import { ApiClient, type SendFunction } from '@/core/http/ApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+import { infoMessage } from '@/screen/infoMessageReducer';
 
 import { pairvoReducers } from '../pairvoReducer';
 import {
@@ -18,7 +19,7 @@ import { currentMatchRequestFor } from './matchSelectors';
 const storeWith = (fetch: SendFunction) => {
   const currentUser = () => ({ id: 'me' }) as CurrentUserRecord;
   const { dispatch, getState } = createStore(
-    combineReducers({ ...pairvoReducers, currentUser }),
+    combineReducers({ ...pairvoReducers, currentUser, infoMessage }),
     applyMiddleware(withExtraArgument(new ApiClient(fetch)), promiseMiddleware),
   );
   return { dispatch: dispatch as Dispatch, getState };
@@ -32,6 +33,17 @@ test('a request whose response was lost is sent anew, since the other may have r
   });
   for (let press = 0; press < 2; press++) await dispatch(sendMatchRequestTo('2'));
   expect(keys.size).toBe(2);
+});
+
+test('a request that has arrived although its response was lost is no longer said to have failed', async () => {
+  const pairvo_request = { id: 5, status: 'pending', requester_user_id: 'me', receiver_user_id: '2' };
+  const { dispatch, getState } = storeWith(async (_, { method }) =>
+    method === 'GET' ? Response.json({ data: { pairvo_request } }) : new Response(null, { status: 502 }),
+  );
+  await dispatch(sendMatchRequestTo('2'));
+  expect(getState().infoMessage).not.toBeNull();
+  await new Promise(setImmediate);
+  expect(getState().infoMessage).toBeNull();
 });
 
 test.each([

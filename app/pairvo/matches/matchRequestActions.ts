@@ -6,7 +6,6 @@ import { userProfileURLFor } from '@/core/http/apiURLs';
 import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
 import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
-import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { MatchRequestRecord } from '@/core/user/MatchRequest';
@@ -14,6 +13,7 @@ import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import type { TextKey } from '@/localisation/Translate';
 import { showFailure, showSuccessMessage } from '@/screen/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';
@@ -103,6 +103,8 @@ const changeRequest =
   async (dispatch, getState, api) => {
     const action = request(api);
     const changes = [...(action.changes ?? []), ...(userID ? [matchWithKey(userID)] : [])];
+    const getStatus = () => currentMatchRequestFor(getState(), { userID })?.status;
+    const formerStatus = getStatus();
     const result = await dispatch({ ...action, changes });
     if (result.stale) return result;
     const t = translatorFor(getCurrentLocale(getState()));
@@ -114,7 +116,7 @@ const changeRequest =
     const key = isGone(result.payload) ? 'request_not_found' : 'generic';
     if (userID) {
       const readMatch = () => dispatch(fetchMatchRequestWith(userID));
-      void readAfterOutage(result, readMatch);
+      void dispatch(verifyAfterOutage(result, readMatch, () => getStatus() !== formerStatus));
       // The other user or another device was faster, and the buttons have to show what stands now.
       const latest = wasAnswered(result.payload) ? await readMatch() : undefined;
       if (latest && !latest.error && latest.payload?.status === 'matched') {
