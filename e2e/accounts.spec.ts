@@ -99,7 +99,7 @@ test('a professional signs up, signs out, resets the password by the mailed link
   await expect(button(page, 'Send me a reset link')).toBeDisabled();
   await guide.fail({ path: 'send_reset_email', status: 500, times: 1 });
   await logIn(page, { EMAIL: 'nobody@ulvara.example' });
-  await expect(banner(page)).toContainText('Please try again later!');
+  await expect(banner(page)).toContainText('was not sent');
   await button(page, 'Send me a reset link').click();
   await expect(banner(page)).toContainText('E-Mail not found.');
   // The banner lies over the back arrow, and a press there closes it.

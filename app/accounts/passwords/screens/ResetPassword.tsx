@@ -20,7 +20,9 @@ import type { PasswordsState } from '../passwordsReducers';
 const failureText = (failure: unknown): TextKey => {
   if (!(failure instanceof ApiResponse)) return 'general_errors_no_connection';
   // A server in trouble has not looked for the address.
-  return failure.status < 500 ? 'reset_password_text_email_not_found_error' : 'general_text_try_again';
+  return failure.status < 500
+    ? 'reset_password_text_email_not_found_error'
+    : 'reset_password_text_not_sent_error';
 };
 
 /** Has the server mail a link that leads to `NewPassword`, also if the person leaves before it has answered. */
