@@ -179,6 +179,10 @@ test('Facebook signs in a known person, signs up a new one, and sends a taken ad
   await openDialog();
   await page.getByRole('progressbar').click({ force: true });
 
+  const respond = await holdRequests(page, /attempt_login$/);
+  await Promise.all([page.waitForRequest(/attempt_login$/), continueAs(/Inès/)]);
+  await button(page, 'Cancel').click();
+  respond();
   await continueAs(/Inès/);
   await openPreferences(page, 'My Account');
   await expect(button(page, 'Edit Account Information')).toBeVisible();

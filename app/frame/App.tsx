@@ -46,14 +46,16 @@ export const App = () => {
   use(chooseFirstRoute());
   const store = useStore<RootState>();
   const { t, locale } = useTranslation();
-  const { closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup } = useActionCreators();
-  const { infoMessage, menuDrawerEntries, report, checkOutPopup, loaderTextKey } = useSelector(
+  const { closeMenuDrawer, closeFanWallReportDrawer, hideCheckOutPopup, cancelSocialLogin } =
+    useActionCreators();
+  const { infoMessage, menuDrawerEntries, report, checkOutPopup, loaderTextKey, isSigningIn } = useSelector(
     (state: RootState) => ({
       infoMessage: state.infoMessage,
       menuDrawerEntries: state.menuDrawerEntries,
       report: state.reportDrawerReducer.info,
       checkOutPopup: state.checkOutPopup,
       loaderTextKey: getLoaderTextKey(state),
+      isSigningIn: state.facebookLoginRequest.sending || state.socialLoginRequest.sending,
     }),
     shallowEqual,
   );
@@ -95,6 +97,7 @@ export const App = () => {
             onBackPress={
               loaderTextKey === 'edit_account_saving_changes_text' ? NavigationService.goBack : undefined
             }
+            onCancel={isSigningIn ? cancelSocialLogin : undefined}
           />
         </ErrorBoundary>
       )}

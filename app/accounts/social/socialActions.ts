@@ -2,7 +2,7 @@ import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { allowAccountTypeSelectionInSignUp, defaultAccountTypeInSignUp } from '@/core/edition/appConfig';
 import { socialLoginURL, socialSigninURL } from '@/core/http/apiURLs';
-import type { OpenForm } from '@/core/http/OpenForm';
+import { openDiscardableForm, type OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { translatorFor } from '@/localisation/i18n';
@@ -51,14 +51,18 @@ const showFailure = (dispatch: Dispatch, failure: unknown, locale: string) => {
 
 /** Signs in to the account that belongs to the identity. The payload of a failure is a `SocialRefusal`. */
 export const socialLogin =
-  (identity: SocialIdentity, locale: string): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
+  (
+    identity: SocialIdentity,
+    locale: string,
+    form?: OpenForm,
+  ): Thunk<Promise<ActionResult<CurrentUserRecord>>> =>
   (dispatch, _getState, api) =>
     dispatch({
       type: actionTypes.SOCIAL_LOGIN_REQUEST,
-      promise: requestToken(api, socialLoginURL, bodyOf(identity), 'SOCIAL_LOGIN')
-        .then((token) => dispatch(fetchCurrentUser(token, true)))
+      promise: requestToken(api, socialLoginURL, bodyOf(identity), 'SOCIAL_LOGIN', form)
+        .then((token) => dispatch(fetchCurrentUser(token, true, form?.discarded)))
         .catch((failure: unknown) => {
-          showFailure(dispatch, failure, locale);
+          if (!form?.discarded?.aborted) showFailure(dispatch, failure, locale);
           throw refusalOf(failure);
         }),
     });
@@ -80,16 +84,25 @@ export const socialSignin =
     if (error && !form?.discarded?.aborted) dispatch(showError('general_errors_unknown_error'));
   };
 
+/** Its loader covers the app, so there is never a second sign-in. */
+let discardSignIn = () => {};
+
+export const cancelSocialLogin = (): Thunk<void> => (dispatch) => {
+  discardSignIn();
+  dispatch(resetFacebookLogin());
+  dispatch(resetSocialLoginRequest());
+};
+
 /** An unknown identity continues to the sign-up, and one whose e-mail address has a password to the login. */
-const continueWith = async (dispatch: Dispatch, identity: SocialIdentity, locale: string) => {
-  const result = await dispatch(socialLogin(identity, locale));
+const continueWith = async (dispatch: Dispatch, identity: SocialIdentity, locale: string, form: OpenForm) => {
+  const result = await dispatch(socialLogin(identity, locale, form));
   if (!result.error) return;
   const refusal = result.payload as SocialRefusal;
   if (isSocialAccountNotFoundError(refusal)) {
     const { user, ...proof } = identity;
     if (allowAccountTypeSelectionInSignUp)
       NavigationService.navigate('chooseAnAccount', { ...proof, ...user?.name });
-    else await dispatch(socialSignin({ ...identity, accountType: defaultAccountTypeInSignUp.value }));
+    else await dispatch(socialSignin({ ...identity, accountType: defaultAccountTypeInSignUp.value }, form));
   } else if (isAppAccountWithSameEmailExistsError(refusal)) {
     const email = refusal?.errors?.user_email;
     NavigationService.navigate('login', { userEmail: typeof email === 'string' ? email : '' });
@@ -100,10 +113,13 @@ const continueWith = async (dispatch: Dispatch, identity: SocialIdentity, locale
 export const facebookLogin =
   (locale: string): Thunk<Promise<ActionResult<void>>> =>
   (dispatch) => {
+    const form = openDiscardableForm();
+    discardSignIn = form.discard;
     const signIn = async () => {
       try {
         const socialToken = await requestFacebookToken(locale);
-        if (socialToken) await continueWith(dispatch, { socialProvider: 'facebook', socialToken }, locale);
+        if (socialToken)
+          await continueWith(dispatch, { socialProvider: 'facebook', socialToken }, locale, form);
       } catch (failure) {
         showFailure(dispatch, failure, locale);
       }
@@ -115,6 +131,8 @@ export const facebookLogin =
 export const appleLogin =
   (locale: string): Thunk<Promise<ActionResult<SocialIdentity['user']>>, SocialState> =>
   (dispatch, getState) => {
+    const form = openDiscardableForm();
+    discardSignIn = form.discard;
     const signIn = async () => {
       const answer = await appleSignIn?.authorize();
       if (answer?.outcome === 'failed') dispatch(showError('general_errors_unable_to_authenticate'));
@@ -126,6 +144,7 @@ export const appleLogin =
         dispatch,
         { socialProvider: 'apple', socialToken: answer.identityToken, user },
         locale,
+        form,
       );
       return user;
     };

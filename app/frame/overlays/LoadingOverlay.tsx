@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { useHeaderMetrics } from '@/core/edition/useHeaderMetrics';
 import { nativeColor } from '@/core/theme/currentTheme';
+import { useTranslation } from '@/localisation/useTranslation';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { AnimatedComponent } from '@/ui/animation/useAnimations';
 import { useEntrance } from '@/ui/animation/useEntrance';
+import { Button } from '@/ui/buttons/Button';
 import { PressArea } from '@/ui/buttons/PressArea';
 import { FocusScope } from '@/ui/layout/FocusScope';
 import { Typography } from '@/ui/text/Typography';
@@ -17,10 +19,13 @@ type Props = {
   text?: string;
   /** With it, the covered header's back button still works. */
   onBackPress?: () => void;
+  /** With it, a button under the loader ends the request. */
+  onCancel?: () => void;
 };
 
 /** Covers the whole app during a blocking request. */
-export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
+export const LoadingOverlay = ({ ref, text, onBackPress, onCancel }: Props) => {
+  const { t } = useTranslation();
   const { addComponent } = useEntrance(ref);
   const { headerHeight } = useHeaderMetrics();
 
@@ -45,6 +50,15 @@ export const LoadingOverlay = ({ ref, text, onBackPress }: Props) => {
       </FocusScope>
       {/* A press does nothing here, but ends a sign-in dialog that is open in another window. */}
       <PressArea aria-hidden onPress={() => undefined} style={StyleSheet.absoluteFill} />
+      {onCancel && (
+        <Button
+          text={t('general_text_cancel')}
+          color="brand"
+          surfaceColor="surface"
+          onPress={onCancel}
+          style={styles.cancel}
+        />
+      )}
       {onBackPress && (
         // A keyboard has the browser's Back instead, and a screen reader its own gesture.
         <PressArea
@@ -66,6 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: nativeColor('backdrop'),
   },
   headerButton: { position: 'absolute', top: 0, left: 0, width: 56 },
+  cancel: { minWidth: 172, marginTop: 8 },
   box: { minWidth: 172, minHeight: 120, borderRadius: 6, backgroundColor: nativeColor('surface') },
   animation: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { marginHorizontal: 16, marginBottom: 16 },
