@@ -256,10 +256,14 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await expect(banner(page)).toBeHidden();
   await button(page, 'Annuler').click();
 
-  for (const comment of ['Ligne B', 'Et vous ?']) {
-    await chooseInMenu(page, entry(page, comment), 'Supprimer mon commentaire');
-    await answer(page, 'Oui');
-  }
+  const respondToDeletion = await holdRequests(page, /\/comments\/\d+$/);
+  await chooseInMenu(page, entry(page, 'Ligne B'), 'Supprimer mon commentaire');
+  await answer(page, 'Oui');
+  await expect(button(page, 'Supprimer mon commentaire')).toBeDisabled();
+  respondToDeletion();
+  await expect(entry(page, 'Ligne B')).toHaveCount(0);
+  await chooseInMenu(page, entry(page, 'Et vous ?'), 'Supprimer mon commentaire');
+  await answer(page, 'Oui');
   await expect(page.getByText('Pas encore de commentaire')).toBeVisible();
 
   await button(banner(page), 'Fermer').click();

@@ -16,6 +16,8 @@ export type MenuDrawerEntry = {
   onPress?: () => unknown;
   /** Hides the drawer once the action has settled, however it ended. */
   closeOnActionCompleted?: boolean;
+  /** A spinner replaces the icon, and presses have no effect. */
+  isRunning?: boolean;
 };
 
 export const openMenuDrawer = (entries: MenuDrawerEntry[]) => ({

@@ -29,15 +29,26 @@ const createMenuAction =
     const open = (entries: MenuDrawerEntry[]) =>
       void dispatch(openMenuDrawer(entries.map((entry) => ({ ...entry, closeOnActionCompleted: true }))));
 
-    const deleteIfConfirmed = async () => {
-      if (await askToConfirm(t, `fan_wall_delete_${kind}_confirmation_dialog`)) await onDelete();
-    };
-    if (author.id === getCurrentUserID(getState())) {
-      return open([
-        { icon: 'adjustments', text: t(`fan_wall_edit_${kind}_label`), onPress: onEdit },
-        { icon: 'trash', text: t(`fan_wall_delete_${kind}_label`), onPress: deleteIfConfirmed },
+    const openOwn = (isDeleting: boolean) =>
+      open([
+        {
+          icon: 'adjustments',
+          text: t(`fan_wall_edit_${kind}_label`),
+          onPress: isDeleting ? undefined : onEdit,
+        },
+        {
+          icon: 'trash',
+          text: t(`fan_wall_delete_${kind}_label`),
+          onPress: deleteIfConfirmed,
+          isRunning: isDeleting,
+        },
       ]);
-    }
+    const deleteIfConfirmed = async () => {
+      if (!(await askToConfirm(t, `fan_wall_delete_${kind}_confirmation_dialog`))) return;
+      openOwn(true);
+      await onDelete();
+    };
+    if (author.id === getCurrentUserID(getState())) return openOwn(false);
 
     const meta = { authorID: author.id };
     const reports: ReportDrawerInfo[] = [{ ...report, type: kind }];

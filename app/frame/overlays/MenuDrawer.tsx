@@ -33,7 +33,13 @@ export const MenuDrawer = ({ entries = [], ...props }: Props) => {
   return (
     <BottomDrawer {...props} ref={drawer} accessibilityLabel={t('accessibility_menu')} style={styles.menu}>
       {entries.map((entry, index) => (
-        <DrawerMenuCell key={index} icon={entry.icon} text={entry.text} onPress={pressHandler(entry)} />
+        <DrawerMenuCell
+          key={index}
+          icon={entry.icon}
+          text={entry.text}
+          isRunning={entry.isRunning}
+          onPress={pressHandler(entry)}
+        />
       ))}
     </BottomDrawer>
   );
