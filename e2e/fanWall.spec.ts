@@ -262,6 +262,7 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await expect(button(page, 'Supprimer mon commentaire')).toBeDisabled();
   respondToDeletion();
   await expect(entry(page, 'Ligne B')).toHaveCount(0);
+  await loseResponseForGood(page, /\/comments\/\d+$/);
   await chooseInMenu(page, entry(page, 'Et vous ?'), 'Supprimer mon commentaire');
   await answer(page, 'Oui');
   await expect(page.getByText('Pas encore de commentaire')).toBeVisible();

@@ -9,6 +9,7 @@ import {
   type PageMeta,
   type PagePayload,
 } from '@/core/store/pagination';
+import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { randomID } from '@/platform/randomID';
 import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
@@ -131,13 +132,20 @@ export const editComment =
 
 export const deleteComment =
   (commentID: string, postID: string, venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, _getState, api) => {
+    const result = await dispatch({
       type: types.FAN_WALL_DELETE_COMMENT,
       promise: api.delete(commentURLFor(venueID, isAnEvent, postID, commentID)).then(() => commentID),
       meta: { postID, commentID },
       changes: [commentKey(commentID), postKey(postID)],
     });
+    void readAfterOutage(result, () => {
+      // It counts the comments.
+      void dispatch(fetchPost(postID, venueID, isAnEvent));
+      return dispatch(fetchCommentsForPost(postID, venueID, isAnEvent));
+    });
+    return result;
+  };
 
 const createLikeAction =
   (type: 'FAN_WALL_LIKE_COMMENT' | 'FAN_WALL_UNLIKE_COMMENT', path: 'like' | 'unlike') =>

@@ -116,13 +116,18 @@ export const editPost =
 
 export const deletePost =
   (postID: string, venueID: number, isAnEvent: boolean): Request =>
-  (dispatch, _getState, api) =>
-    dispatch({
+  async (dispatch, getState, api) => {
+    const result = await dispatch({
       type: types.FAN_WALL_DELETE_POST,
       promise: api.delete(venuePostURLFor(venueID, isAnEvent, postID)),
       meta: { venueID, postID },
       changes: [postKey(postID)],
     });
+    const readAgain = () => dispatch(fetchPost(postID, venueID, isAnEvent));
+    const hasArrived = () => !getPost(getState(), { postID });
+    void dispatch(verifyAfterOutage(result, readAgain, hasArrived));
+    return result;
+  };
 
 const createLikeAction =
   (type: 'FAN_WALL_LIKE_POST' | 'FAN_WALL_UNLIKE_POST', path: 'like' | 'unlike') =>
