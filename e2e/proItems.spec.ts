@@ -94,6 +94,12 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await guide.fail({ path: 'core/data/places', status: 500, body: '{}' });
   await press(page, 'Terminer');
   await expectBanner(page, /erreur/);
+  // The server has the place of this attempt, which the next one replaces, because the form has changed meanwhile.
+  await loseResponseForGood(page, /core\/data\/places$/);
+  await press(page, 'Terminer');
+  await expectBanner(page, /./);
+  await checkbox(page, 'Entre amis').click();
+  await page.getByRole('checkbox').last().click();
   await button(page, 'Terminer').dblclick();
   await expectBanner(page, /ajouté/);
   await expect(heading(page, 'Le Zinc d’Hélène & Co')).toBeVisible();
@@ -169,6 +175,10 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expect(button(page, 'Publier')).toBeVisible();
   await expect(page.getByRole('alert')).toHaveCount(0);
   expect(await searchAsGuest(guide, 'Zinc d’Hélène')).toEqual([]);
+  homeRequests.length = 0;
+  await goToTab(page, 'Ulvara');
+  await expect.poll(() => homeRequests.length).toBeGreaterThan(0);
+  await goToTab(page, 'Préférences');
 
   // A refusal also brings the status that was the reason for it.
   await guide.callSwitch(`items/${created[0].id}/status`, { status: 'rejected' });

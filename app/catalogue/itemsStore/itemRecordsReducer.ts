@@ -135,9 +135,8 @@ const afterSuccess = (state: ItemRecords, action: Success): ItemRecords => {
     case actionTypes.FETCH_FAVORITE_ITEMS:
       return mergeFavorites(state, action);
     case actionTypes.FETCH_ITEM:
-      return payload ? mergeKeepingDistance(state, action, [payload]) : state;
     case actionTypes.SET_ITEM_CACHE:
-      return payload ? merge(state, [payload]) : state;
+      return payload ? mergeKeepingDistance(state, action, [payload]) : state;
     case actionTypes.REMOVE_ITEM:
       return state.delete(payload);
     case actionTypes.RATE_ITEM:

@@ -17,8 +17,8 @@ const LIST = { json: { data: [place(1), null, place(2)] } };
 const setUp = async () => {
   const api = {
     get: jest.fn(async (_url: string): Promise<object> => LIST),
-    post: jest.fn(async () => ({})),
-    delete: jest.fn(async () => ({})),
+    post: jest.fn(async (_url: string, _body?: unknown, _headers?: object, _form?: object) => ({})),
+    delete: jest.fn(async (_url: string) => ({})),
   };
   const store = createStore(
     combineReducers({ ...catalogue.reducers, ...proItems.reducers }),
@@ -36,12 +36,17 @@ const setUp = async () => {
 };
 
 test('puts a published item into the public store, and takes a concealed or deleted one out', async () => {
-  const { dispatch, statuses, publicIDs } = await setUp();
+  const { api, dispatch, statuses, publicIDs } = await setUp();
   await dispatch(changeMyItemStatus(1, false, 'published'));
   await dispatch(changeMyItemStatus(2, false, 'published'));
   expect(publicIDs()).toEqual([1, 2]);
 
+  // The server has concealed it, but its response was lost.
+  api.post.mockRejectedValueOnce(new TypeError('Network request failed'));
+  api.get.mockResolvedValue({ json: { data: place(1) } });
   await dispatch(changeMyItemStatus(1, false, 'approved'));
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(publicIDs()).toEqual([2]);
   await dispatch(deleteItem(2, false));
   expect([statuses(), publicIDs()]).toEqual([{ 1: 'approved' }, []]);
 });
@@ -93,6 +98,24 @@ test('a save reads its item once before it writes, and no list', async () => {
   expect(putIntoLatest).toHaveBeenCalledWith(expect.objectContaining({ id: 1 }));
   expect([api.get.mock.calls.length, api.post.mock.calls.length]).toEqual([1, 1]);
   expect(api.get).toHaveBeenCalledWith(expect.stringMatching(/places\/1$/));
+});
+
+test('a new item replaces the draft of an earlier attempt whose response was lost', async () => {
+  const { api, dispatch } = await setUp();
+  const drafts: object[] = [];
+  api.get.mockImplementation(async () => ({ json: { data: drafts } }));
+  api.post.mockImplementation(async (_url, body) => {
+    const { slug } = Object.fromEntries(body as Iterable<[string, string]>);
+    drafts.push({ ...place(drafts.length + 7), slug });
+    throw new TypeError('Network request failed');
+  });
+  const openForm = {};
+  for (const name of ['Chez Ali', 'Chez Alice']) await dispatch(createItem({ name }, false, openForm));
+
+  expect(drafts).toMatchObject([{ slug: expect.stringMatching(/^chez_ali_\w{1,4}$/) }, {}]);
+  expect(api.delete.mock.calls).toEqual([[expect.stringMatching(/places\/7$/)]]);
+  const attempts = api.post.mock.calls.map(([, , , attempt]) => attempt);
+  expect(attempts[0]).not.toBe(attempts[1]);
 });
 
 test('a discarded save ends while the item is still being read again, and sends nothing', async () => {

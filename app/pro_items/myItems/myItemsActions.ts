@@ -88,14 +88,33 @@ export const syncMyItems =
     return { payload };
   };
 
+/** The public screens have a copy of a published item, which has to follow each change. */
+export const updatePublicCopy =
+  (itemID: number): Thunk<Promise<unknown>, MyItemsState> =>
+  (dispatch, getState) => {
+    const record = getCreatedItemRecord(getState(), { itemID });
+    return dispatch(record?.status === ITEM_STATUS_PUBLISHED ? setItemCache(record) : removeItem(itemID));
+  };
+
 /**
  * Reads an own item again when nobody knows whether the server has handled its change. A form finds out by itself whether
  * it `hasArrived`.
  */
 export const readMyItemAfterOutage =
-  (change: ActionResult, itemID: number, isEvent: boolean, hasArrived = () => false): Thunk<Promise<void>> =>
-  (dispatch) =>
-    dispatch(verifyAfterOutage(change, () => dispatch(fetchMyItem(itemID, isEvent)), hasArrived));
+  (
+    change: ActionResult,
+    itemID: number,
+    isEvent: boolean,
+    hasArrived = () => false,
+  ): Thunk<Promise<void>, MyItemsState> =>
+  (dispatch) => {
+    const read = async () => {
+      const reading = await dispatch(fetchMyItem(itemID, isEvent));
+      await dispatch(updatePublicCopy(itemID));
+      return reading;
+    };
+    return dispatch(verifyAfterOutage(change, read, hasArrived));
+  };
 
 /** Reads an own item again for a save. Rejects when it is gone, and when nobody can tell in time. */
 export const fetchLatestItem =
@@ -105,17 +124,6 @@ export const fetchLatestItem =
     const { error, payload } = await withResponseTimeout(reading, cancelled);
     if (error) throw payload;
     return payload;
-  };
-
-/**
- * The public screens have a copy of a published item. Without this call after a change, they would keep showing the
- * owner the former version.
- */
-export const updatePublicCopy =
-  (itemID: number): Thunk<Promise<unknown>, MyItemsState> =>
-  async (dispatch, getState) => {
-    const record = getCreatedItemRecord(getState(), { itemID });
-    if (record?.status === ITEM_STATUS_PUBLISHED) await dispatch(setItemCache(record));
   };
 
 /** An item that was deleted on another device stays in the store until a read or a write no longer finds it. */

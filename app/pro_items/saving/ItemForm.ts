@@ -10,8 +10,9 @@ export type Selection<Key> = ReadonlyMap<Key, boolean>;
 
 /** Each editor fills only the fields that it edits, and the server leaves the others as they are. */
 export type ItemForm = {
-  /** Only a new item has it, since the slug is derived from it. */
+  /** Only a new item has these two. The slugs of its sections are derived from the name, too. */
   name?: string;
+  slug?: string;
   translations?: LocalizedFields<'name' | 'description'>;
   selectedCategory?: readonly number[];
 

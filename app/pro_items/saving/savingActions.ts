@@ -1,4 +1,4 @@
-import { type ItemRecord, parseEvent, parsePlace } from '@/catalogue/items/itemRecord';
+import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '@/catalogue/items/itemRecord';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
@@ -13,8 +13,9 @@ import {
   updatePublicCopy,
 } from '../myItems/myItemsActions';
 import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
-import { createItemURL, updateItemURL } from '../myItems/myItemsURLs';
+import { createItemURL, deleteItemURL, myNotPublishedItemsURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
+import { makeSlug } from './makeSlug';
 import { serialize } from './serialize';
 
 declare module '@/core/actionTypes/ActionShapes' {
@@ -30,17 +31,41 @@ declare module '@/core/actionTypes/ActionShapes' {
 const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean, openForm?: OpenForm) =>
   api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' }, openForm);
 
+type Creation = {
+  /** What carries the same object again unchanged is a repeat, which the server answers as it did before. */
+  attempt: OpenForm;
+  slugs: string[];
+};
+
+/** What each wizard has sent. It may not know whether that has arrived. */
+const creations = new WeakMap<OpenForm, Creation>();
+
+/** Deletes the draft of an earlier attempt whose response was lost. Returns whether there was one. */
+const deleteEarlierDraft = async (api: ApiClient, slugs: string[], isEvent: boolean) => {
+  if (slugs.length === 0) return false;
+  const { json } = await api.get(myNotPublishedItemsURL(isEvent));
+  const draft = (json.data as ServerItem[]).find(({ slug }) => slugs.includes(slug));
+  if (draft) await api.delete(deleteItemURL(isEvent, draft.id));
+  return draft !== undefined;
+};
+
+/** The form may have changed since an attempt that arrived without its response, so the next one takes its place. */
 export const createItem =
   (
     form: ItemForm,
     isEvent = false,
-    openForm?: OpenForm,
+    openForm: OpenForm = {},
   ): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
   async (dispatch, _getState, api) => {
-    const result = await dispatch({
-      type: ProItemsActionTypes.CREATE_ITEM_REQUEST,
-      promise: postForm(api, createItemURL(isEvent), form, isEvent, openForm),
-    });
+    const create = async () => {
+      const { attempt, slugs } = creations.get(openForm) ?? { attempt: openForm, slugs: [] };
+      const isReplaced = await deleteEarlierDraft(api, slugs, isEvent);
+      const slug = makeSlug([form.name ?? '']);
+      const creation = { attempt: isReplaced ? { ...openForm } : attempt, slugs: [...slugs, slug] };
+      creations.set(openForm, creation);
+      return postForm(api, createItemURL(isEvent), { ...form, slug }, isEvent, creation.attempt);
+    };
+    const result = await dispatch({ type: ProItemsActionTypes.CREATE_ITEM_REQUEST, promise: create() });
     if (form.placeID) await dispatch(dropIfGone(form.placeID, result));
     return result;
   };

@@ -78,7 +78,7 @@ test('sends the dates of an event in UTC without a zone', () =>
     'dates[0][ending_at] = 2030-05-15 23:15:00',
   ]));
 
-test('derives the slugs of a new item and of its sections from its name', () => {
+test("derives the slugs of a new item's sections from its name", () => {
   const parts = partsOf({
     name: 'Chez Hélène',
     sectionTemplates: [templateOf('TIME_INTERVALS', true)],
@@ -86,7 +86,6 @@ test('derives the slugs of a new item and of its sections from its name', () => 
   });
   expect(parts).toEqual(
     expect.arrayContaining([
-      expect.stringMatching(/^slug = chez_hélène_\w{1,4}$/),
       expect.stringMatching(/^section\[0]\[slug] = chez_hélène_horaires_\w{1,4}$/),
       'section[0][attribute_values][0][attributable][time_to] = 02:30:00',
     ]),

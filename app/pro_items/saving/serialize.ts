@@ -2,7 +2,6 @@ import { defaultLanguage } from '@/core/edition/appConfig';
 import { serializeImage, serializeObjectAsFormData } from '@/core/serialization/serializationHelpers';
 
 import type { ItemForm } from './ItemForm';
-import { makeSlug } from './makeSlug';
 import { serializeMap } from './serializeMap';
 import { serializeSection } from './serializeSection';
 
@@ -42,7 +41,7 @@ const serializeDates = ({ dateInformation }: ItemForm) =>
 export const serialize = (form: ItemForm, isEvent: boolean) =>
   serializeObjectAsFormData(
     {
-      slug: form.name ? makeSlug([form.name]) : undefined,
+      slug: form.slug,
       name: form.name,
       category_ids: form.selectedCategory,
       address: form.selectedCity ? serializeAddress(form) : undefined,
