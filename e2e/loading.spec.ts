@@ -78,7 +78,7 @@ test('a screen that throws while rendering offers a way back', async ({ page }) 
   await expect(retryButton(page)).toHaveCount(0);
 });
 
-test('later screens and icons are loaded ahead, and an icon that failed comes when the network returns', async ({
+test('the app loads although responses are lost, and an icon that failed comes when the network returns', async ({
   page,
 }) => {
   const loaded = (icon: string) =>
@@ -88,7 +88,7 @@ test('later screens and icons are loaded ahead, and an icon that failed comes wh
     });
   const rowArrow = '/arrow-right-simple/';
   await page.route(`**${rowArrow}**`, (route) => route.abort());
-  for (const lostOnce of ['**/plus/**', LATER_CHUNK])
+  for (const lostOnce of [/\/index-\w+\.js$/, LATER_CHUNK, '**/plus/**'])
     await page.route(lostOnce, (route) => route.abort(), { times: 1 });
   const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/plus/'].map(loaded));
   await startAsAdult(page);

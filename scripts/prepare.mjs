@@ -120,7 +120,9 @@ const speedUpStart = (output) => {
     const hash = createHash('sha1').update(half).digest('hex');
     const url = `${dirname(urls[0])}/${name}-${hash}.js`;
     writeFileSync(join(output, url), half);
-    return `<script src="${url}" defer fetchpriority="high"></script>`;
+    // A weak network loses single responses, and without one of the scripts the launch picture would stay for good.
+    const retry = 'setTimeout(() => location.reload(), 1000)';
+    return `<script src="${url}" defer fetchpriority="high" onerror="${retry}"></script>`;
   });
   const fonts = code.match(/\/assets\/[^"']+\.woff2/g);
   const links = fonts.map((url) => `<link rel="preload" as="font" crossorigin href="${url}" />`);
