@@ -11,6 +11,7 @@ import {
   holdRequests,
   inEnglish,
   loseResponse,
+  loseResponseForGood,
   onDesktop,
   setVisibility,
   tab,
@@ -107,7 +108,15 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
   await choose(page, 'Effacer le message', 'Effacer pour tout le monde');
   await expect(bubble(idris, 'Le plat du jour')).toBeHidden();
 
+  const messages = button(idris, 'Options du message');
+  const count = await messages.count();
+  await loseResponseForGood(idris, /pairvo\/messages\/\d+$/);
+  await messages.first().click();
+  await choose(idris, 'Effacer le message', 'Effacer pour moi');
+  await expect(messages).toHaveCount(count - 1);
+
   await button(idris, 'Plus d’options').click();
+  await loseResponseForGood(idris, /pairvo\/chats\/\d+\?clear/);
   await choose(idris, 'Effacer la conversation');
   await expect(idris.getByText('Cette conversation est vide')).toBeVisible();
   await expect(bubble(page, 'Bonjour Marthe')).toBeVisible();

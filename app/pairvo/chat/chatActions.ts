@@ -247,20 +247,28 @@ export const sendMessageTo =
 
 export const deleteMessage =
   (message: StoredMessage, twoWay = false): Request =>
-  async (dispatch, _getState, api) => {
+  async (dispatch, getState, api) => {
+    const chatId = message.chat_id;
     const result = await dispatch({
       type: Types.DELETE_CHAT_MESSAGE,
       promise: api.delete(deleteMessageURL(message.id, twoWay)).catch((failure: unknown) => {
         // Its sender may have deleted it for everyone in the meantime.
         if (!isRequestNotFound(failure)) throw failure;
       }),
-      meta: { messageId: message.id, chatId: message.chat_id, twoWay },
+      meta: { messageId: message.id, chatId, twoWay },
       changes: messageKeys(message),
     });
     if (!result.stale)
       dispatch(
         result.error ? showFailure(result.payload, 'pairvo.errors.generic') : refreshLastMessage(message),
       );
+    const readMessages = async () => {
+      const reading = await dispatch(fetchChatMessagesPaginated(chatId));
+      dispatch(refreshLastMessage(message));
+      return reading;
+    };
+    const hasArrived = () => !getMessagesForChat(getState(), { chatId }).some(({ id }) => id === message.id);
+    void dispatch(verifyAfterOutage(result, readMessages, hasArrived));
     return result;
   };
 
@@ -274,6 +282,9 @@ export const clearChat =
       changes: getMessagesForChat(getState(), { chatId }).flatMap(messageKeys),
     });
     if (result.error && !result.stale) dispatch(showFailure(result.payload, 'pairvo.errors.generic'));
+    const readMessages = () => dispatch(fetchChatMessagesPaginated(chatId));
+    const hasArrived = () => getMessagesForChat(getState(), { chatId }).length === 0;
+    void dispatch(verifyAfterOutage(result, readMessages, hasArrived));
     return result;
   };
 
