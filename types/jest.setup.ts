@@ -63,9 +63,10 @@ jest.mock('@maplibre/maplibre-react-native', () => jest.requireActual('./nativeM
 // The testing library presses at once and in one place, which the app would take for double presses. So its presses
 // have no position here, like those of a key.
 jest.mock('@/platform/ignoreBlindPresses', () => {
-  const { ignoreBlindPresses } = jest.requireActual<typeof presses>('@/platform/ignoreBlindPresses');
+  const actual = jest.requireActual<typeof presses>('@/platform/ignoreBlindPresses');
   return {
+    ...actual,
     ignoreBlindPresses: (onPress: (event: unknown) => void) => (event: unknown) =>
-      ignoreBlindPresses(() => onPress(event))({ currentTarget: null }),
+      actual.ignoreBlindPresses(() => onPress(event))({ currentTarget: null }),
   };
 });

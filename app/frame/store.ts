@@ -1,5 +1,6 @@
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { appState } from '@/platform/appState';
+import { trackChange } from '@/platform/ignoreBlindPresses';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secretStore } from '@/platform/secretStore';
 
@@ -20,3 +21,5 @@ export const {
   device: { keyValueStore, secretStore },
   onBackground: (listener) => void appState.subscribe((status) => status !== 'active' && listener()),
 });
+
+store.subscribe(trackChange);

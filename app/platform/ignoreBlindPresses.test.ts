@@ -1,5 +1,5 @@
 import { onAnyPress } from './anyPress';
-import { ignoreBlindPresses } from './ignoreBlindPresses';
+import { ignoreBlindPresses, noteArrival, trackChange } from './ignoreBlindPresses';
 
 jest.unmock('./ignoreBlindPresses');
 jest.useFakeTimers();
@@ -14,7 +14,7 @@ type Options = Parameters<typeof ignoreBlindPresses>[1] & { after?: number; fing
 
 const press = (currentTarget: unknown, { after, finger, ...props }: Options = {}) => {
   if (after) jest.advanceTimersByTime(after);
-  const nativeEvent = { pageX: 100, pageY: 100, timestamp: performance.now(), ...finger };
+  const nativeEvent = { pageX: 100, pageY: 100, timeStamp: performance.now(), ...finger };
   jest.clearAllMocks();
   ignoreBlindPresses(onPress, props)({ currentTarget, nativeEvent });
   expect(onAnnounced).toHaveBeenCalledTimes(onPress.mock.calls.length);
@@ -58,5 +58,31 @@ test('an ignored press does not start the wait anew', () => {
 
 test('a press does not count while the app is still busy with the one before', () => {
   press(opener, { after: 1000 });
-  expect(press(revealed, { finger: { timestamp: performance.now() + 600 } })).toBe(false);
+  expect(press(revealed, { finger: { timeStamp: performance.now() + 600 } })).toBe(false);
+});
+
+test.each([200, 1500])(
+  'a press does not count right after a response, %i ms late, has turned the control into another one',
+  (delay) => {
+    const button = { textContent: 'Publish' };
+    press(button, { after: 1000 });
+    jest.advanceTimersByTime(delay);
+    trackChange();
+    button.textContent = 'Hide';
+    expect(press(button, { after: 150 })).toBe(false);
+    expect(press(button, { after: 300 })).toBe(true);
+  },
+);
+
+test.each([
+  ['new, long after a press', 1000, true, false],
+  ['new, right after a press', 100, true, true],
+  ['moved, right after a press on something else', 100, false, false],
+])('a press on a row that is %s counts at once', (_, after, isNew, counts) => {
+  const row = {};
+  jest.advanceTimersByTime(after);
+  noteArrival(row, isNew);
+  const button = { parentElement: row };
+  expect(press(button, { after: 300, finger: { pageY: 300 } })).toBe(counts);
+  expect(press(button, { after: 150, finger: { pageY: 300 } })).toBe(true);
 });

@@ -1,9 +1,6 @@
 import { announcePress } from './anyPress';
+import { DOUBLE_PRESS_TIME, whenSeen } from './whenSeen';
 
-/** In milliseconds. The second half of a double press comes within this time. */
-const DOUBLE_PRESS_TIME = 400;
-/** In milliseconds. Nobody sees what a press has changed and answers it with another one in less time. */
-const REACTION_TIME = 200;
 /** The second half of a double press lands within this many points of the first. */
 const SAME_PLACE = 24;
 
@@ -24,15 +21,29 @@ const TELLING_PROPS = [
 
 type ControlProps = { purpose?: string } & { [Name in (typeof TELLING_PROPS)[number]]?: unknown };
 
-type Press = { control: unknown; meaning: string; x: number; y: number; time: number; shownAt: number };
+type Press = {
+  control: unknown;
+  meaning: string;
+  x: number;
+  y: number;
+  time: number;
+  /** Nobody can have seen what the press has changed before this time. */
+  seenAt: number;
+};
 
 let last: Press | undefined;
 
+/** Tells from when on somebody can have seen a row where it is now. */
+const seenAt = new WeakMap<object, number>();
+
 /**
- * Many people press everything twice, and the second press would land on whatever the first has just brought up. The
- * returned handler ignores it there. Presses on one control all count for as long as it says the same: the second one
- * on "Publish" would otherwise hide again what the first has published. Controls with the same `purpose` count as one
- * instead, whatever they say, such as Back on one screen and on the next.
+ * A press counts only if the person can have seen what it lands on. Many people press everything twice, and the second
+ * press would land on whatever the first has just brought up, or on what a slow response to it has. And a list moves
+ * its rows under a finger that is on its way. The returned handler ignores such presses.
+ *
+ * Presses on one control all count for as long as it says the same: the second one on "Publish" would otherwise hide
+ * again what the first has published. Controls with the same `purpose` count as one instead, whatever they say, such as
+ * Back on one screen and on the next.
  */
 export const ignoreBlindPresses =
   <Event extends PressEvent>(onPress: (event: Event) => void, { purpose, ...props }: ControlProps = {}) =>
@@ -44,8 +55,9 @@ export const ignoreBlindPresses =
       timestamp,
       timeStamp,
     }: Finger = event.nativeEvent ?? event;
-    // This is when the finger was there, and not when a busy app got to handle it.
-    const time = timestamp ?? timeStamp;
+    // A browser tells when the finger was there, and not when a busy app got to handle it. A phone does so on a clock
+    // that can't be compared with `performance.now`.
+    const time = timeStamp ?? (timestamp && performance.now());
     if (time !== undefined) {
       const hasPosition = detail !== 0 && !isNaN(x);
       const control = purpose ?? event.currentTarget;
@@ -53,24 +65,43 @@ export const ignoreBlindPresses =
       const isBlind =
         last &&
         (control !== last.control || meaning !== last.meaning) &&
-        time < Math.max(last.time + DOUBLE_PRESS_TIME, last.shownAt + REACTION_TIME) &&
+        time < last.seenAt &&
         (hasPosition ? Math.hypot(x - last.x, y - last.y) < SAME_PLACE : control === last.control);
-      if (isBlind) return;
-      last = { control, meaning, x, y, time, shownAt: Infinity };
-      trackRender(last);
+      if (isBlind || (hasPosition && time < seenAtOf(event.currentTarget as Element | null))) return;
+      last = { control, meaning, x, y, time, seenAt: Infinity };
+      setTimeout(noteRender, 0, last);
     }
-    // Only a browser's events share the clock of `performance.now`.
-    announcePress(timeStamp);
+    announcePress(time);
     onPress(event);
   };
 
-/** Phones know the text of an element too. */
+/** Phones have these properties of an element too. */
 const textOf = (control: unknown) => (control as Partial<Node> | null)?.textContent;
+const isGone = (control: unknown) => (control as Partial<Node> | null)?.isConnected === false;
+
+const seenAtOf = (element?: Partial<Node> | null): number =>
+  element ? Math.max(seenAt.get(element) ?? 0, seenAtOf(element.parentElement)) : 0;
+
+/**
+ * A list calls this when a row takes the place of another one. Right after a press people expect new rows, and that
+ * others move up when the press has removed one. A row that moves up for another reason takes them by surprise.
+ */
+export const noteArrival = (row: object, isNew: boolean) => {
+  const now = performance.now();
+  const isExpected = last && now < last.time + DOUBLE_PRESS_TIME && (isNew || isGone(last.control));
+  if (!isExpected) seenAt.set(row, whenSeen(now));
+};
 
 /** A slow phone takes a moment to render what a press has changed. */
-const trackRender = (press: Press) => {
-  const start = performance.now();
-  setTimeout(() => {
-    press.shownAt = press.time + performance.now() - start;
-  });
+const noteRender = (press: Press) => {
+  press.seenAt = Math.max(press.time + DOUBLE_PRESS_TIME, whenSeen(performance.now(), press.time));
+};
+
+/** The store calls this when it changes, which is how a slow response reaches the screen. */
+export const trackChange = () => {
+  const press = last;
+  if (!press) return;
+  const look = () => (isGone(press.control) ? undefined : textOf(press.control));
+  const before = look();
+  setTimeout(() => look() !== before && noteRender(press));
 };

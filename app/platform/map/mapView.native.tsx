@@ -9,7 +9,7 @@ import {
   NetworkManager,
 } from '@maplibre/maplibre-react-native';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { type NativeTouchEvent, Platform, StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { ignoreBlindPresses } from '../ignoreBlindPresses';
 import {
@@ -37,7 +37,7 @@ const toPoint = ([longitude, latitude]: LngLat): Point => ({ latitude, longitude
 const toViewState = ({ center, zoom }: Camera) => ({ center: toLngLat(center), zoom });
 
 /** The engine's own events don't tell where on the screen a press was, and come late, after a wait for a second one. */
-let lastTouch: NativeTouchEvent | undefined;
+let lastTouch: { pageX: number; pageY: number; timeStamp: number } | undefined;
 
 const handlePress = ({ currentTarget }: { currentTarget: unknown }, onPress: () => void) =>
   ignoreBlindPresses(onPress)({ currentTarget, nativeEvent: lastTouch });
@@ -81,8 +81,8 @@ export const MapView = ({
     <View
       testID="map"
       style={styles.container}
-      onTouchStart={({ nativeEvent }) => {
-        lastTouch = nativeEvent;
+      onTouchStart={({ nativeEvent: { pageX, pageY } }) => {
+        lastTouch = { pageX, pageY, timeStamp: performance.now() };
       }}
       onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setSize(sizeInside(layout, insets))}
     >

@@ -11,13 +11,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { ignoreBlindKeys } from '@/platform/ignoreBlindKeys';
 import { ignoreBlindPresses } from '@/platform/ignoreBlindPresses';
-import { ignoreHeldKeys } from '@/platform/ignoreHeldKeys';
 import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
 
 import type { KeyPress } from './KeyPress';
 
-ignoreHeldKeys();
+ignoreBlindKeys();
 keepFocusOnDisabledButtons();
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {

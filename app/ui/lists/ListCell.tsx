@@ -1,9 +1,11 @@
-import type { ReactNode } from 'react';
-import type { ViewProps } from 'react-native';
+import { type CellRendererProps, View } from 'react-native';
 
-export type ListCellProps = Pick<ViewProps, 'style' | 'onLayout' | 'children'> & {
-  onFocusCapture?: (event: FocusEvent) => void;
-};
+import { useRowArrival } from './useRowArrival';
 
-/** This wraps each row of a list on the web. Phones keep React Native's default wrapper. */
-export const ListCell: ((props: ListCellProps) => ReactNode) | undefined = undefined;
+export type ListCellProps = Pick<CellRendererProps<unknown>, 'index' | 'cellKey' | 'children'> &
+  Partial<CellRendererProps<unknown>>;
+
+/** This wraps each row of a list. */
+export const ListCell = ({ index, cellKey, item: _, ...props }: ListCellProps) => (
+  <View {...props} ref={useRowArrival(index, cellKey)} />
+);

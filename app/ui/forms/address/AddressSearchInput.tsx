@@ -8,6 +8,8 @@ import { useHardwareBack } from '@/platform/useHardwareBack';
 
 import { Touchable } from '../../buttons/Touchable';
 import { Icon } from '../../icons/Icon';
+import { ListCell } from '../../lists/ListCell';
+import { RowPlaces } from '../../lists/useRowArrival';
 import { failureTextKey } from '../../loading/FailureMessage';
 import { Spinner } from '../../loading/Spinner';
 import { MAX_FONT_SCALE } from '../../text/fontScale';
@@ -110,19 +112,22 @@ export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
         </View>
       )}
       <View id={listID} role={isOpen ? 'group' : undefined}>
-        {suggestions.map((suggestion, index) => (
-          <Touchable
-            key={suggestion.place_id}
-            id={optionID(index)}
-            hitSlop={null}
-            onPress={() => choose(suggestion)}
-            style={[styles.suggestion, index === activeIndex && styles.active]}
-          >
-            <Typography variant="subhead" numberOfLines={2}>
-              {suggestion.description}
-            </Typography>
-          </Touchable>
-        ))}
+        <RowPlaces>
+          {suggestions.map((suggestion, index) => (
+            <ListCell key={suggestion.place_id} index={index} cellKey={suggestion.place_id}>
+              <Touchable
+                id={optionID(index)}
+                hitSlop={null}
+                onPress={() => choose(suggestion)}
+                style={[styles.suggestion, index === activeIndex && styles.active]}
+              >
+                <Typography variant="subhead" numberOfLines={2}>
+                  {suggestion.description}
+                </Typography>
+              </Touchable>
+            </ListCell>
+          ))}
+        </RowPlaces>
       </View>
     </View>
   );

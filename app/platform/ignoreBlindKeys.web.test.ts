@@ -1,6 +1,6 @@
-import { ignoreHeldKeys } from './ignoreHeldKeys';
+import { ignoreBlindKeys } from './ignoreBlindKeys';
 
-ignoreHeldKeys();
+ignoreBlindKeys();
 document.body.innerHTML = '<button></button><button></button><textarea></textarea>';
 const [opener, revealed, field] = document.querySelectorAll<HTMLElement>('button, textarea');
 

@@ -1,10 +1,10 @@
-/** In milliseconds. Nobody sees in less time where a press has moved the focus. */
-const REACTION_TIME = 400;
+import { DOUBLE_PRESS_TIME, whenSeen } from './whenSeen';
 
 const isPress = ({ key }: KeyboardEvent) => key === 'Enter' || key === ' ';
 
 let last: KeyboardEvent | undefined;
-let movedOnAt = 0;
+/** Nobody can have seen before this time where the focus has moved on to. */
+let seenAt = 0;
 
 const filter = (press: KeyboardEvent) => {
   if (isPress(press) && last && (press.repeat ? !isTyped(press, last) : isBlind(press, last))) {
@@ -23,18 +23,18 @@ const isTyped = ({ key, target }: KeyboardEvent, first: KeyboardEvent) =>
 const isBlind = ({ target, timeStamp }: KeyboardEvent, first: KeyboardEvent) =>
   isPress(first) &&
   target !== first.target &&
-  timeStamp < Math.max(first.timeStamp, movedOnAt) + REACTION_TIME;
+  timeStamp < Math.max(first.timeStamp + DOUBLE_PRESS_TIME, seenAt);
 
 /** On a slow network the pressed control goes, and the focus moves on, long after the press. */
 const noteMove = ({ timeStamp }: FocusEvent) => {
-  if (last?.target instanceof Node && !last.target.isConnected) movedOnAt = timeStamp;
+  if (last?.target instanceof Node && !last.target.isConnected) seenAt = whenSeen(timeStamp, last.timeStamp);
 };
 
 /**
- * A browser repeats a key that is held, which would press a button again and again, and then whatever gets the focus
- * next. Phones have no document.
+ * Does for keys what `ignoreBlindPresses` does for fingers. A browser also repeats a key that is held, which would press
+ * a button again and again, and then whatever gets the focus next. Phones have no document.
  */
-export const ignoreHeldKeys = () => {
+export const ignoreBlindKeys = () => {
   if (typeof document === 'undefined') return;
   document.addEventListener('keydown', filter, { capture: true });
   document.addEventListener('focusin', noteMove);
