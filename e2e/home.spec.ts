@@ -24,6 +24,7 @@ import {
   untilLaunched,
 } from './guide';
 import { button, press, pressAgainAtOnce } from './steps/controls';
+import { search } from './steps/home';
 import { VENUE_NAME } from './steps/livelyVenue';
 
 const ITEMS = 'core/data/items';
@@ -146,6 +147,13 @@ test.describe('in a desktop window', () => {
     await goBack(page);
     await expect(activeCard(restaurants)).toHaveAccessibleName(name);
     await expectSettledOn(restaurants, 12);
+  });
+
+  test('whoever clears the search can type the next one at once', async ({ page }) => {
+    await startAsAdult(page);
+    await search(page, 'croix');
+    await pressOn(button(page, 'Effacer la recherche'), 'Enter');
+    await expect(page.getByRole('searchbox')).toBeFocused();
   });
 
   test('every kind of filter narrows the list, and a reset clears them', async ({ page, guide }) => {

@@ -78,7 +78,16 @@ export const SearchTextField = ({
     clear();
     blur();
   };
-  useImperativeHandle(ref, () => ({ setValue, clear, blur, clearAndUnfocus }));
+  useImperativeHandle(ref, () => ({
+    setValue,
+    clear() {
+      clear();
+      // The button that cleared the field may go along with its text, and would take the focus with it.
+      if (!keyboard.isOnScreen()) input.current?.focus();
+    },
+    blur,
+    clearAndUnfocus,
+  }));
 
   return (
     <View style={[styles.row, containerStyles]}>
