@@ -27,6 +27,8 @@ const request = (uri: string, isMask: boolean, attempt = 1) => {
   const image = new Image();
   // Only requests of the same mode are shared, and a mask has this one.
   if (isMask) image.crossOrigin = 'anonymous';
+  // Otherwise it would wait behind the hundred icons that are loaded ahead.
+  if (attempt > 1) image.fetchPriority = 'high';
   image.onload = () => attempt > 1 && renderAgain(uri);
   image.onerror = () =>
     attempt < MAX_ATTEMPTS && setTimeout(() => request(uri, isMask, attempt + 1), RETRY_DELAY);
