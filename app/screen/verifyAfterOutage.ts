@@ -7,8 +7,10 @@ import { withdrawError } from './infoMessageActions';
 export const verifyAfterOutage =
   (write: ActionResult, read: () => Promise<ActionResult>, hasArrived: () => boolean): Thunk<Promise<void>> =>
   (dispatch) =>
-    readAfterOutage(write, async () => {
-      const reading = await read();
-      if (hasArrived()) dispatch(withdrawError(write.payload));
-      return reading;
-    });
+    dispatch(
+      readAfterOutage(write, async () => {
+        const reading = await read();
+        if (hasArrived()) dispatch(withdrawError(write.payload));
+        return reading;
+      }),
+    );

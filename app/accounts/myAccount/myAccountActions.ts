@@ -40,7 +40,7 @@ export const editAccount =
       promise: save(),
       changes: [CURRENT_USER],
     });
-    void readAfterOutage(result, () => dispatch(refreshCurrentUser()));
+    void dispatch(readAfterOutage(result, () => dispatch(refreshCurrentUser())));
     return result;
   };
 

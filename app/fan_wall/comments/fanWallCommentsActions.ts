@@ -139,11 +139,12 @@ export const deleteComment =
       meta: { postID, commentID },
       changes: [commentKey(commentID), postKey(postID)],
     });
-    void readAfterOutage(result, () => {
+    const readAgain = () => {
       // It counts the comments.
       void dispatch(fetchPost(postID, venueID, isAnEvent));
       return dispatch(fetchCommentsForPost(postID, venueID, isAnEvent));
-    });
+    };
+    void dispatch(readAfterOutage(result, readAgain));
     return result;
   };
 

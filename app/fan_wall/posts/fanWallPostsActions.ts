@@ -75,7 +75,7 @@ export const uploadPost =
         .then(readPost),
       meta: { venueID },
     });
-    void readAfterOutage(result, () => dispatch(fetchPostsForVenue(venueID, isAnEvent)));
+    void dispatch(readAfterOutage(result, () => dispatch(fetchPostsForVenue(venueID, isAnEvent))));
     return result;
   };
 
@@ -105,7 +105,7 @@ export const editPost =
       changes: [postKey(postID)],
     });
     const readPostAgain = () =>
-      void readAfterOutage(result, () => dispatch(fetchPost(postID, venueID, isAnEvent)));
+      void dispatch(readAfterOutage(result, () => dispatch(fetchPost(postID, venueID, isAnEvent))));
     // The open form no longer sends a text that it finds stored. New photos would then count as another edit, and be added
     // twice.
     const isOpen = form?.discarded && !form.discarded.aborted;

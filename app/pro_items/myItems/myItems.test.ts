@@ -1,6 +1,7 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
+import { setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import { catalogue } from '@/catalogue/state';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Dispatch, Thunk } from '@/core/store/actions';
@@ -9,7 +10,14 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { createNotification } from '../followerNotifications/followerNotificationsActions';
 import { createItem, updateItem } from '../saving/savingActions';
 import { proItems } from '../state';
-import { changeMyItemStatus, deleteItem, fetchNotPublishedItems, syncMyItems } from './myItemsActions';
+import { getMyPublishedItem } from './createdItemsSelectors';
+import {
+  changeMyItemStatus,
+  deleteItem,
+  fetchNotPublishedItems,
+  syncMyItems,
+  updatePublicCopy,
+} from './myItemsActions';
 
 const place = (id: number) => ({ id, slug: `place_${id}`, status: 'approved', rating: {}, translations: [] });
 const LIST = { json: { data: [place(1), null, place(2)] } };
@@ -49,6 +57,15 @@ test('puts a published item into the public store, and takes a concealed or dele
   expect(publicIDs()).toEqual([2]);
   await dispatch(deleteItem(2, false));
   expect([statuses(), publicIDs()]).toEqual([{ 1: 'approved' }, []]);
+});
+
+test('a save that ends after the logout leaves the place in the lists of a guest', async () => {
+  const { store, dispatch, publicIDs } = await setUp();
+  const record = getMyPublishedItem(store.getState(), { itemID: 1 });
+  dispatch({ type: actionTypes.RESET });
+  if (record) await dispatch(setItemCache(record));
+  await dispatch(updatePublicCopy(1));
+  expect(publicIDs()).toEqual([1]);
 });
 
 test.each([

@@ -91,9 +91,11 @@ export const syncMyItems =
 /** The public screens have a copy of a published item, which has to follow each change. */
 export const updatePublicCopy =
   (itemID: number): Thunk<Promise<unknown>, MyItemsState> =>
-  (dispatch, getState) => {
+  async (dispatch, getState) => {
     const record = getCreatedItemRecord(getState(), { itemID });
-    return dispatch(record?.status === ITEM_STATUS_PUBLISHED ? setItemCache(record) : removeItem(itemID));
+    // After a logout, the copy is that of a guest.
+    if (!record) return;
+    await dispatch(record.status === ITEM_STATUS_PUBLISHED ? setItemCache(record) : removeItem(itemID));
   };
 
 /**

@@ -72,6 +72,7 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
     const saved: Edit = { ...edit, entered: payload, isSaved: true };
     replace(edit, saved);
     const reading = await actions.fetchMyItem(itemID, isEvent);
+    if (reading.stale) return;
     if (!reading.error) replace(saved);
     void actions.updatePublicCopy(itemID);
     showSuccess(`update_${kind}_success_banner_text_message`);
