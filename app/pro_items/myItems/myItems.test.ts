@@ -25,7 +25,7 @@ const LIST = { json: { data: [place(1), null, place(2)] } };
 const setUp = async () => {
   const api = {
     get: jest.fn(async (_url: string): Promise<object> => LIST),
-    post: jest.fn(async (_url: string, _body?: unknown, _headers?: object, _form?: object) => ({})),
+    post: jest.fn(async (_url: string, _body?: unknown): Promise<object> => ({})),
     delete: jest.fn(async (_url: string) => ({})),
   };
   const store = createStore(
@@ -120,19 +120,25 @@ test('a save reads its item once before it writes, and no list', async () => {
 test('a new item replaces the draft of an earlier attempt whose response was lost', async () => {
   const { api, dispatch } = await setUp();
   const drafts: object[] = [];
+  const created_at = '2030-05-15T20:00:00Z';
   api.get.mockImplementation(async () => ({ json: { data: drafts } }));
   api.post.mockImplementation(async (_url, body) => {
     const { slug } = Object.fromEntries(body as Iterable<[string, string]>);
-    drafts.push({ ...place(drafts.length + 7), slug });
-    throw new TypeError('Network request failed');
+    const id = drafts.length + 7;
+    // The owner has found the second one on another device, and continued there.
+    const updated_at = id === 8 ? '2030-05-15T20:05:00Z' : created_at;
+    drafts.push({ ...place(id), slug, status: 'draft', created_at, updated_at });
+    if (id < 9) throw new TypeError('Network request failed');
+    return { json: { data: { id } } };
   });
   const openForm = {};
   for (const name of ['Chez Ali', 'Chez Alice']) await dispatch(createItem({ name }, false, openForm));
+  expect(api.delete).not.toHaveBeenCalled();
+  await dispatch(createItem({ name: 'Chez Alix' }, false, openForm));
+  await new Promise((resolve) => setTimeout(resolve));
 
-  expect(drafts).toMatchObject([{ slug: expect.stringMatching(/^chez_ali_\w{1,4}$/) }, {}]);
+  expect(drafts).toMatchObject([{ slug: expect.stringMatching(/^chez_ali_\w{1,4}$/) }, {}, {}]);
   expect(api.delete.mock.calls).toEqual([[expect.stringMatching(/places\/7$/)]]);
-  const attempts = api.post.mock.calls.map(([, , , attempt]) => attempt);
-  expect(attempts[0]).not.toBe(attempts[1]);
 });
 
 test('a discarded save ends while the item is still being read again, and sends nothing', async () => {

@@ -1,19 +1,22 @@
 import { type ItemRecord, parseEvent, parsePlace, type ServerItem } from '@/catalogue/items/itemRecord';
+import { ITEM_STATUS_DRAFT } from '@/catalogue/items/itemStatuses';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
 import type { ApiClient } from '@/core/http/ApiClient';
 import type { ApiResponse } from '@/core/http/ApiResponse';
 import type { OpenForm } from '@/core/http/OpenForm';
 import type { ActionResult, Thunk } from '@/core/store/actions';
+import { awaitAsUser } from '@/core/store/awaitAsUser';
 
 import {
+  deleteItem,
   dropIfGone,
   fetchLatestItem,
   readMyItemAfterOutage,
   updatePublicCopy,
 } from '../myItems/myItemsActions';
 import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
-import { createItemURL, deleteItemURL, myNotPublishedItemsURL, updateItemURL } from '../myItems/myItemsURLs';
+import { createItemURL, myNotPublishedItemsURL, updateItemURL } from '../myItems/myItemsURLs';
 import type { ItemForm } from './ItemForm';
 import { makeSlug } from './makeSlug';
 import { serialize } from './serialize';
@@ -31,25 +34,29 @@ declare module '@/core/actionTypes/ActionShapes' {
 const postForm = async (api: ApiClient, url: string, form: ItemForm, isEvent: boolean, openForm?: OpenForm) =>
   api.post(url, serialize(form, isEvent), { 'Content-Type': 'multipart/form-data' }, openForm);
 
-type Creation = {
-  /** What carries the same object again unchanged is a repeat, which the server answers as it did before. */
-  attempt: OpenForm;
-  slugs: string[];
-};
+/** The slugs of what each wizard has sent without a response. The server may have stored it all the same. */
+const unansweredSlugs = new WeakMap<OpenForm, readonly string[]>();
 
-/** What each wizard has sent. It may not know whether that has arrived. */
-const creations = new WeakMap<OpenForm, Creation>();
+/** The server may take that long to store a new item with its photos. A later change is the owner's. */
+const CREATION_TIME = 60_000;
 
-/** Deletes the draft of an earlier attempt whose response was lost. Returns whether there was one. */
-const deleteEarlierDraft = async (api: ApiClient, slugs: string[], isEvent: boolean) => {
-  if (slugs.length === 0) return false;
-  const { json } = await api.get(myNotPublishedItemsURL(isEvent));
-  const draft = (json.data as ServerItem[]).find(({ slug }) => slugs.includes(slug));
-  if (draft) await api.delete(deleteItemURL(isEvent, draft.id));
-  return draft !== undefined;
-};
+const isUntouched = ({ status, created_at, updated_at }: ServerItem) =>
+  status === ITEM_STATUS_DRAFT && Date.parse(updated_at ?? '') - Date.parse(created_at ?? '') < CREATION_TIME;
 
-/** The form may have changed since an attempt that arrived without its response, so the next one takes its place. */
+/** Deletes what earlier attempts have left behind, but nothing that the owner has continued on another device. */
+const deleteReplacedDrafts =
+  (slugs: readonly string[], isEvent: boolean, newItemID?: number): Thunk<Promise<void>> =>
+  async (dispatch, _getState, api) => {
+    const { error, stale, payload } = await dispatch(awaitAsUser(api.get(myNotPublishedItemsURL(isEvent))));
+    if (error || stale) return;
+    const items: ServerItem[] = payload.json.data;
+    // An unchanged form is a repeat, to which the server responds with the item of an earlier attempt.
+    const newItem = items.find(({ id }) => id === newItemID);
+    const replaced = items.filter((item) => newItem && item !== newItem && slugs.includes(item.slug));
+    for (const item of replaced) if (isUntouched(item)) void dispatch(deleteItem(item.id, isEvent));
+  };
+
+/** Once the server has the item, it replaces the drafts of earlier attempts whose responses were lost. */
 export const createItem =
   (
     form: ItemForm,
@@ -57,16 +64,16 @@ export const createItem =
     openForm: OpenForm = {},
   ): Thunk<Promise<ActionResult<ApiResponse<{ data?: { id?: number } }>>>> =>
   async (dispatch, _getState, api) => {
-    const create = async () => {
-      const { attempt, slugs } = creations.get(openForm) ?? { attempt: openForm, slugs: [] };
-      const isReplaced = await deleteEarlierDraft(api, slugs, isEvent);
-      const slug = makeSlug([form.name ?? '']);
-      const creation = { attempt: isReplaced ? { ...openForm } : attempt, slugs: [...slugs, slug] };
-      creations.set(openForm, creation);
-      return postForm(api, createItemURL(isEvent), { ...form, slug }, isEvent, creation.attempt);
-    };
-    const result = await dispatch({ type: ProItemsActionTypes.CREATE_ITEM_REQUEST, promise: create() });
+    const slug = makeSlug([form.name ?? '']);
+    const result = await dispatch({
+      type: ProItemsActionTypes.CREATE_ITEM_REQUEST,
+      promise: postForm(api, createItemURL(isEvent), { ...form, slug }, isEvent, openForm),
+    });
     if (form.placeID) await dispatch(dropIfGone(form.placeID, result));
+    const slugs = unansweredSlugs.get(openForm) ?? [];
+    if (result.error) unansweredSlugs.set(openForm, [...slugs, slug]);
+    else if (slugs.length > 0)
+      void dispatch(deleteReplacedDrafts(slugs, isEvent, result.payload.json?.data?.id));
     return result;
   };
 
