@@ -52,6 +52,23 @@ test('lists that are still loading do not claim to be empty', async ({ page, gui
   await expect(page.getByText('Élise Thévenet')).toBeVisible();
 });
 
+test('a list whose first read was overtaken does not claim to be empty', async ({ page, guide }) => {
+  await guide.startAs(page, demoAccounts.professional);
+  await goToTab(page, 'Préférences');
+  const respondFirst = await holdRequests(page, /account\/places/);
+  await press(page, 'Mes lieux');
+  await goToTab(page, 'Notifications');
+  const respondAgain = await holdRequests(page, /account\/places/);
+  await goToTab(page, 'Préférences');
+  const responses = ['published', 'not-published'].map((list) => page.waitForResponse(`**/places/${list}?*`));
+  respondFirst();
+  for (const response of await Promise.all(responses)) await response.finished();
+  await page.evaluate(() => new Promise(requestAnimationFrame));
+  await expect(page.getByText("Vous n'avez pas encore de lieu publié.")).toBeHidden();
+  respondAgain();
+  await expect(button(page, /^Chez Marthe et Gustin/)).toBeVisible();
+});
+
 test('a forgotten password ends the login, and its mail is sent although the person goes back at once', async ({
   page,
   guide,

@@ -33,7 +33,7 @@ export const MyItemsContainer = ({ kind, placeID }: Props) => {
   // The list stays open in its tab, while the server approves or refuses an item.
   const { failure, retry } = useLatestRecord(useIsFocused() ? kind : undefined, async () => {
     const result = await syncMyItems(isEvent);
-    if (!result.error) setAreKnown(true);
+    if (!result.error && !result.stale) setAreKnown(true);
     return result;
   });
 
