@@ -168,6 +168,16 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expect.poll(() => homeRequests.length).toBeGreaterThan(0);
   await goToTab(page, 'Préférences');
 
+  // Whoever goes back before the response finds home up to date, too.
+  const respond = await holdRequests(page, /\/conceal/);
+  await press(page, 'Cacher', 'Confirmer', 'Retour');
+  homeRequests.length = 0;
+  respond();
+  await goToTab(page, 'Ulvara');
+  await expect.poll(() => homeRequests.length).toBeGreaterThan(0);
+  await goToTab(page, 'Préférences');
+  await press(page, /^Le Zinc/, 'Publier');
+
   await press(page, 'Cacher');
   await expectAccessible(page);
   await loseResponseForGood(page, /\/conceal/);

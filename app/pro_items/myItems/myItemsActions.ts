@@ -12,6 +12,7 @@ import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { takeLatest } from '@/core/store/takeLatest';
+import { refreshHome } from '@/home/overview/homeKey';
 import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
 
 import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
@@ -56,8 +57,14 @@ export const fetchNotPublishedItems = (isEvent = false) =>
  * `onGone`: a screen may close with it.
  */
 export const fetchMyItem =
-  (itemID: number, isEvent: boolean, onGone?: () => void): Thunk<Promise<ActionResult<ItemRecord>>> =>
-  async (dispatch, _getState, api) => {
+  (
+    itemID: number,
+    isEvent: boolean,
+    onGone?: () => void,
+  ): Thunk<Promise<ActionResult<ItemRecord>>, MyItemsState> =>
+  async (dispatch, getState, api) => {
+    const isPublished = () => getCreatedItemRecord(getState(), { itemID })?.status === ITEM_STATUS_PUBLISHED;
+    const wasPublished = isPublished();
     const read = async () => {
       const item = await requestItem(api, { isAnEvent: isEvent, id: itemID });
       if (!item) throw new Error('The server has sent a malformed item');
@@ -65,6 +72,8 @@ export const fetchMyItem =
     };
     const result = await dispatch({ type: ProItemsActionTypes.FETCH_MY_ITEM, promise: read() });
     await dispatch(dropIfGone(itemID, result, onGone));
+    // Home lists what is published, which a change without a response or another device may have changed.
+    if (isPublished() !== wasPublished) refreshHome();
     return result;
   };
 

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { Item } from '@/catalogue/items/Item';
+import { ITEM_STATUS_IN_REVIEW } from '@/catalogue/items/itemStatuses';
 import { hideRequestApprovalButton } from '@/core/edition/layoutConstants';
 import { isOutage } from '@/core/http/ApiResponse';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
@@ -30,18 +31,14 @@ export const StatusButton = ({ item }: { item: Item }) => {
     const { error, payload, stale } = await changeMyItemStatus(item.id, item.isAnEvent, nextStatus);
     setIsChanging(false);
     if (stale) return;
-    if (!error) return;
-    showFailure(payload, 'general_errors_unknown_error');
-    // The status may have changed on the server, which then refuses this move every time.
-    if (!isOutage(payload)) void fetchMyItem(item.id, item.isAnEvent);
+    if (error) {
+      showFailure(payload, 'general_errors_unknown_error');
+      // The status may have changed on the server, which then refuses this move every time.
+      if (!isOutage(payload)) void fetchMyItem(item.id, item.isAnEvent);
+    } else if (nextStatus !== ITEM_STATUS_IN_REVIEW) {
+      refreshHome();
+    }
   });
-
-  // Home lists what is published. A lost response may have changed that, too, which shows once the item is read again.
-  const wasPublished = useRef(item.isPublished);
-  useEffect(() => {
-    if (item.isPublished !== wasPublished.current) refreshHome();
-    wasPublished.current = item.isPublished;
-  }, [item.isPublished]);
 
   if (hideRequestApprovalButton || !button) return null;
   return (
