@@ -53,8 +53,8 @@ export const createApp = (world: World, { webRoot, onChange }: Options = {}) => 
 
   app.use('/api/*', injectFaults, answerOnce);
   app.use('/maps/*', injectFaults);
-  // The home screen's categories and lists come to over a megabyte, which would take a phone seconds.
-  app.on('GET', ['/api/core/data/categories', '/api/v2/core/data/items'], compress());
+  // A launch reads over a megabyte, and a regular's favourites come to half of one, which would take a phone seconds.
+  app.on('GET', '/api/*', compress());
   mount('/api', 'api');
   // Without this, an unknown API path would fall through to the web app's index.html.
   app.all('/api/*', (c) => c.notFound());

@@ -75,6 +75,12 @@ test('finds an item by id or slug, unless it is missing or unpublished', async (
   );
 });
 
+test('sends the favourites of a regular compressed', async () => {
+  const options = { as: demoAccounts.main, headers: { 'Accept-Encoding': 'gzip' } };
+  const { headers } = await testClient().call('api/core/data/places/account/favorites', options);
+  expect(headers.get('Content-Encoding')).toBe('gzip');
+});
+
 test('adds a favourite once, follows the item, and changes the ETag of the list', async () => {
   const { fetchJSON, call } = testClient();
   const newcomer = { as: demoAccounts.newcomer };
