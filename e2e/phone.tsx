@@ -12,7 +12,7 @@ import { settings } from '@/core/settings';
 import { Root } from '@/frame/Root';
 import { persistor, store } from '@/frame/store';
 import { localServerURL } from '@/platform/localServer';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 import type { ParamsArgument, RouteName } from '@/screen/routes';
 
 import { type RunningServer, startServer } from '../server';

@@ -9,7 +9,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { setDocumentLanguage } from '@/platform/documentLanguage';
 import { laterChunk } from '@/screen/laterComponent';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { preloadGlyph } from '@/ui/icons/Glyph';
 import { icons } from '@/ui/icons/icons';

@@ -11,7 +11,7 @@ import { changeLocale } from '@/localisation/localeActions';
 import type { AppleAuthorization } from '@/platform/AppleSignInService';
 import { localServerURL } from '@/platform/localServer';
 import { oauthDialog } from '@/platform/oauthDialog';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 import { type RunningServer, startServer } from '../../server';
 import { DEMO_PASSWORD, demoAccounts } from '../../server/demo/accounts';

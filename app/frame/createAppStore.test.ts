@@ -12,7 +12,7 @@ import { changeLocale } from '@/localisation/localeActions';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { otherTabs } from '@/platform/otherTabs';
 import { usageAnalytics } from '@/platform/usageAnalytics';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 import { createAppStore } from './createAppStore';
 import { loadCachedDataToState } from './start/loadCachedDataToState';

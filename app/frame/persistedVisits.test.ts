@@ -2,7 +2,7 @@ import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import { createMemoryStores } from '@/core/store/persistence/memoryStores';
 import { fetchCheckInsForUser, fetchMoreCheckInsForUser } from '@/profiles/visits/visitsActions';
 import { getUserCheckInsListData, getUserHasMoreCheckIns } from '@/profiles/visits/visitsSelectors';
-import { showSuccessMessage } from '@/screen/infoMessageActions';
+import { showSuccessMessage } from '@/screen/banners/infoMessageActions';
 
 import { createAppStore } from './createAppStore';
 

@@ -1,7 +1,7 @@
 import type { Thunk } from '@/core/store/actions';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
-import { openMenuDrawer } from '@/screen/drawerActions';
+import { openMenuDrawer } from '@/screen/drawer/drawerActions';
 
 const ICONS = {
   cancel_request: 'trash',

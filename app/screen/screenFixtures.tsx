@@ -19,8 +19,8 @@ import { withExtraArgument } from 'redux-thunk';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { currentLocale } from '@/localisation/localeReducers';
 
-import * as infoMessageActions from './infoMessageActions';
-import { infoMessage } from './infoMessageReducer';
+import * as infoMessageActions from './banners/infoMessageActions';
+import { infoMessage } from './banners/infoMessageReducer';
 import type { RouteName, RouteParams } from './routes';
 import { ActionCreatorsContext, type BoundActionCreators } from './useActionCreators';
 

@@ -1,9 +1,9 @@
 import { featureState } from '@/core/store/featureState';
 
-import * as drawerActions from './drawerActions';
-import * as infoMessageActions from './infoMessageActions';
-import { infoMessage } from './infoMessageReducer';
-import { menuDrawerReducers } from './menuDrawerReducer';
+import * as infoMessageActions from './banners/infoMessageActions';
+import { infoMessage } from './banners/infoMessageReducer';
+import * as drawerActions from './drawer/drawerActions';
+import { menuDrawerReducers } from './drawer/menuDrawerReducer';
 
 export const screen = featureState({
   actions: { ...infoMessageActions, ...drawerActions },

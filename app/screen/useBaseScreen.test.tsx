@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { updateTranslations } from '@/localisation/i18n';
 import { changeLocale } from '@/localisation/localeActions';
 
-import { createLocalizedNavigationOptions } from './createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from './headers/createLocalizedNavigationOptions';
 import { renderScreen } from './screenFixtures';
 import { useBaseScreen } from './useBaseScreen';
 

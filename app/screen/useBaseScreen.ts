@@ -6,8 +6,8 @@ import { defaultLogger } from '@/core/logging/logger';
 import { useTranslation } from '@/localisation/useTranslation';
 import { AnimationsCoordinator } from '@/ui/animation/AnimationsCoordinator';
 
+import { useLocaleRouteParam } from './headers/useLocaleRouteParam';
 import type { RouteName, RouteParams } from './routes';
-import { useLocaleRouteParam } from './useLocaleRouteParam';
 
 /** `navigate` returns to an open route; `replace` replaces the current one. */
 type Method = 'navigate' | 'replace' | 'push';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 
 import { openDiscardableForm } from '@/core/http/OpenForm';
-import { useResetOnLeave } from '@/screen/useResetOnLeave';
+import { useResetOnLeave } from '@/screen/leaving/useResetOnLeave';
 
 /**
  * What a form has asked for is void once its screen closes, and locks no later visit. Send each request with the form that

@@ -4,8 +4,8 @@ import { ApiErrorFormatter } from '@/core/http/ApiErrorFormatter';
 import { localizedFieldNamesFromFieldsArray } from '@/core/http/formErrorFromAPIError';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useRefusalBanner } from '@/screen/banners/useRefusalBanner';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useRefusalBanner } from '@/screen/useRefusalBanner';
 import type { FieldErrors } from '@/ui/forms/FieldErrors';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 

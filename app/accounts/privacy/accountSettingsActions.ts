@@ -4,7 +4,7 @@ import { withIdempotencyKey } from '@/core/http/ApiClient';
 import { accountSettingsURL } from '@/core/http/apiURLs';
 import type { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import { type AccountSettings, isPublicSetting, type PrivacySetting } from './AccountSettings';
 import { type AccountSettingsState, settingKey } from './accountSettingsReducer';

@@ -8,8 +8,8 @@ import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { persistFirst } from '@/core/store/persistence/persistFirst';
 import { dismissAlerts } from '@/platform/alert';
-import { showError } from '@/screen/infoMessageActions';
-import { NavigationService } from '@/screen/NavigationService';
+import { showError } from '@/screen/banners/infoMessageActions';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 import { freeDeviceFromUser } from './freeDeviceFromUser';
 

@@ -9,7 +9,7 @@ import { persistFirst } from '@/core/store/persistence/persistFirst';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 import { freeDeviceFromUser } from './freeDeviceFromUser';
 import { parseUser } from './parseUser';

@@ -7,8 +7,8 @@ import type { ActionResult, Dispatch, Thunk } from '@/core/store/actions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { translatorFor } from '@/localisation/i18n';
 import { appleSignIn } from '@/platform/appleSignIn';
-import { showError, showErrorMessage } from '@/screen/infoMessageActions';
-import { NavigationService } from '@/screen/NavigationService';
+import { showError, showErrorMessage } from '@/screen/banners/infoMessageActions';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 import { requestToken } from '../session/requestToken';
 import { fetchCurrentUser } from '../session/userActions';

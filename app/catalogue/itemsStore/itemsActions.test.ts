@@ -13,8 +13,8 @@ import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUser } from '@/core/user/currentUserReducers';
 import { usageAnalytics } from '@/platform/usageAnalytics';
-import { cleanCurrentMessage, showFailure } from '@/screen/infoMessageActions';
-import { infoMessage } from '@/screen/infoMessageReducer';
+import { cleanCurrentMessage, showFailure } from '@/screen/banners/infoMessageActions';
+import { infoMessage } from '@/screen/banners/infoMessageReducer';
 
 import { setCategories } from '../categories/categoriesActions';
 import { categoriesReducers } from '../categories/categoriesReducers';

@@ -14,8 +14,8 @@ import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { showError, showFailure } from '@/screen/infoMessageActions';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { showError, showFailure } from '@/screen/banners/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import type { CategoriesSlices } from '../categories/categoriesReducers';
 import type { CategoriesState } from '../categories/categoriesSelectors';

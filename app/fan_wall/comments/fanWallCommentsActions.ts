@@ -12,7 +12,7 @@ import {
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { randomID } from '@/platform/randomID';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import { commentKey, likeKey, postKey } from '../entries/entryKeys';
 import { commentURLFor, postCommentsBaseURL, postCommentsURLFor } from '../fanWallURLs';

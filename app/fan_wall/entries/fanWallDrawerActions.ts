@@ -2,7 +2,7 @@ import type { Thunk } from '@/core/store/actions';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
-import { type MenuDrawerEntry, openMenuDrawer } from '@/screen/drawerActions';
+import { type MenuDrawerEntry, openMenuDrawer } from '@/screen/drawer/drawerActions';
 
 import { openFanWallReportDrawer, reportUser } from '../reports/fanWallReportActions';
 import type { ReportDrawerInfo } from '../reports/ReportDrawerInfo';

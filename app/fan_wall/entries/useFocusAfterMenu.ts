@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 import { useSelector } from '@/core/store/useSelector';
-import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
+import { isMenuDrawerOpen } from '@/screen/drawer/menuDrawerReducer';
 
 /**
  * Returns the ref of an input that takes the focus while `isWanted`. `autoFocus` won't do after a row of the menu

@@ -9,7 +9,7 @@ import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { takeLatest } from '@/core/store/takeLatest';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { PickedImage } from '@/platform/mediaPicker';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import { likeKey, postKey, postUpdatesKey } from '../entries/entryKeys';
 import { markPostAsReadURLFor, venuePostsBaseURL, venuePostsURLFor, venuePostURLFor } from '../fanWallURLs';

@@ -1,10 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
 
+import { HeartbeatReference } from '@/core/realtime/HeartbeatReference';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { refreshHome } from '@/home/overview/homeKey';
 import { appState } from '@/platform/appState';
-import { HeartbeatReference } from '@/screen/HeartbeatReference';
 import { useActionCreators } from '@/screen/useActionCreators';
 
 import { createHeartbeat } from './heartbeat';

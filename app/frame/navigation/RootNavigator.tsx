@@ -3,7 +3,7 @@ import { use } from 'react';
 
 import { errorReportingClient } from '@/core/reporting/errorReportingClient';
 import { announcePress } from '@/platform/anyPress';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 import type { RouteParams } from '@/screen/routes';
 
 import { chooseFirstRoute } from '../start/chooseFirstRoute';

@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 import type { RouteParams } from '@/screen/routes';
 import { ErrorBoundary } from '@/ui/loading/ErrorBoundary';
 import { FailureMessage } from '@/ui/loading/FailureMessage';

@@ -10,8 +10,8 @@ import { act, type ReactNode, useState } from 'react';
 import { AppRegistry } from 'react-native';
 
 import { useHardwareBack } from '@/platform/useHardwareBack';
+import { useScreenBack } from '@/screen/leaving/useScreenBack';
 import type { RouteParams } from '@/screen/routes';
-import { useScreenBack } from '@/screen/useScreenBack';
 
 import { followScreens } from './followScreens';
 

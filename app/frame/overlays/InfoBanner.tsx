@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { useReconnect } from '@/core/react/useReconnect';
 import type { StateOf } from '@/core/store/featureState';
 import { useStore } from '@/core/store/useStore';
-import { cleanCurrentMessage, withdrawError } from '@/screen/infoMessageActions';
-import type { InfoMessage } from '@/screen/infoMessageReducer';
+import { cleanCurrentMessage, withdrawError } from '@/screen/banners/infoMessageActions';
+import type { InfoMessage } from '@/screen/banners/infoMessageReducer';
 import type { screen } from '@/screen/state';
 import { TopBanner } from '@/ui/popups/TopBanner';
 

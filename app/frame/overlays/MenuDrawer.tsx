@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
-import type { MenuDrawerEntry } from '@/screen/drawerActions';
+import type { MenuDrawerEntry } from '@/screen/drawer/drawerActions';
 import { BottomDrawer, type BottomDrawerHandle, type BottomDrawerProps } from '@/ui/drawer/BottomDrawer';
 
 import { DrawerMenuCell } from './DrawerMenuCell';

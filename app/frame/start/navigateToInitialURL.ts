@@ -7,9 +7,9 @@ import { waitDelay } from '@/core/time/waitDelay';
 import { PushNotificationsService } from '@/notifications/push/PushNotificationsService';
 import { lazily } from '@/platform/lazily';
 import { links } from '@/platform/links';
-import { showFailure } from '@/screen/infoMessageActions';
+import { showFailure } from '@/screen/banners/infoMessageActions';
 import { laterChunk } from '@/screen/laterComponent';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 import type { AppStore } from '../createAppStore';
 import { readDeepLink } from './deepLink';

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { useBottomInset } from '@/ui/layout/useBottomInset';

@@ -7,7 +7,7 @@ import { referencePointReducers } from '@/catalogue/referencePoint/referencePoin
 import { transportFailure } from '@/core/http/transportFailure';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
-import { infoMessage } from '@/screen/infoMessageReducer';
+import { infoMessage } from '@/screen/banners/infoMessageReducer';
 
 import { fetchLists } from './listModeActions';
 

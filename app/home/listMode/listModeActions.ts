@@ -9,7 +9,7 @@ import { hasMoreItemsForCategory } from '@/catalogue/itemsStore/itemsSelectors';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
-import { showError } from '@/screen/infoMessageActions';
+import { showError } from '@/screen/banners/infoMessageActions';
 
 import { getCategoryItems, hasStoredLists, type ListModeState, MIN_ITEMS } from './listModeSelectors';
 

@@ -4,7 +4,7 @@ import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { hasMoreItemsForCategory } from '@/catalogue/itemsStore/itemsSelectors';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { useSelector } from '@/core/store/useSelector';
-import { useOnlineRequest } from '@/screen/useOnlineRequest';
+import { useOnlineRequest } from '@/screen/network/useOnlineRequest';
 
 import { fetchMoreItems } from './listModeActions';
 

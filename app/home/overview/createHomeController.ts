@@ -22,7 +22,7 @@ import { fallbackLanguage } from '@/localisation/i18n';
 import { geolocation } from '@/platform/geolocation';
 import { onReconnect } from '@/platform/networkStatus';
 import { PositionError, PositionErrorCode } from '@/platform/PositionError';
-import { showError, showFailure, withdrawError } from '@/screen/infoMessageActions';
+import { showError, showFailure, withdrawError } from '@/screen/banners/infoMessageActions';
 
 import { fetchLists } from '../listMode/listModeActions';
 import type { GooglePlace } from '../search/GooglePlace';

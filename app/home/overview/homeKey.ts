@@ -1,4 +1,4 @@
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 let homeKey = '';
 

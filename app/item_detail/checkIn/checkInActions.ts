@@ -6,7 +6,7 @@ import { withIdempotencyKey } from '@/core/http/ApiClient';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import type { TextKey } from '@/localisation/Translate';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import {
   activeVenueCheckedInURL,

@@ -9,8 +9,8 @@ import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
 import { PositionError, PositionErrorCode } from '@/platform/PositionError';
-import { useInternetCheck } from '@/screen/useInternetCheck';
-import { useRequireLogin } from '@/screen/useRequireLogin';
+import { useRequireLogin } from '@/screen/navigation/useRequireLogin';
+import { useInternetCheck } from '@/screen/network/useInternetCheck';
 import { showInfoDialog } from '@/ui/popups/alertDialogs';
 
 import type { CheckInState } from './checkInReducers';

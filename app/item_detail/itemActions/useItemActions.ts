@@ -3,8 +3,8 @@ import type { FavoriteItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { isFavoriteItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useRequireLogin } from '@/screen/navigation/useRequireLogin';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useRequireLogin } from '@/screen/useRequireLogin';
 
 import { shareItem } from './shareItem';
 

@@ -1,5 +1,5 @@
 import { showItemFullInformation } from '@/catalogue/items/showItemFullInformation';
-import type { NavigationService } from '@/screen/NavigationService';
+import type { NavigationService } from '@/screen/navigation/NavigationService';
 
 import { conversationParams } from './conversationParams';
 import type { Notification } from './Notification';

@@ -4,7 +4,7 @@ import { settings } from '@/core/settings';
 import type { Dispatch } from '@/core/store/actions';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
 import { type OpenedNotification, type Push, push } from '@/platform/push';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 
 import { conversationParams } from '../inbox/conversationParams';
 import { fetchNotifications } from '../inbox/notificationsActions';

@@ -7,7 +7,7 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { setCurrentUser } from '@/core/user/currentUserActions';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { currentUserReducers } from '@/core/user/currentUserReducers';
-import { infoMessage } from '@/screen/infoMessageReducer';
+import { infoMessage } from '@/screen/banners/infoMessageReducer';
 
 import { pairvoReducers } from '../pairvoReducer';
 import {

@@ -15,8 +15,8 @@ import {
 import { NEW_MESSAGE } from '@/notifications/inbox/notificationTypes';
 import type { PickedImage } from '@/platform/mediaPicker';
 import { randomID } from '@/platform/randomID';
-import { showFailure } from '@/screen/infoMessageActions';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { showFailure } from '@/screen/banners/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import { currentMatchRequestFor } from '../matches/matchSelectors';
 import {

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
 
+import { HeartbeatReference } from '@/core/realtime/HeartbeatReference';
 import { useStore } from '@/core/store/useStore';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { appState } from '@/platform/appState';
-import { HeartbeatReference } from '@/screen/HeartbeatReference';
 import { useActionCreators } from '@/screen/useActionCreators';
 
 import { type ChatState, getConversation } from './chatSelectors';

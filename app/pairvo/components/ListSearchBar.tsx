@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useTranslation } from '@/localisation/useTranslation';
-import { SearchBarContainer } from '@/screen/SearchBarContainer';
+import { SearchBarContainer } from '@/screen/network/SearchBarContainer';
 import type { SearchBarHandle } from '@/ui/search/SearchBar';
 
 type Props = {

@@ -5,7 +5,7 @@ import { ApiClient, type SendFunction } from '@/core/http/ApiClient';
 import type { Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
-import { infoMessage } from '@/screen/infoMessageReducer';
+import { infoMessage } from '@/screen/banners/infoMessageReducer';
 
 import { pairvoReducers } from '../pairvoReducer';
 import {

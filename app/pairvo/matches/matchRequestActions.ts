@@ -12,8 +12,8 @@ import type { MatchRequestRecord } from '@/core/user/MatchRequest';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
 import type { TextKey } from '@/localisation/Translate';
-import { showFailure, showSuccessMessage } from '@/screen/infoMessageActions';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { showFailure, showSuccessMessage } from '@/screen/banners/infoMessageActions';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import type { PairvoState } from '../pairvoReducer';
 import { blockPairvoUserUrl, matchRequestUrl, requestURL, unblockPairvoUserUrl } from '../pairvoURLs';

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/localisation/Translate';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 
 /** The default button on the right opens the chats. An editor puts its own there with `useSaveButton`. */

@@ -2,9 +2,9 @@ import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { keyboard } from '@/platform/keyboard';
+import { useLeaveGuard } from '@/screen/leaving/useLeaveGuard';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import {
   showCloseEditEventConfirmationDialog,

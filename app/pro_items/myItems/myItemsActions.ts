@@ -13,7 +13,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { takeLatest } from '@/core/store/takeLatest';
 import { refreshHome } from '@/home/overview/homeKey';
-import { verifyAfterOutage } from '@/screen/verifyAfterOutage';
+import { verifyAfterOutage } from '@/screen/banners/verifyAfterOutage';
 
 import { getCreatedItemRecord, getMyPublishedItem } from './createdItemsSelectors';
 import { createdItemKey, isItemNotFoundError, type MyItemsState } from './myItemsReducers';

@@ -1,8 +1,8 @@
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useRefusalBanner } from '@/screen/banners/useRefusalBanner';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useRefusalBanner } from '@/screen/useRefusalBanner';
 
 /** Reports the result of a professional's request in the top banner. */
 export const useResultBanners = () => {

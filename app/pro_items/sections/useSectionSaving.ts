@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { useSelector } from '@/core/store/useSelector';
+import { useLeaveGuard } from '@/screen/leaving/useLeaveGuard';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import { getCreatedItemRecord } from '../myItems/createdItemsSelectors';
 import type { MyItemsState } from '../myItems/myItemsReducers';

@@ -1,9 +1,9 @@
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { useSelector } from '@/core/store/useSelector';
 import { keyboard } from '@/platform/keyboard';
+import { useLeaveGuard } from '@/screen/leaving/useLeaveGuard';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import {
   showCloseCreateEventConfirmationDialog,

@@ -2,7 +2,7 @@ import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 
-import { NavigationService } from '../NavigationService';
+import { NavigationService } from '../navigation/NavigationService';
 import { HeaderIconButton } from './HeaderIconButton';
 
 /** Leads a signed-in user to their chats, from every screen whose header has no button of its own. */

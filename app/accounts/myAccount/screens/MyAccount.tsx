@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { BottomActions } from '../../preferences/components/BottomActions';

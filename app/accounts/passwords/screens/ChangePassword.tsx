@@ -3,10 +3,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isOriginalFormsLayout } from '@/core/edition/appConfig';
 import { useSelector } from '@/core/store/useSelector';
+import { useResetOnLeave } from '@/screen/leaving/useResetOnLeave';
+import { useInternetCheck } from '@/screen/network/useInternetCheck';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useInternetCheck } from '@/screen/useInternetCheck';
-import { useResetOnLeave } from '@/screen/useResetOnLeave';
 import { FormGroup, type FormGroupHandle } from '@/ui/forms/FormGroup';
 import type { FormGroupInput } from '@/ui/forms/FormGroupInput';
 import type { FormModel } from '@/ui/forms/validators';

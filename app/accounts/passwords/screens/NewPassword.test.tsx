@@ -1,7 +1,7 @@
 import { screen, userEvent } from '@testing-library/react-native';
 
 import { ApiResponse } from '@/core/http/ApiResponse';
-import * as infoMessageActions from '@/screen/infoMessageActions';
+import * as infoMessageActions from '@/screen/banners/infoMessageActions';
 import { renderScreen, settle } from '@/screen/screenFixtures';
 
 import * as passwordsActions from '../passwordsActions';

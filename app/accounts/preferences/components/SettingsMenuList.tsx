@@ -1,6 +1,6 @@
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 import type { ParamsArgument, RouteName } from '@/screen/routes';
 import { CellList } from '@/ui/cells/CellList';
 

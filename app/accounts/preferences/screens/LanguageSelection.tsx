@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { supportedLanguages } from '@/core/edition/appConfig';
 import { containerStyles } from '@/core/edition/layoutConstants';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';

@@ -3,10 +3,10 @@ import { ScrollView } from 'react-native';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import type { NotificationsSettingsState } from '@/notifications/push/notificationsSettingsReducers';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
+import { useRequireLogin } from '@/screen/navigation/useRequireLogin';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useRequireLogin } from '@/screen/useRequireLogin';
 import { FailureMessage } from '@/ui/loading/FailureMessage';
 
 import { useSettingChange } from '../../forms/useSettingChange';

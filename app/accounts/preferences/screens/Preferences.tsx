@@ -7,7 +7,7 @@ import { dashboardURL } from '@/core/http/apiURLs';
 import { openSafeURL } from '@/core/links/openSafeURL';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { Button } from '@/ui/buttons/Button';

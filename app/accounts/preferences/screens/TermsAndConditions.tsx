@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { containerStyles } from '@/core/edition/layoutConstants';
 import { spacings } from '@/core/theme/spacings';
 import type { Translate } from '@/localisation/Translate';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { HtmlText } from '@/ui/html/HtmlText';

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { containerStyles } from '@/core/edition/layoutConstants';
 import type { TextKey } from '@/localisation/Translate';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import {

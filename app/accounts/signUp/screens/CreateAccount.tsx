@@ -1,7 +1,7 @@
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSelector } from '@/core/store/useSelector';
-import { openFanWallTermsAndConditionsScreen } from '@/screen/openWebBrowserScreen';
+import { openFanWallTermsAndConditionsScreen } from '@/screen/navigation/openWebBrowserScreen';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { FormGroup } from '@/ui/forms/FormGroup';

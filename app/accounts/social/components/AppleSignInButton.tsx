@@ -1,8 +1,8 @@
 import { settings } from '@/core/settings';
 import { useTranslation } from '@/localisation/useTranslation';
 import { appleSignIn } from '@/platform/appleSignIn';
+import { useInternetCheck } from '@/screen/network/useInternetCheck';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useInternetCheck } from '@/screen/useInternetCheck';
 import { AnimatableView } from '@/ui/animation/AnimatableView';
 import type { ButtonProps } from '@/ui/buttons/Button';
 import { buttonStyleConstants, heightForSizes } from '@/ui/buttons/buttonStyles';

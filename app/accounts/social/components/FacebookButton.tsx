@@ -1,7 +1,7 @@
 import { width } from '@/core/edition/layoutConstants';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useInternetCheck } from '@/screen/network/useInternetCheck';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useInternetCheck } from '@/screen/useInternetCheck';
 import { Button, type ButtonProps } from '@/ui/buttons/Button';
 
 /** On the narrowest phones the label fits beside the icon only in a smaller type. */

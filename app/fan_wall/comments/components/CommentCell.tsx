@@ -3,8 +3,8 @@ import { LayoutAnimation, StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useOpenProfile } from '@/screen/navigation/useOpenProfile';
 import { useActionCreators } from '@/screen/useActionCreators';
-import { useOpenProfile } from '@/screen/useOpenProfile';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Typography } from '@/ui/text/Typography';
 

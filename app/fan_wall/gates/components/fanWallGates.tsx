@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { openFanWallTermsAndConditionsScreen } from '@/screen/openWebBrowserScreen';
+import { openFanWallTermsAndConditionsScreen } from '@/screen/navigation/openWebBrowserScreen';
 import { Button } from '@/ui/buttons/Button';
 import { Icon } from '@/ui/icons/Icon';
 import type { IconName } from '@/ui/icons/icons';

@@ -1,4 +1,4 @@
-import { useOpenProfile } from '@/screen/useOpenProfile';
+import { useOpenProfile } from '@/screen/navigation/useOpenProfile';
 
 import { PostAuthorHeader, resourceOf } from '../../entries/components/PostAuthorHeader';
 import type { FanWallPost } from '../FanWallPost';

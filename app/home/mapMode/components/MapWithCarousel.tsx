@@ -25,7 +25,7 @@ import { ItemsMap, type ItemsMapHandle } from '@/map/components/ItemsMap';
 import { MapNotice } from '@/map/components/MapNotice';
 import { EDGE_PADDING, mapLayout } from '@/map/mapLayout';
 import { getMarkersFromItems } from '@/map/markers/getMarkersFromItems';
-import { useScreenBack } from '@/screen/useScreenBack';
+import { useScreenBack } from '@/screen/leaving/useScreenBack';
 import { FocusScope } from '@/ui/layout/FocusScope';
 
 import type { MapModeHandle } from '../../overview/MapModeHandle';

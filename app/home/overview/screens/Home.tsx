@@ -12,7 +12,7 @@ import { containerStyles } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { useStore } from '@/core/store/useStore';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
 import { laterComponent } from '@/screen/laterComponent';
 import { useBaseScreen } from '@/screen/useBaseScreen';

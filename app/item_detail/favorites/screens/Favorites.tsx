@@ -10,7 +10,7 @@ import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { spacings } from '@/core/theme/spacings';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import type { SwipeActionPropType } from '@/ui/cells/CellDataPropType';

@@ -6,7 +6,7 @@ import { width } from '@/core/edition/layoutConstants';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/icons/Avatar';
 import { Typography } from '@/ui/text/Typography';

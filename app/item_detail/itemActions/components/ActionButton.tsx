@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ColorName } from '@/core/theme/palette';
-import { useInternetCheck } from '@/screen/useInternetCheck';
+import { useInternetCheck } from '@/screen/network/useInternetCheck';
 import { Button } from '@/ui/buttons/Button';
 import type { IconName } from '@/ui/icons/icons';
 import { Typography } from '@/ui/text/Typography';

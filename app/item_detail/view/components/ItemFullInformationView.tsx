@@ -3,7 +3,7 @@ import { type ComponentProps, useDeferredValue } from 'react';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ItemTabKey } from '@/catalogue/routes';
 import { containerStyles } from '@/core/edition/layoutConstants';
-import { TabBarContainer } from '@/screen/TabBarContainer';
+import { TabBarContainer } from '@/screen/network/TabBarContainer';
 import { StickyTabsView } from '@/ui/tabs/StickyTabsView';
 
 import { useItemTabs } from '../../tabs/useItemTabs';

@@ -11,7 +11,7 @@ import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { HeaderTitle } from '@/screen/headers/HeaderTitle';
-import { NavigationService } from '@/screen/NavigationService';
+import { NavigationService } from '@/screen/navigation/NavigationService';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { IconButton } from '@/ui/icons/IconButton';

@@ -14,7 +14,7 @@ import { currentUserReducers } from '@/core/user/currentUserReducers';
 import { geolocation } from '@/platform/geolocation';
 import { usageAnalytics } from '@/platform/usageAnalytics';
 import { pronostics } from '@/pronostics/state';
-import * as infoMessageActions from '@/screen/infoMessageActions';
+import * as infoMessageActions from '@/screen/banners/infoMessageActions';
 import type { RouteParams } from '@/screen/routes';
 import { renderScreen, settle } from '@/screen/screenFixtures';
 

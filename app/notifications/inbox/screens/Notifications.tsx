@@ -7,11 +7,11 @@ import { useReconnect } from '@/core/react/useReconnect';
 import type { StateOf } from '@/core/store/featureState';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
-import { NavigationService } from '@/screen/NavigationService';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
+import { NavigationService } from '@/screen/navigation/NavigationService';
+import { useInternetCheck } from '@/screen/network/useInternetCheck';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useInternetCheck } from '@/screen/useInternetCheck';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
 
 import { NotificationList } from '../components/NotificationList';

@@ -7,7 +7,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import { useClock } from '@/core/time/useClock';
 import type { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
-import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
+import { navigateToUserProfile } from '@/screen/navigation/navigateToUserProfile';
 import { Touchable } from '@/ui/buttons/Touchable';
 import { Avatar } from '@/ui/icons/Avatar';
 import { IconButton } from '@/ui/icons/IconButton';

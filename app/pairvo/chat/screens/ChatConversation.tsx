@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
+import { isMenuDrawerOpen } from '@/screen/drawer/menuDrawerReducer';
 import { HeaderBackButton } from '@/screen/headers/HeaderBackButton';
 import { HeaderIconButton } from '@/screen/headers/HeaderIconButton';
-import { isMenuDrawerOpen } from '@/screen/menuDrawerReducer';
+import { useScreenBack } from '@/screen/leaving/useScreenBack';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useScreenBack } from '@/screen/useScreenBack';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { FailureMessage, failureOfRequest } from '@/ui/loading/FailureMessage';
 import { Spinner } from '@/ui/loading/Spinner';

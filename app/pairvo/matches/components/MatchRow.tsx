@@ -7,7 +7,7 @@ import { nativeColor } from '@/core/theme/currentTheme';
 import type { MatchRequest } from '@/core/user/MatchRequest';
 import { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
-import { navigateToUserProfile } from '@/screen/navigateToUserProfile';
+import { navigateToUserProfile } from '@/screen/navigation/navigateToUserProfile';
 import { PersonButton } from '@/ui/cells/PersonButton';
 
 import { ProfileMatchActions } from './ProfileMatchActions';

@@ -7,7 +7,7 @@ import { AddressMapPicker } from './AddressMapPicker';
 
 jest.mock('@/core/location/locationApi', () => ({ getAddressFromLocation: jest.fn() }));
 jest.mock('@/map/components/ItemsMap', () => ({ ItemsMap: () => null }));
-jest.mock('@/screen/useInternetCheck', () => ({ useInternetCheck: () => ({ hasInternet: true }) }));
+jest.mock('@/screen/network/useInternetCheck', () => ({ useInternetCheck: () => ({ hasInternet: true }) }));
 jest.mock('@/ui/forms/address/AddressSearchInput', () => ({ AddressSearchInput: () => null }));
 
 test.each([true, false])('reports a found address while the form is open: %s', async (isOpen) => {

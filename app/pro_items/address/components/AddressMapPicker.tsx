@@ -6,7 +6,7 @@ import { defaultLogger } from '@/core/logging/logger';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
 import { ItemsMap, type ItemsMapHandle } from '@/map/components/ItemsMap';
-import { useInternetCheck } from '@/screen/useInternetCheck';
+import { useInternetCheck } from '@/screen/network/useInternetCheck';
 import { type AddressSearchHandle, AddressSearchInput } from '@/ui/forms/address/AddressSearchInput';
 import { parsePlacesResult } from '@/ui/forms/address/parsePlacesResult';
 

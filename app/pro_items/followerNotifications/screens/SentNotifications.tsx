@@ -5,7 +5,7 @@ import { containerStyles } from '@/core/edition/layoutConstants';
 import { venuePath } from '@/core/http/apiURLs';
 import { useSelector } from '@/core/store/useSelector';
 import type { LocaleState } from '@/localisation/localeSelectors';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { HeaderTextButton } from '@/screen/headers/HeaderTextButton';
 import type { RouteParams } from '@/screen/routes';
 import { useActionCreators } from '@/screen/useActionCreators';

@@ -1,4 +1,4 @@
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 
 import { MyItemsContainer } from '../components/MyItemsContainer';
 

@@ -1,4 +1,4 @@
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 
 import { MyItemsContainer } from '../components/MyItemsContainer';

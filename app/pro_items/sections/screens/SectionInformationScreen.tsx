@@ -4,9 +4,9 @@ import { isDeepEqual } from '@/core/collections/isDeepEqual';
 import { useSelector } from '@/core/store/useSelector';
 import { keyboard } from '@/platform/keyboard';
 import { HeaderCloseButton } from '@/screen/headers/HeaderCloseButton';
+import { useLeaveGuard } from '@/screen/leaving/useLeaveGuard';
 import type { RouteParams } from '@/screen/routes';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import { useLeaveGuard } from '@/screen/useLeaveGuard';
 
 import { ConfirmPopup } from '../../forms/ConfirmPopup';
 import { FormScreen } from '../../forms/FormScreen';

@@ -7,8 +7,8 @@ import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { UserProfile } from '@/core/user/UserProfile';
 import { useTranslation } from '@/localisation/useTranslation';
 import { ProfileMatchActions } from '@/pairvo/matches/components/ProfileMatchActions';
+import { TabBarContainer } from '@/screen/network/TabBarContainer';
 import type { ProfileTabKey } from '@/screen/routes';
-import { TabBarContainer } from '@/screen/TabBarContainer';
 import { TabPages, type TabPagesHandle } from '@/ui/tabs/TabPages';
 
 import { getUserContentPrivacySelector, type ProfileState } from '../profileSelectors';

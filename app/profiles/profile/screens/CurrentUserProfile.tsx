@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserProfile } from '@/core/user/currentUserSelectors';
-import { createLocalizedNavigationOptions } from '@/screen/createLocalizedNavigationOptions';
+import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
 import type { TabPagesHandle } from '@/ui/tabs/TabPages';

@@ -4,7 +4,7 @@ import { type ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
-import { useOpenProfile } from '@/screen/useOpenProfile';
+import { useOpenProfile } from '@/screen/navigation/useOpenProfile';
 import { isCloseToBottom } from '@/ui/lists/isCloseToBottom';
 import { ListFailure } from '@/ui/lists/ListFailure';
 import { PageFooter } from '@/ui/lists/PageFooter';

@@ -6,8 +6,8 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { dismissAlerts } from '@/platform/alert';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
-import { isForced } from './NavigationService';
-import { useWithdrawnRefusal } from './useWithdrawnRefusal';
+import { useWithdrawnRefusal } from '../banners/useWithdrawnRefusal';
+import { isForced } from '../navigation/NavigationService';
 
 /**
  * Asks before a screen with changes is left, whether by its header, Back or a swipe, and also while they are being sent.

@@ -5,7 +5,7 @@ import type { Dispatch, Thunk } from '@/core/store/actions';
 import type { AppState } from '@/core/store/AppState';
 import { isKnownOffline, networkStatus } from '@/platform/networkStatus';
 
-import { showError } from './infoMessageActions';
+import { showError } from '../banners/infoMessageActions';
 
 /** Returns a dispatch function that shows the no-connection banner instead of sending a request while offline. */
 export const useOnlineRequest = () => {

@@ -1,6 +1,6 @@
 import { CommonActions, type NavigationAction, type NavigationContainerRef } from '@react-navigation/native';
 
-import type { ParamsArgument, RouteName, RouteParams } from './routes';
+import type { ParamsArgument, RouteName, RouteParams } from '../routes';
 
 type Navigator = NavigationContainerRef<RouteParams>;
 

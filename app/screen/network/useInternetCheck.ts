@@ -5,7 +5,7 @@ import { hasInternet as hasInternetNow } from '@/core/app/netInfo';
 import type { Dispatch } from '@/core/store/actions';
 import { networkStatus } from '@/platform/networkStatus';
 
-import { showError } from './infoMessageActions';
+import { showError } from '../banners/infoMessageActions';
 
 export type InternetCheck = {
   hasInternet: boolean;

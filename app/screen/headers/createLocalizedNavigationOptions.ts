@@ -3,7 +3,7 @@ import type { StackNavigationOptions, StackNavigationProp } from '@react-navigat
 import { translatorFor } from '@/localisation/i18n';
 import type { Translate } from '@/localisation/Translate';
 
-import type { CommonParams, RouteName, RouteParams } from './routes';
+import type { CommonParams, RouteName, RouteParams } from '../routes';
 
 type OptionsArguments<Name extends RouteName> = {
   navigation: StackNavigationProp<RouteParams, Name>;

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useActionCreators } from './useActionCreators';
+import { useActionCreators } from '../useActionCreators';
 import { FAILED_FORM } from './useRefusalBanner';
 
 /**

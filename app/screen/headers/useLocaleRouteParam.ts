@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 
 import { useTranslation } from '@/localisation/useTranslation';
 
-import type { CommonParams } from './routes';
+import type { CommonParams } from '../routes';
 
 type Navigation = { dispatch(action: CommonActions.Action): void };
 

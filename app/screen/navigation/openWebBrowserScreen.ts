@@ -2,7 +2,7 @@ import { aboutURL, newsURL } from '@/core/http/apiURLs';
 import { settings } from '@/core/settings';
 import { translatorFor } from '@/localisation/i18n';
 
-import type { RouteParams } from './routes';
+import type { RouteParams } from '../routes';
 
 type Navigation = { navigate(name: 'web-browser', params: RouteParams['web-browser']): void };
 

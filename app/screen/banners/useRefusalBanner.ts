@@ -3,7 +3,7 @@ import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 import type { TextKey } from '@/localisation/Translate';
 import { useTranslation } from '@/localisation/useTranslation';
 
-import { useActionCreators } from './useActionCreators';
+import { useActionCreators } from '../useActionCreators';
 
 const NO_CONNECTION: TextKey = 'general_errors_no_connection';
 
