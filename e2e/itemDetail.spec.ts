@@ -9,6 +9,7 @@ import {
   goOnline,
   goToTab,
   type Guide,
+  holdRequests,
   inEnglish,
   onDesktop,
   pressOn,
@@ -199,9 +200,20 @@ test.describe('in a desktop window', () => {
     await goOffline(page);
     await goOnline(page);
     await tab(page, 'Place').click();
+    const tournaments = `**/venues/${PLACE.id}/tournaments`;
+    await page.route(tournaments, (route) => route.fulfill({ status: 500 }), { times: 1 });
+    const respond = await holdRequests(page, `**/venues/${PLACE.id}/venue_tournaments`);
+    const failure = page.waitForResponse(tournaments);
     await button(page, 'Visit').click();
     const name = heading(page, PLACE.name);
     await expect(name).toBeInViewport();
+    // The next request, which ends after 20 seconds, has no say in when the failed one is repeated.
+    await failure;
+    await expect(async () => {
+      const repeat = page.waitForRequest(tournaments, { timeout: 1000 });
+      await Promise.all([repeat, goOffline(page).then(() => goOnline(page))]);
+    }).toPass({ timeout: 15_000 });
+    respond();
 
     await name.hover();
     await page.mouse.wheel(0, 2000);

@@ -29,7 +29,6 @@ export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => 
   // A change of user empties the stored tournaments, so they are fetched again.
   useLatestRecord(isPublished ? id : undefined, async () => {
     const tournaments = await fetchVenueTournaments(id);
-    const specs = await fetchVenueTournamentsSpecs(id);
-    return tournaments.error ? tournaments : specs;
+    return tournaments.error ? tournaments : fetchVenueTournamentsSpecs(id);
   });
 };
