@@ -17,7 +17,7 @@ const FEATURES = {
   pairvo: ['notifications'],
   item_detail: ['catalogue', 'map', 'accounts', 'fan_wall', 'pronostics'],
   home: ['catalogue', 'map', 'item_detail'],
-  profiles: ['catalogue', 'accounts', 'fan_wall', 'pronostics', 'pairvo'],
+  profiles: ['catalogue', 'accounts', 'fan_wall', 'pairvo'],
   pro_items: ['catalogue', 'map', 'notifications', 'item_detail', 'home'],
 };
 
