@@ -74,6 +74,15 @@ test.each([200, 1500])(
   },
 );
 
+test('a press on a toggle counts right after a response has changed only its number', () => {
+  const like = { textContent: '8 likes' };
+  press(like, { after: 1000, 'aria-pressed': false });
+  jest.advanceTimersByTime(300);
+  trackChange();
+  like.textContent = '9 likes';
+  expect(press(like, { after: 150, 'aria-pressed': true })).toBe(true);
+});
+
 test.each([
   ['new, long after a press', 1000, true, false],
   ['new, right after a press', 100, true, true],

@@ -10,20 +10,18 @@ type PressEvent = { currentTarget: unknown; nativeEvent?: object };
 /** A key has no position, and neither has a screen reader's click, which a browser reports without `detail`. */
 type Finger = { pageX?: number; pageY?: number; detail?: number; timestamp?: number; timeStamp?: number };
 
-/** A press does something else as soon as one of these has changed, or the text that the control shows. */
-const TELLING_PROPS = [
-  'accessibilityLabel',
-  'aria-checked',
-  'aria-expanded',
-  'aria-pressed',
-  'aria-selected',
-] as const;
+const STATES = ['aria-checked', 'aria-expanded', 'aria-pressed', 'aria-selected'] as const;
 
-type ControlProps = { purpose?: string } & { [Name in (typeof TELLING_PROPS)[number]]?: unknown };
+type ControlProps = { purpose?: string; accessibilityLabel?: string } & {
+  [State in (typeof STATES)[number]]?: unknown;
+};
 
 type Press = {
   control: unknown;
+  /** A press does something else as soon as the control's text, label or state has changed. */
   meaning: string;
+  /** A toggle's state follows the press at once. What else it shows, such as a number of likes, may come later. */
+  isToggle: boolean;
   x: number;
   y: number;
   time: number;
@@ -61,14 +59,16 @@ export const ignoreBlindPresses =
     if (time !== undefined) {
       const hasPosition = detail !== 0 && !isNaN(x);
       const control = purpose ?? event.currentTarget;
-      const meaning = purpose ?? [textOf(control), ...TELLING_PROPS.map((name) => props[name])].join();
+      const states = STATES.map((name) => props[name]);
+      const meaning = purpose ?? [textOf(control), props.accessibilityLabel, ...states].join();
       const isBlind =
         last &&
         (control !== last.control || meaning !== last.meaning) &&
         time < last.seenAt &&
         (hasPosition ? Math.hypot(x - last.x, y - last.y) < SAME_PLACE : control === last.control);
       if (isBlind || (hasPosition && time < seenAtOf(event.currentTarget as Element | null))) return;
-      last = { control, meaning, x, y, time, seenAt: Infinity };
+      const isToggle = states.some((state) => state !== undefined);
+      last = { control, meaning, isToggle, x, y, time, seenAt: Infinity };
       setTimeout(noteRender, 0, last);
     }
     announcePress(time);
@@ -101,7 +101,7 @@ const noteRender = (press: Press) => {
 export const trackChange = () => {
   const press = last;
   if (!press) return;
-  const look = () => (isGone(press.control) ? undefined : textOf(press.control));
+  const look = () => !isGone(press.control) && (press.isToggle || textOf(press.control));
   const before = look();
   setTimeout(() => look() !== before && noteRender(press));
 };
