@@ -103,7 +103,7 @@ const compareFrames = async (page: Page) => {
 const storeItems = async (page: Page, count: number) => {
   await multiplyItems(page, 'core/data/items', count);
   await button(page, /^Recherche,/).click();
-  await page.getByRole('searchbox').fill('bouchon');
+  await page.getByRole('searchbox').pressSequentially('bouchon');
   await page.keyboard.press('Enter');
   await page.getByRole('heading', { name: 'Événements et établissements' }).waitFor();
   await button(page, /^Effacer$/).click();
