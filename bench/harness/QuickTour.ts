@@ -17,6 +17,14 @@ const SKIP_ANIMATIONS = `(() => {
     });
 })()`;
 
+/** A person takes a moment between two presses, and the app ignores what follows sooner on something else. */
+const PRESS_CALMLY = `{
+  let pauses = 0;
+  const pause = (click) =>
+    Object.defineProperty(click, 'timeStamp', { value: click.timeStamp + (pauses += 1000) });
+  addEventListener('click', pause, { capture: true });
+}`;
+
 /** Resolves to the first matching element that is not covered, once it stands still in the viewport. */
 const REACH = `window.reach = async (selector, pattern) => {
   const nameOf = (element) =>
@@ -53,6 +61,7 @@ export class QuickTour extends Tour {
   /** Has to be called before the app launches. */
   async prepare() {
     await this.page.addInitScript(SKIP_ANIMATIONS);
+    await this.page.addInitScript(PRESS_CALMLY);
     await this.page.addInitScript(REACH);
   }
 
