@@ -264,7 +264,7 @@ test.describe('in English', () => {
     // The reload after the creation is held back until the section has been saved a second time.
     let releaseReload = () => {};
     const holdReload = async (creation: Route) => {
-      releaseReload = await holdRequests(page, '**/core/data/places/1201');
+      releaseReload = await holdRequests(page, '**/core/data/places/1201?*');
       await creation.continue();
     };
     await page.route('**/content/sections/', holdReload, { times: 1 });

@@ -90,11 +90,11 @@ export const requestCategoryPage = async (
 
 export type ItemLookup = { isAnEvent: boolean; id?: ID | null; slug?: string | null };
 
-/** Resolves to undefined for a malformed item, and rejects when the item doesn't exist. */
-export const requestItem = async (api: Api, { isAnEvent, id, slug }: ItemLookup) => {
+/** Resolves to undefined for a malformed item, and rejects when the item doesn't exist. The `query` goes with an id. */
+export const requestItem = async (api: Api, { isAnEvent, id, slug }: ItemLookup, query = '') => {
   const url = isAnEvent ? eventsURL : placesURL;
   const { json } = await api.get(
-    id ? `${url}/${id}` : `${url}?search=slug:${encodeURIComponent(slug ?? '')}`,
+    id ? `${url}/${id}${query}` : `${url}?search=slug:${encodeURIComponent(slug ?? '')}`,
   );
   const item: ServerItem | undefined = Array.isArray(json.data) ? json.data[0] : json.data;
   if (!item) throw notFoundError('There is no such item');

@@ -100,8 +100,8 @@ test('drops an item that was deleted on another device, but none that is only mi
   const { api, dispatch, statuses, publicIDs } = await setUp();
   await dispatch(changeMyItemStatus(1, false, 'published'));
   api.get.mockImplementation(async (url: string) => {
-    if (url.endsWith('places/1')) throw { status: 404 };
-    return url.endsWith('places/2') ? { json: { data: place(2) } } : { json: { data: [] } };
+    if (url.includes('places/1?')) throw { status: 404 };
+    return url.includes('places/2?') ? { json: { data: place(2) } } : { json: { data: [] } };
   });
   await dispatch(syncMyItems(false));
   expect([statuses(), publicIDs()]).toEqual([{ 2: 'approved' }, []]);
@@ -114,7 +114,7 @@ test('a save reads its item once before it writes, and no list', async () => {
   await dispatch(updateItem(putIntoLatest, 1));
   expect(putIntoLatest).toHaveBeenCalledWith(expect.objectContaining({ id: 1 }));
   expect([api.get.mock.calls.length, api.post.mock.calls.length]).toEqual([1, 1]);
-  expect(api.get).toHaveBeenCalledWith(expect.stringMatching(/places\/1$/));
+  expect(api.get).toHaveBeenCalledWith(expect.stringMatching(/places\/1\?skipCache=1$/));
 });
 
 test('a new item replaces the draft of an earlier attempt whose response was lost', async () => {

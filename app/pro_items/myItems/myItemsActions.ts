@@ -66,7 +66,7 @@ export const fetchMyItem =
     const isPublished = () => getCreatedItemRecord(getState(), { itemID })?.status === ITEM_STATUS_PUBLISHED;
     const wasPublished = isPublished();
     const read = async () => {
-      const item = await requestItem(api, { isAnEvent: isEvent, id: itemID });
+      const item = await requestItem(api, { isAnEvent: isEvent, id: itemID }, '?skipCache=1');
       if (!item) throw new Error('The server has sent a malformed item');
       return item;
     };
