@@ -9,11 +9,14 @@ import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 
 import { createNotification } from '../followerNotifications/followerNotificationsActions';
 import { createItem, updateItem } from '../saving/savingActions';
+import { saveItemSection } from '../sections/sectionsActions';
+import { SectionTemplate } from '../sections/SectionTemplate';
 import { proItems } from '../state';
 import { getMyPublishedItem } from './createdItemsSelectors';
 import {
   changeMyItemStatus,
   deleteItem,
+  fetchMyItem,
   fetchNotPublishedItems,
   syncMyItems,
   updatePublicCopy,
@@ -161,6 +164,23 @@ test('lets no slow list undo a status change or a deletion', async () => {
   respond();
   await fetching;
   expect(statuses()).toEqual({ 1: 'published' });
+});
+
+test('lets no slow read bring back a section that was emptied meanwhile', async () => {
+  const { api, store, dispatch } = await setUp();
+  const menu = { id: 3, slug: 'menu', translations: [], attribute_values: [] };
+  const former = { json: { data: { ...place(1), sections: [menu] } } };
+  let respond = () => {};
+  api.get
+    .mockReturnValueOnce(new Promise((resolve) => (respond = () => resolve(former))))
+    .mockResolvedValueOnce(former);
+  const reading = dispatch(fetchMyItem(1, false));
+  const section = new SectionTemplate(1, 'Menu', 'menu', 1, false, [], [], {});
+  await dispatch(saveItemSection(1, false, { section, opened: {}, entered: {} }));
+  expect(api.delete).toHaveBeenCalled();
+  respond();
+  await reading;
+  expect(store.getState().createdItems.get(1)?.sections).toEqual([]);
 });
 
 test('keeps its state through an equal response, and empties it at logout', async () => {

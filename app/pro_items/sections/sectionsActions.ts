@@ -8,7 +8,7 @@ import { isRequestNotFound } from '@/core/store/missingRecords';
 import { getLocalizedProperty } from '@/localisation/localizedProperties';
 
 import { fetchLatestItem, readMyItemAfterOutage } from '../myItems/myItemsActions';
-import type { MyItemsState } from '../myItems/myItemsReducers';
+import { createdItemKey, type MyItemsState } from '../myItems/myItemsReducers';
 import type { AdditionalInformationValues } from '../saving/AdditionalInformationValues';
 import { type ItemSectionInput, serializeSection } from '../saving/serializeSection';
 import type { SectionTemplate } from './SectionTemplate';
@@ -99,7 +99,11 @@ export const saveItemSection =
       if (result?.error) throw isRequestNotFound(result.payload) ? undefined : result.payload;
       return input.additionalInformation;
     };
-    const result = await dispatch({ type: ProItemsActionTypes.SAVE_SECTION_REQUEST, promise: save() });
+    const result = await dispatch({
+      type: ProItemsActionTypes.SAVE_SECTION_REQUEST,
+      promise: save(),
+      changes: [createdItemKey(itemID)],
+    });
     void dispatch(readMyItemAfterOutage(result, itemID, isEvent));
     return result;
   };
