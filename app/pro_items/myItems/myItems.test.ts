@@ -28,7 +28,7 @@ const LIST = { json: { data: [place(1), null, place(2)] } };
 const setUp = async () => {
   const api = {
     get: jest.fn(async (_url: string): Promise<object> => LIST),
-    post: jest.fn(async (_url: string, _body?: unknown): Promise<object> => ({})),
+    post: jest.fn(async (_url: string, _body?: unknown, _headers?: object): Promise<object> => ({})),
     delete: jest.fn(async (_url: string) => ({})),
   };
   const store = createStore(
@@ -60,6 +60,15 @@ test('puts a published item into the public store, and takes a concealed or dele
   expect(publicIDs()).toEqual([2]);
   await dispatch(deleteItem(2, false));
   expect([statuses(), publicIDs()]).toEqual([{ 1: 'approved' }, []]);
+});
+
+test('a place is published anew after a lost response, since another device may have hidden it again', async () => {
+  const { api, dispatch } = await setUp();
+  api.post.mockRejectedValue(new TypeError('Network request failed'));
+  for (let press = 0; press < 2; press++) await dispatch(changeMyItemStatus(1, false, 'published'));
+  const [first, second] = api.post.mock.calls.map(([, , headers]) => headers);
+  expect(second).toEqual({ 'Idempotency-Key': expect.any(String) });
+  expect(second).not.toEqual(first);
 });
 
 test('a save that ends after the logout leaves the place in the lists of a guest', async () => {

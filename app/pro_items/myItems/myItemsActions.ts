@@ -8,6 +8,7 @@ import { removeItem, setItemCache } from '@/catalogue/itemsStore/itemsActions';
 import { requestItem } from '@/catalogue/itemsStore/itemsApi';
 import type { Async, Plain } from '@/core/actionTypes/ActionShapes';
 import { ProItemsActionTypes } from '@/core/actionTypes/ProItemsActionTypes';
+import { withIdempotencyKey } from '@/core/http/ApiClient';
 import { withResponseTimeout } from '@/core/http/transportFailure';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { isRequestNotFound } from '@/core/store/missingRecords';
@@ -185,7 +186,9 @@ export const changeMyItemStatus =
     };
     const result = await dispatch({
       type: ProItemsActionTypes.CHANGE_MY_ITEM_STATUS,
-      promise: api.post(URL_BY_NEXT_STATUS[nextStatus](isEvent, itemID)).then<unknown>(updatePublicStore),
+      promise: api
+        .post(URL_BY_NEXT_STATUS[nextStatus](isEvent, itemID), undefined, withIdempotencyKey({}))
+        .then<unknown>(updatePublicStore),
       meta: { itemID, nextStatus },
       changes: [createdItemKey(itemID)],
     });
