@@ -25,6 +25,8 @@ const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 test('the app can be entered and its tabs switched with the keyboard alone', async ({ page }) => {
+  // Safari has this method only since 17.4.
+  await page.addInitScript(() => Reflect.deleteProperty(Element.prototype, 'checkVisibility'));
   await page.goto('/');
   await expect(ageQuestion(page)).toBeFocused();
   await page.keyboard.press('Tab');

@@ -101,7 +101,7 @@ const findControlAt = (place: Range, scope: HTMLElement) => {
       element.tabIndex >= 0 &&
       !element.matches(':disabled, [inert] *') &&
       belongsTo(scope, element) &&
-      element.checkVisibility(),
+      element.getClientRects().length > 0,
   );
   return controls.find((control) => place.comparePoint(control, 0) > 0) ?? controls.at(-1);
 };
