@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { demoAccounts } from '../server/demo/accounts';
 import { LIVELY_VENUE } from '../server/demo/livelyVenue';
@@ -85,8 +85,11 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
   await expect(tie.validated).toBeVisible();
   await expectAccessible(page);
 
+  const fail = (route: Route) => route.fulfill({ status: 500 });
+  await page.route(/venues\/\d+\/tournaments$/, fail, { times: 1 });
   await page.goto(VENUE_LINK);
   await tab(page, 'Pronostics').click();
+  await button(page, 'Retenter').click();
   await button(page, 'Trophée des Gones').click();
   await expect(score.box).toHaveText(new RegExp(`${goals.join('NUL')}.*Validé`));
   await expect(tie.team(1)).toHaveAttribute('aria-pressed', 'true');

@@ -29,6 +29,8 @@ export const useOpenedItem = (item: ItemPropType, fromNotification: boolean) => 
   // A change of user empties the stored tournaments, so they are fetched again.
   useLatestRecord(isPublished ? id : undefined, async () => {
     const tournaments = await fetchVenueTournaments(id);
-    return tournaments.error ? tournaments : fetchVenueTournamentsSpecs(id);
+    const specs = fetchVenueTournamentsSpecs(id);
+    // A failure is reported at once, so that the next reconnect repeats the request.
+    return tournaments.error ? tournaments : specs;
   });
 };

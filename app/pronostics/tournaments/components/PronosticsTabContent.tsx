@@ -7,6 +7,7 @@ import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
+import { FailureMessage } from '@/ui/loading/FailureMessage';
 
 import { getVenueTournaments, type PronosticsState } from '../tournamentsSelectors';
 import { PronosticsTermsAcceptance } from './PronosticsTermsAcceptance';
@@ -17,7 +18,11 @@ export const PronosticsTabContent = ({ venue }: { venue: ItemPropType }) => {
   const venueID = venue.id;
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { acceptPronosticsTermsAndConditions, showPronosticsTermsAndConditionsDrawer } = useActionCreators();
+  const {
+    acceptPronosticsTermsAndConditions,
+    fetchVenueTournaments,
+    showPronosticsTermsAndConditionsDrawer,
+  } = useActionCreators();
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const hasAcceptedTerms = useSelector(
     (state: PronosticsState) => state.pronosticsTermsAndConditionsAccepted,
@@ -42,6 +47,9 @@ export const PronosticsTabContent = ({ venue }: { venue: ItemPropType }) => {
       />
     );
   }
+  // The tab is there as soon as the venue is known to offer tournaments, also when these could not be loaded.
+  if (tournaments.length === 0)
+    return <FailureMessage failure="unknown" onRetry={() => void fetchVenueTournaments(venueID)} />;
   return (
     <TournamentsList
       tournaments={tournaments}
