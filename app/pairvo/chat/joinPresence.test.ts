@@ -22,7 +22,7 @@ jest.mock('@/core/realtime/RealtimeClient', () => ({
   RealtimeClient: { getInstance: () => ({ subscribe: () => mockChannel }) },
 }));
 
-test('a 403 is retried five times in a row, an outage always, other refusals never, and nothing after leaving', () => {
+test('a 403 is retried five times in a row, an outage always but ever more slowly, other refusals never, and nothing after leaving', () => {
   jest.useFakeTimers();
   const presence = joinPresence(1, 'me', { onJoin: jest.fn(), onTypingChange: jest.fn(), onSeen: jest.fn() });
   const refuse = (status: number, times = 1) => {
@@ -38,9 +38,15 @@ test('a 403 is retried five times in a row, an outage always, other refusals nev
   mockListeners[SUBSCRIBED]?.({});
   expect(refuse(403)).toBe(6);
 
-  mockListeners[REFUSED]?.(transportFailure('The server is away'));
-  jest.advanceTimersByTime(1000);
-  expect(mockChannel.resubscribe).toHaveBeenCalledTimes(7);
+  const countRetriesAfterOutage = (delay: number) => {
+    mockChannel.resubscribe.mockClear();
+    mockListeners[REFUSED]?.(transportFailure('The server is away'));
+    jest.advanceTimersByTime(delay);
+    return mockChannel.resubscribe.mock.calls.length;
+  };
+  expect([1000, 1000, 4000].map(countRetriesAfterOutage)).toEqual([1, 0, 1]);
+  mockListeners[SUBSCRIBED]?.({});
+  expect(countRetriesAfterOutage(1000)).toBe(1);
 
   mockListeners[REFUSED]?.({ status: 403 });
   presence.leave();
