@@ -78,6 +78,20 @@ test('a screen that throws while rendering offers a way back', async ({ page }) 
   await expect(retryButton(page)).toHaveCount(0);
 });
 
+test('a page whose deployment lacks a script is loaded again ever more slowly, and then no more', async ({
+  page,
+}) => {
+  const pauses: number[] = [];
+  await page.exposeFunction('notePause', (pause: number) => pauses.push(pause));
+  await page.addInitScript(
+    `window.setTimeout = (reload, pause) => void window.notePause(pause).then(reload);`,
+  );
+  await page.route(/\/index-\w+\.js$/, (route) => route.fulfill({ status: 404 }));
+  await page.goto('/');
+  await expect.poll(() => page.evaluate(() => history.state?.reloads)).toBe(6);
+  expect(pauses).toEqual([1000, 2000, 4000, 8000, 16_000]);
+});
+
 test('the app loads although responses are lost, and an icon that failed comes when the network returns', async ({
   page,
 }) => {

@@ -102,6 +102,16 @@ const deferEditorStyles = (page) =>
   );
 
 /**
+ * A weak network loses single responses, and without one of the scripts the launch picture would stay for good. A
+ * deployment may also lack one, so the pauses grow, and the fifth is the last. The history's entry survives a reload.
+ */
+const RELOAD = `
+  const { reloads = 0, ...state } = history.state ?? {};
+  history.replaceState({ ...state, reloads: reloads + 1 }, '');
+  if (reloads < 5) setTimeout(() => location.reload(), 1000 * 2 ** reloads);
+`;
+
+/**
  * The browser parses each script on a thread of its own, so two halves of the start bundle run sooner than one whole.
  * The fonts load beside them, because the first frame waits for those too. More files would wait for each other: a
  * browser opens six connections to an HTTP/1 server.
@@ -120,9 +130,7 @@ const speedUpStart = (output) => {
     const hash = createHash('sha1').update(half).digest('hex');
     const url = `${dirname(urls[0])}/${name}-${hash}.js`;
     writeFileSync(join(output, url), half);
-    // A weak network loses single responses, and without one of the scripts the launch picture would stay for good.
-    const retry = 'setTimeout(() => location.reload(), 1000)';
-    return `<script src="${url}" defer fetchpriority="high" onerror="${retry}"></script>`;
+    return `<script src="${url}" defer fetchpriority="high" onerror="${RELOAD}"></script>`;
   });
   const fonts = code.match(/\/assets\/[^"']+\.woff2/g);
   const links = fonts.map((url) => `<link rel="preload" as="font" crossorigin href="${url}" />`);
