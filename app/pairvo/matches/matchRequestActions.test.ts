@@ -1,8 +1,9 @@
 import { applyMiddleware, combineReducers, createStore } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 
+import { actionTypes } from '@/core/actionTypes/actionTypes';
 import { ApiClient, type SendFunction } from '@/core/http/ApiClient';
-import type { Dispatch } from '@/core/store/actions';
+import type { AnyAction, Dispatch } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { infoMessage } from '@/screen/banners/infoMessageReducer';
@@ -17,7 +18,9 @@ import {
 import { currentMatchRequestFor } from './matchSelectors';
 
 const storeWith = (fetch: SendFunction) => {
-  const currentUser = () => ({ id: 'me' }) as CurrentUserRecord;
+  const me = { id: 'me' } as CurrentUserRecord;
+  const currentUser = (user: CurrentUserRecord | null = me, { type }: AnyAction) =>
+    type === actionTypes.RESET ? null : user;
   const { dispatch, getState } = createStore(
     combineReducers({ ...pairvoReducers, currentUser, infoMessage }),
     applyMiddleware(withExtraArgument(new ApiClient(fetch)), promiseMiddleware),
@@ -46,10 +49,24 @@ test('a request that has arrived although its response was lost is no longer sai
   expect(getState().infoMessage).toBeNull();
 });
 
-test.each([
+const ENDS = [
   ['cancelled', () => cancelMatchRequest(5, '2')],
   ['rejected', () => updateMatchRequestStatus(5, 'rejected', '2')],
-])('a request that was accepted meanwhile is not %s, but shows as a match', async (_, end) => {
+] as const;
+
+test.each(ENDS)('a request is not %s as the next user, when its own signs out meanwhile', async (_, end) => {
+  const methods: unknown[] = [];
+  const { dispatch } = storeWith(async (_url, { method }) => {
+    methods.push(method);
+    await new Promise(setImmediate);
+    dispatch({ type: actionTypes.RESET });
+    return Response.json({ data: {} });
+  });
+  await dispatch(end());
+  expect(methods).toEqual(['GET']);
+});
+
+test.each(ENDS)('a request that was accepted meanwhile is not %s, but shows as a match', async (_, end) => {
   const match = { id: 5, status: 'matched', requester_user_id: 'me', receiver_user_id: '2' };
   const writes: string[] = [];
   const { dispatch, getState } = storeWith(async (url, { method = '' }) => {

@@ -4,7 +4,8 @@ import { type ApiClient, withIdempotencyKey } from '@/core/http/ApiClient';
 import { ApiResponse } from '@/core/http/ApiResponse';
 import { userProfileURLFor } from '@/core/http/apiURLs';
 import { encodeForm, FORM_HEADERS } from '@/core/http/encodeForm';
-import type { ActionResult, PromiseAction, Thunk } from '@/core/store/actions';
+import type { ActionResult, Dispatch, PromiseAction, Thunk } from '@/core/store/actions';
+import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { isRequestNotFound } from '@/core/store/missingRecords';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { CurrentUserState } from '@/core/user/currentUserSelectors';
@@ -51,7 +52,7 @@ type ChangeType =
 type Change = {
   /** The other user, unless their account is gone. */
   userID: string | undefined;
-  request: (api: ApiClient) => { [Type in ChangeType]: PromiseAction<Type> }[ChangeType];
+  request: (api: ApiClient, dispatch: Dispatch) => { [Type in ChangeType]: PromiseAction<Type> }[ChangeType];
   successKey: TextKey;
   username?: string;
   /** Says which failures mean that the request is no longer there to be changed. */
@@ -92,16 +93,19 @@ const removeRequest = (api: ApiClient, url: string) =>
   });
 
 /** A server may take the end of a request that was accepted meanwhile for the end of the match, so this looks first. */
-const ensurePending = async (api: ApiClient, userID: string) => {
-  const request = await requestMatchWith(api, userID);
-  if (request && (request.status ?? 'pending') !== 'pending') throw { status: 403 };
-};
+const ensurePending =
+  (userID: string): Thunk<Promise<void>> =>
+  async (dispatch, _getState, api) => {
+    const { error, stale, payload } = await dispatch(awaitAsUser(requestMatchWith(api, userID)));
+    if (error || stale) throw payload;
+    if (payload && (payload.status ?? 'pending') !== 'pending') throw { status: 403 };
+  };
 
 /** Sends a change of a match request and reports its outcome in the top banner. */
 const changeRequest =
   ({ userID, request, successKey, username, isGone = isRequestNotFound }: Change): MatchAction =>
   async (dispatch, getState, api) => {
-    const action = request(api);
+    const action = request(api, dispatch);
     const changes = [...(action.changes ?? []), ...(userID ? [matchWithKey(userID)] : [])];
     const getStatus = () => currentMatchRequestFor(getState(), { userID })?.status;
     const formerStatus = getStatus();
@@ -152,10 +156,10 @@ export const updateMatchRequestStatus = (
     api.put(matchRequestUrl(matchID), encodeForm({ id: matchID, status: newStatus }), FORM_HEADERS);
   return changeRequest({
     userID,
-    request: (api) => ({
+    request: (api, dispatch) => ({
       type: MatchingActionTypes.UPDATE_MATCH_REQUEST,
       promise: (newStatus === 'rejected'
-        ? ensurePending(api, userID).then(() => answer(api))
+        ? dispatch(ensurePending(userID)).then(() => answer(api))
         : answer(api)
       ).then(readJSON),
       meta: { matchID, newStatus },
@@ -170,9 +174,9 @@ export const updateMatchRequestStatus = (
 export const cancelMatchRequest = (matchID: number, userID: string) =>
   changeRequest({
     userID,
-    request: (api) => ({
+    request: (api, dispatch) => ({
       type: MatchingActionTypes.CANCEL_MATCH_REQUEST,
-      promise: ensurePending(api, userID).then(() =>
+      promise: dispatch(ensurePending(userID)).then(() =>
         removeRequest(api, `${matchRequestUrl(matchID)}?status=pending`),
       ),
       meta: { matchID },

@@ -6,6 +6,8 @@ import { catalogue } from '@/catalogue/state';
 import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Dispatch, Thunk } from '@/core/store/actions';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
+import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
+import { currentUser } from '@/core/user/currentUserReducers';
 
 import { createNotification } from '../followerNotifications/followerNotificationsActions';
 import { createItem, updateItem } from '../saving/savingActions';
@@ -25,6 +27,10 @@ import {
 const place = (id: number) => ({ id, slug: `place_${id}`, status: 'approved', rating: {}, translations: [] });
 const LIST = { json: { data: [place(1), null, place(2)] } };
 
+const MENU = new SectionTemplate(1, 'Menu', 'menu', 1, false, [], [], {});
+const storedMenu = { id: 3, slug: 'menu', translations: [], attribute_values: [] };
+const placeWithMenu = { json: { data: { ...place(1), sections: [storedMenu] } } };
+
 const setUp = async () => {
   const api = {
     get: jest.fn(async (_url: string): Promise<object> => LIST),
@@ -32,7 +38,7 @@ const setUp = async () => {
     delete: jest.fn(async (_url: string) => ({})),
   };
   const store = createStore(
-    combineReducers({ ...catalogue.reducers, ...proItems.reducers }),
+    combineReducers({ ...catalogue.reducers, ...proItems.reducers, currentUser }),
     applyMiddleware(withExtraArgument(api), promiseMiddleware),
   );
   const dispatch = store.dispatch as Dispatch;
@@ -163,6 +169,24 @@ test('a discarded save ends while the item is still being read again, and sends 
   expect(api.post).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['texts', () => updateItem(() => ({}), 1)],
+  ['section', () => saveItemSection(1, false, { section: MENU, opened: {}, entered: {} })],
+])(
+  'sends no %s of a place as the next user, when its owner signs out while it is read again',
+  async (_, save) => {
+    const { api, dispatch } = await setUp();
+    dispatch({ type: actionTypes.SET_CURRENT_USER, payload: { id: 'owner' } as CurrentUserRecord });
+    let respond = () => {};
+    api.get.mockReturnValue(new Promise((resolve) => (respond = () => resolve(placeWithMenu))));
+    const saving = dispatch(save() as Thunk);
+    dispatch({ type: actionTypes.RESET });
+    respond();
+    await saving;
+    expect([...api.post.mock.calls, ...api.delete.mock.calls]).toEqual([]);
+  },
+);
+
 test('lets no slow list undo a status change or a deletion', async () => {
   const { api, dispatch, statuses } = await setUp();
   let respond = () => {};
@@ -177,15 +201,12 @@ test('lets no slow list undo a status change or a deletion', async () => {
 
 test('lets no slow read bring back a section that was emptied meanwhile', async () => {
   const { api, store, dispatch } = await setUp();
-  const menu = { id: 3, slug: 'menu', translations: [], attribute_values: [] };
-  const former = { json: { data: { ...place(1), sections: [menu] } } };
   let respond = () => {};
   api.get
-    .mockReturnValueOnce(new Promise((resolve) => (respond = () => resolve(former))))
-    .mockResolvedValueOnce(former);
+    .mockReturnValueOnce(new Promise((resolve) => (respond = () => resolve(placeWithMenu))))
+    .mockResolvedValueOnce(placeWithMenu);
   const reading = dispatch(fetchMyItem(1, false));
-  const section = new SectionTemplate(1, 'Menu', 'menu', 1, false, [], [], {});
-  await dispatch(saveItemSection(1, false, { section, opened: {}, entered: {} }));
+  await dispatch(saveItemSection(1, false, { section: MENU, opened: {}, entered: {} }));
   expect(api.delete).toHaveBeenCalled();
   respond();
   await reading;

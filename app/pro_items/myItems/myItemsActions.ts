@@ -128,13 +128,13 @@ export const readMyItemAfterOutage =
     return dispatch(verifyAfterOutage(change, read, hasArrived));
   };
 
-/** Reads an own item again for a save. Rejects when it is gone, and when nobody can tell in time. */
+/** Reads an own item again for a save. Rejects when it is gone, when nobody can tell in time, and when the user changes. */
 export const fetchLatestItem =
   (itemID: number, isEvent: boolean, cancelled?: AbortSignal): Thunk<Promise<ItemRecord>> =>
   async (dispatch) => {
     const reading = dispatch(fetchMyItem(itemID, isEvent));
-    const { error, payload } = await withResponseTimeout(reading, cancelled);
-    if (error) throw payload;
+    const { error, stale, payload } = await withResponseTimeout(reading, cancelled);
+    if (error || stale) throw payload;
     return payload;
   };
 

@@ -1,6 +1,9 @@
 import { useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
 
 import { isDeepEqual } from '@/core/collections/isDeepEqual';
+import type { Dispatch } from '@/core/store/actions';
+import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { useSelector } from '@/core/store/useSelector';
 import { useLeaveGuard } from '@/screen/leaving/useLeaveGuard';
 import { useActionCreators } from '@/screen/useActionCreators';
@@ -22,6 +25,7 @@ type Edit = SectionEdit & { isSaved?: true };
 
 /** Loads and saves the sections of an own item, one request for each. */
 export const useSectionSaving = (itemID: number, isEvent: boolean) => {
+  const dispatch: Dispatch = useDispatch();
   const actions = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const kind = isEvent ? 'event' : 'place';
@@ -83,7 +87,8 @@ export const useSectionSaving = (itemID: number, isEvent: boolean) => {
     const edit = { section, opened, entered };
     setEdits((all) => new Map(all).set(section.id, edit));
     // While a section is being created it has no id yet, and a second request would create it again.
-    lastSave.current = lastSave.current.then(() => send(edit));
+    const earlierSaves = dispatch(awaitAsUser(lastSave.current));
+    lastSave.current = earlierSaves.then(({ stale }) => (stale ? undefined : send(edit)));
   };
 
   return { load, save };
