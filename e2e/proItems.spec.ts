@@ -285,7 +285,10 @@ test.describe('in English, in a desktop window', () => {
       {
         path: ['Basic Information', 'Edit Photos'],
         close: 'Close',
-        change: () => button(page, 'Remove photo').first().click(),
+        change: async () => {
+          await button(page, 'Remove photo').first().click();
+          await expect(button(page, 'Remove photo').first()).toBeFocused();
+        },
       },
     ];
     // The second half of a double press lands on the map, where it chooses no other address. The map closes as it zooms.

@@ -92,10 +92,13 @@ const moveFocusInto = (scope: HTMLElement, lastFocused?: HTMLElement, lastPlace?
   );
 };
 
-/** Finds what has replaced a control that can't be used any more, or else the next one, or the one before. */
+/**
+ * Finds what has replaced a control that can't be used any more, or else the next one, or the one before. A radio button
+ * is passed over, because whoever presses the same key again would choose it.
+ */
 const findControlAt = (place: Range, scope: HTMLElement) => {
   const controls = [
-    ...document.querySelectorAll<HTMLElement>('button, a, input, textarea, [tabindex]'),
+    ...document.querySelectorAll<HTMLElement>('button, a, input, textarea, [tabindex]:not([role="radio"])'),
   ].filter(
     (element) =>
       element.tabIndex >= 0 &&
