@@ -47,10 +47,27 @@ export const withoutImage = ({ images, cover }: PhotoSelection, { id }: ImagePla
 export const arePhotosReady = (photos: PhotoSelection): photos is PhotoSelection<ChosenImage> =>
   !photos.images.some(isPending);
 
-export const arePhotosEqual = (a: PhotoSelection, b: PhotoSelection) =>
-  a.cover?.id === b.cover?.id &&
-  a.images.length === b.images.length &&
-  a.images.every(({ id }, index) => id === b.images[index]?.id);
+/**
+ * Lays what was changed from `base` to `edited` over the latest photos. The server gives new photos other ids, so only
+ * their number tells that those which were `sent` without a response are among them.
+ */
+export const mergePhotos = (
+  base: PhotoSelection,
+  edited: PhotoSelection,
+  latest: PhotoSelection,
+  sent: readonly ImagePlace[],
+): PhotoSelection => {
+  const isNew = ({ id }: ImagePlace) => !base.images.some((image) => image.id === id);
+  const isKept = ({ id }: ImagePlace) => edited.images.some((image) => image.id === id);
+  const arrived = latest.images.filter(isNew).length >= sent.length ? sent : [];
+  const images = [
+    ...latest.images.filter((image) => isNew(image) || isKept(image)),
+    ...edited.images.filter((image) => isNew(image) && !arrived.includes(image)),
+  ];
+  const find = (cover?: ImagePlace) => images.find(({ id }) => id === cover?.id);
+  const chosenCover = edited.cover?.id === base.cover?.id ? undefined : find(edited.cover);
+  return { images, cover: chosenCover ?? find(latest.cover) };
+};
 
 const idsOf = ({ images }: PhotoSelection) => images.flatMap(({ id }) => id ?? []);
 
