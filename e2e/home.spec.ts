@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { demoAccounts } from '../server/demo/accounts';
+import { DEMO_PASSWORD, demoAccounts } from '../server/demo/accounts';
 import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import {
   confirmAge,
@@ -10,6 +10,7 @@ import {
   goBack,
   goOffline,
   goOnline,
+  goToTab,
   holdRequests,
   inEnglish,
   onDesktop,
@@ -23,7 +24,7 @@ import {
   test,
   untilLaunched,
 } from './guide';
-import { button, press, pressAgainAtOnce } from './steps/controls';
+import { button, fill, press, pressAgainAtOnce } from './steps/controls';
 import { search } from './steps/home';
 import { VENUE_NAME } from './steps/livelyVenue';
 
@@ -246,6 +247,22 @@ test('a filter that matches nothing on the first pages finds its items on later 
   await withFilters(page, () => page.getByRole('checkbox', { name: 'Petit budget' }).click());
   await expect.poll(() => thirdPages).toHaveLength(1);
   await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
+});
+
+test('filters outlast a visit to another tab, and a sign-in begins without any', async ({ page }) => {
+  await startAsAdult(page);
+  const terrace = page.getByRole('switch', { name: 'Terrasse' });
+  await chooseCategory(page, 'Restaurants');
+  await withFilters(page, () => terrace.click());
+  await goToTab(page, 'Favoris');
+  await goToTab(page, 'Ulvara');
+  await withFilters(page, () => expect(terrace).toBeChecked());
+
+  await goToTab(page, 'Favoris');
+  await press(page, 'Se connecter', 'Se connecter');
+  await fill(page, { EMAIL: demoAccounts.main, 'MOT DE PASSE': DEMO_PASSWORD });
+  await page.keyboard.press('Enter');
+  await expect(activeCard(carousel(page, 'Événements'))).toBeVisible();
 });
 
 test.describe('west of Greenwich', () => {

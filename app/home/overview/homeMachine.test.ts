@@ -94,7 +94,7 @@ describe('the launch in list mode', () => {
     ],
   ])('%s', (_, events, expected) => {
     const home = mountHome();
-    expect(home.effectsOfMount).toEqual([{ type: 'readPosition', purpose }]);
+    expect(home.effectsOfMount).toEqual([{ type: 'resetFilters' }, { type: 'readPosition', purpose }]);
     expect(events.flatMap((event) => home.send(event))).toEqual(expected);
   });
 
@@ -152,7 +152,7 @@ test("a category's own view mode brings the map, whose markers return once when 
   expect(home.send({ type: 'itemsRequestEnded' })).toEqual([]);
 });
 
-test('only a change of category outside the filters screen resets the filters', () => {
+test('a change of category resets the filters, unless it comes from the filters screen', () => {
   const home = mountHome();
   const resets = (event: HomeEvent) => home.send(event).some(({ type }) => type === 'resetFilters');
   expect(resets({ type: 'categoryApplied', id: BARS })).toBe(false);
@@ -325,7 +325,7 @@ test('the lists are requested again when they come back, if those that there are
 
 test('an edition that loads all items at once requests only outdated ones', () => {
   const home = mountHome({ remoteDataLoading: false, isFetchingCategories: true });
-  expect(home.effectsOfMount).toEqual([]);
+  expect(home.effectsOfMount).toEqual([{ type: 'resetFilters' }]);
   expect(home.send(...categoriesEnded)).toEqual([]);
   expect(home.requestsAfter({ type: 'viewModePressed' })).toEqual([]);
   expect(home.send({ type: 'categorySelected', id: BARS }).at(-1)).toEqual({ type: 'updateMarkers' });

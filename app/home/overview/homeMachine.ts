@@ -278,6 +278,8 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
 
   switch (event.type) {
     case 'mounted':
+      // The store may hold those of an earlier home screen, and this one begins without its category.
+      effects.push({ type: 'resetFilters' });
       mount();
       break;
     case 'focused':
