@@ -385,6 +385,28 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
   await expect(activeCard(carousel(page, 'Bières artisanales'))).toBeVisible();
 });
 
+test('lists that have failed are fetched again with the next return to them', async ({ page, guide }) => {
+  const leaveAndReturn = async () => {
+    await goToTab(page, 'Favoris');
+    await goToTab(page, 'Ulvara');
+  };
+  await startAsAdult(page);
+  await page.route(`**/${ITEMS}?**`, (route) => route.abort());
+  await search(page, 'croix');
+  await press(page, 'Croix-Rousse, Lyon, France');
+  await expect(page.getByText(/plus connecté à Internet/)).toBeVisible();
+  await page.unroute(`**/${ITEMS}?**`);
+  const requests = recordRequests(page, ITEMS);
+  await leaveAndReturn();
+  await expect.poll(() => requests.at(-1)).toContain('referencePointLat=45.780349');
+
+  await guide.fail({ path: ITEMS, status: 500 });
+  await chooseCategory(page, 'Bars');
+  await expect(button(page, 'Retenter')).toBeVisible();
+  await leaveAndReturn();
+  await expect(activeCard(carousel(page, 'Cocktails'))).toBeVisible();
+});
+
 test('a launch shows the lists of this area at once, but never those of another one', async ({ page }) => {
   await setPosition(page, onTheSlopes);
   await startAsAdult(page);

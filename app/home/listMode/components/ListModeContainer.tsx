@@ -1,4 +1,5 @@
-import { type ComponentProps, useCallback, useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentProps, useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -11,6 +12,7 @@ import { useReconnect } from '@/core/react/useReconnect';
 import type { ActionResult, Dispatch } from '@/core/store/actions';
 import { useSelector } from '@/core/store/useSelector';
 import { useStore } from '@/core/store/useStore';
+import { appState } from '@/platform/appState';
 import { useIsOffline } from '@/screen/network/useIsOffline';
 import { useOnlineRequest } from '@/screen/network/useOnlineRequest';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
@@ -48,6 +50,7 @@ export const ListModeContainer = ({
 }: Props) => {
   const store = useStore<State>();
   const dispatch: Dispatch = useDispatch();
+  const navigation = useNavigation();
   const request = useOnlineRequest();
   const isOffline = useIsOffline();
   const [ownRequest, setOwnRequest] = useState<OwnRequest>({ isSending: !!selectedCategory });
@@ -93,6 +96,25 @@ export const ListModeContainer = ({
     (state: State) => !!(selectedCategory ? ownRequest : state.fetchCategoriesItemsRequest).error,
   );
   useReconnect(retry, hasFailed || status === 'offline' || status === 'failed');
+
+  // Not every outage is reported, and then its end isn't either. So each return to the screen tries again.
+  const onReturn = useEffectEvent(() => {
+    if (!hasFailed || isOffline || refreshing || !navigation.isFocused()) return;
+    if (status === 'ready') refresh();
+    else retry();
+  });
+  useEffect(() => {
+    // A new home screen gets the focus, too, and is about to request its first lists.
+    let hasLeft = false;
+    const subscriptions = [
+      navigation.addListener('blur', () => {
+        hasLeft = true;
+      }),
+      navigation.addListener('focus', () => hasLeft && onReturn()),
+      appState.subscribe((appStatus) => appStatus === 'active' && onReturn()),
+    ];
+    return () => subscriptions.forEach((unsubscribe) => unsubscribe());
+  }, [navigation]);
 
   const isSettled = !ownRequest.isSending && !ownRequest.error && !refreshing;
   useFilledLists(isSettled && !isOffline ? selectedCategory : undefined);
