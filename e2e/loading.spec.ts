@@ -10,6 +10,8 @@ import {
   startAsAdult,
   test,
 } from './guide';
+import { button, press } from './steps/controls';
+import { search } from './steps/home';
 
 const ITEM_LINK = '/category/bouchons/item/le-clos-barnabe';
 const LATER_CHUNK = /laterScreens-\w+\.js$/;
@@ -115,4 +117,15 @@ test('the app loads although responses are lost, and an icon that failed comes w
   ]);
   await page.unroute(`**${rowArrow}**`);
   await Promise.all([loaded(rowArrow), goOnline(page)]);
+});
+
+test('photos that are still on their way hold up no reads', async ({ page, guide }) => {
+  await startAsAdult(page);
+  await guide.fail({ path: 'api/photo', delay: 60_000, times: 6 });
+  await page.evaluate(() => {
+    for (let photo = 0; photo < 6; photo++) new Image().src = `/api/photo/${photo}`;
+  });
+  await search(page, 'Vaise');
+  await press(page, 'Vaise, Lyon, France');
+  await expect(button(page, 'Recherche, Vaise')).toBeVisible();
 });

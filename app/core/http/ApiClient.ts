@@ -1,3 +1,4 @@
+import { ownConnections } from '@/platform/ownConnections';
 import { randomID } from '@/platform/randomID';
 import { uploadForm } from '@/platform/uploadForm';
 
@@ -154,6 +155,7 @@ export class ApiClient {
     if (merged['Content-Type']?.startsWith('multipart/form-data')) delete merged['Content-Type'];
     const present = Object.entries(merged).filter((entry): entry is [string, string] => entry[1] != null);
     return {
+      ...ownConnections,
       method,
       headers: Object.fromEntries(present),
       ...(body ? { body: isJSON ? JSON.stringify(body) : (body as BodyInit) } : undefined),

@@ -1,3 +1,5 @@
+import { ownConnections } from '@/platform/ownConnections';
+
 import { citiesURL, countriesURL, districtsURL, googleMapGeocodingURL } from '../http/apiURLs';
 import { AuthenticatedApiClient } from '../http/AuthenticatedApiClient';
 import { readWithTimeout } from '../http/transportFailure';
@@ -39,7 +41,9 @@ export const getDistrictsForCity = async (cityId: number | string) =>
 /** Uses plain `fetch`, so that our Authorization header never reaches a third party. */
 export const getAddressFromLocation = (latitude: number, longitude: number) =>
   readWithTimeout<GeocodingResponse>(async (signal) => {
-    const response = await tryTwice(() => fetch(googleMapGeocodingURL(latitude, longitude), { signal }));
+    const response = await tryTwice(() =>
+      fetch(googleMapGeocodingURL(latitude, longitude), { ...ownConnections, signal }),
+    );
     // The body of a refusal may be JSON too, and would look like a point without an address.
     if (!response.ok) throw new Error(`The geocoder responded with ${response.status}`);
     return response.json();

@@ -1,3 +1,5 @@
+import { ownConnections } from '@/platform/ownConnections';
+
 import { readWithTimeout, transportFailure } from '../http/transportFailure';
 import { tryTwice } from '../http/tryTwice';
 import { settings } from '../settings';
@@ -28,7 +30,7 @@ const request = <Content>(
     const query = new URLSearchParams({ ...parameters, key: settings.GOOGLE_MAPS_API_KEY });
     const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/${endpoint}/json?${query}`;
     // The platform's error may quote the URL, which contains the service's key.
-    const response = await tryTwice(() => fetch(url, { signal })).catch(() =>
+    const response = await tryTwice(() => fetch(url, { ...ownConnections, signal })).catch(() =>
       Promise.reject(transportFailure(undefined)),
     );
     const body: PlacesResponse<Content> = await response.json();

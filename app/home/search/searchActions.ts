@@ -11,6 +11,7 @@ import { settings } from '@/core/settings';
 import type { ActionResult, Thunk } from '@/core/store/actions';
 import { takeLatest } from '@/core/store/takeLatest';
 import type { LocaleState } from '@/localisation/localeSelectors';
+import { ownConnections } from '@/platform/ownConnections';
 
 import { GooglePlace, type Prediction } from './GooglePlace';
 import type { SearchState } from './searchReducers';
@@ -34,7 +35,7 @@ const requestRegions = async (text: string, { latitude, longitude }: Coordinates
   ].join('&');
   const url = `${settings.GOOGLE_MAPS_URL}maps/api/place/autocomplete/json?${query}`;
   const { predictions }: { predictions: Prediction[] } = await readWithTimeout(async (signal) =>
-    (await tryTwice(() => fetch(url, { signal }))).json(),
+    (await tryTwice(() => fetch(url, { ...ownConnections, signal }))).json(),
   );
   return predictions.map(GooglePlace.fromJSON);
 };
