@@ -63,7 +63,7 @@ test('a download that breaks off is a transport failure', async () => {
   await expect(setUp(response).client.get('url')).rejects.toThrow('Network request failed');
 });
 
-test('a download may take as long as parts of it arrive', async () => {
+test('a read may take as long as parts of it arrive, or of one that began earlier', async () => {
   // Without these two, a stream stands still.
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   const parts = ['{"data"', ':1', '}'].map((part) => new TextEncoder().encode(part));
@@ -73,9 +73,17 @@ test('a download may take as long as parts of it arrive', async () => {
     if (part) stream.enqueue(part);
     else stream.close();
   };
+  const failed: string[] = [];
+  const hang = (name: string) =>
+    new ApiClient(() => new Promise(() => undefined)).get('url').catch(() => failed.push(name));
+  void hang('earlier');
   const download = setUp(new Response(new ReadableStream({ pull }))).client.get('url');
+  void hang('later');
   await jest.advanceTimersByTimeAsync(60_000);
   expect((await download).json).toEqual({ data: 1 });
+  expect(failed).toEqual(['earlier']);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(failed).toEqual(['earlier', 'later']);
 });
 
 test('a write may take as long as it makes progress, and ends when it is cancelled', async () => {

@@ -16,11 +16,13 @@ const CANCELLED = 'The user has cancelled it';
 /**
  * Rejects with a transport failure once the time has passed without progress, and aborts the request, so that it can't take
  * effect later. Without calls of `onProgress` that is all the time there is, retries included. `cancelled` ends it at once.
+ * Progress also restarts the timers that have joined `timers` since.
  */
 export const abortAfterTimeout = async <Result>(
   send: (signal: AbortSignal, onProgress: () => void) => Promise<Result>,
   cancelled?: AbortSignal,
   timeout = RESPONSE_TIMEOUT,
+  timers = new Set<() => void>(),
 ): Promise<Result> => {
   // An upload notices only an abort that comes while it runs, so it would still be sent.
   if (cancelled?.aborted) throw transportFailure(new Error(CANCELLED));
@@ -38,21 +40,36 @@ export const abortAfterTimeout = async <Result>(
     clearTimeout(timer);
     timer = setTimeout(giveUp, timeout);
   };
+  const onProgress = () => {
+    let isEarlier = true;
+    for (const restart of timers) {
+      if (restart === restartTimer) isEarlier = false;
+      if (!isEarlier) restart();
+    }
+  };
+  timers.add(restartTimer);
   restartTimer();
   cancelled?.addEventListener('abort', giveUp);
   try {
-    return await Promise.race([send(request.signal, restartTimer), end]);
+    return await Promise.race([send(request.signal, onProgress), end]);
   } finally {
+    timers.delete(restartTimer);
     clearTimeout(timer);
     cancelled?.removeEventListener('abort', giveUp);
   }
 };
 
-/** Reads something, retries included, and rejects with a transport failure after 20 seconds without progress. */
+/** These restart the timers of the reads in flight, in the order in which the reads began. */
+const readTimers = new Set<() => void>();
+
+/**
+ * Reads something, retries included, and rejects with a transport failure after 20 seconds without progress. That of a read
+ * which began earlier counts too, since this one may be waiting for its connection. That of a later one says nothing.
+ */
 export const readWithTimeout = <Result>(
   send: (signal: AbortSignal, onProgress: () => void) => Promise<Result>,
   cancelled?: AbortSignal,
-) => abortAfterTimeout(send, cancelled, READ_TIMEOUT);
+) => abortAfterTimeout(send, cancelled, READ_TIMEOUT, readTimers);
 
 /** Gives up on a response after 30 seconds or once it is cancelled, so that a hung connection can't block its caller. */
 export const withResponseTimeout = <Result>(response: Promise<Result>, cancelled?: AbortSignal) =>
