@@ -19,10 +19,16 @@ const isTyped = ({ key, target }: KeyboardEvent, first: KeyboardEvent) =>
   target === first.target &&
   (target.isContentEditable || (!first.defaultPrevented && (key === ' ' || target.matches('textarea'))));
 
-/** The second half of a double press lands on whatever the first has moved the focus to. */
+const formOf = (target: EventTarget | null) => (target instanceof HTMLInputElement ? target.form : null);
+
+/**
+ * The second half of a double press lands on whatever the first has moved the focus to. Only from a field of a form
+ * does Enter lead to the next one, which the person has seen all along.
+ */
 const isBlind = ({ target, timeStamp }: KeyboardEvent, first: KeyboardEvent) =>
   isPress(first) &&
   target !== first.target &&
+  (!formOf(target) || formOf(target) !== formOf(first.target)) &&
   timeStamp < Math.max(first.timeStamp + DOUBLE_PRESS_TIME, seenAt);
 
 /** On a slow network the pressed control goes, and the focus moves on, long after the press. */

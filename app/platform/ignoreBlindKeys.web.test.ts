@@ -1,8 +1,10 @@
 import { ignoreBlindKeys } from './ignoreBlindKeys';
 
 ignoreBlindKeys();
-document.body.innerHTML = '<button></button><button></button><textarea></textarea>';
-const [opener, revealed, field] = document.querySelectorAll<HTMLElement>('button, textarea');
+document.body.innerHTML =
+  '<button></button><button></button><textarea></textarea><form><input /><input /></form>';
+const [opener, revealed, field, email, password] =
+  document.querySelectorAll<HTMLElement>('button, textarea, input');
 
 let time = 0;
 
@@ -29,6 +31,13 @@ test.each<[string, boolean, HTMLElement | undefined, Parameters<typeof press>[1]
 test('a key that the person has moved on with lets the next press count at once', () => {
   press(opener, { key: 'Tab' });
   expect(press(revealed)).toBe(true);
+});
+
+test('Enter goes on through the fields of a form at any pace, but neither from a button nor to one', () => {
+  expect(press(email)).toBe(false);
+  press(email, { after: 1000 });
+  expect(press(password)).toBe(true);
+  expect(press(revealed)).toBe(false);
 });
 
 test('holding a key fills a text, unless its first press sends it', () => {
