@@ -97,7 +97,10 @@ const noteRender = (press: Press) => {
   press.seenAt = Math.max(press.time + DOUBLE_PRESS_TIME, whenSeen(performance.now(), press.time));
 };
 
-/** The store calls this when it changes, which is how a slow response reaches the screen. */
+/**
+ * The store calls this when it changes, which is how a slow response reaches the screen. It also changes when a popup
+ * ends its exit. Whatever only closes one therefore has a purpose, and the popup's end doesn't count as a change of it.
+ */
 export const trackChange = () => {
   const press = last;
   if (!press) return;

@@ -82,7 +82,12 @@ export const BottomDrawer = ({
   return (
     <DrawerOverlay label={accessibilityLabel} onBack={panel.dismiss}>
       <Animated.View style={[styles.backdrop, { opacity: openness }]}>
-        <PressArea aria-hidden onPress={panel.dismiss} style={StyleSheet.absoluteFill} />
+        <PressArea
+          aria-hidden
+          purpose="closeDrawer"
+          onPress={panel.dismiss}
+          style={StyleSheet.absoluteFill}
+        />
       </Animated.View>
       <Animated.View
         // Dragging tall content scrolls it, so such a drawer can only be dragged by its handle.
@@ -128,6 +133,7 @@ const CloseButton = ({ onPress }: { onPress: () => void }) => {
       size={20}
       color="primary"
       accessibilityLabel={t('accessibility_close')}
+      purpose="closeDrawer"
       onPress={onPress}
       style={styles.close}
     />

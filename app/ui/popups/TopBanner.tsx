@@ -74,7 +74,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onExitStar
       role="alert"
       style={[styles.banner, { top }]}
     >
-      <PressArea onPress={doNothingElse}>
+      <PressArea purpose="closeBanner" onPress={doNothingElse}>
         <LinearGradient colors={colors} start={start} end={end} style={styles.row}>
           <Icon icon={type} size={22} tintColor={color} />
           <Typography
@@ -93,6 +93,7 @@ export const TopBanner = ({ type = 'error', text, animationOrder = 0, onExitStar
             color={color}
             animationOrder={animationOrder + 2}
             accessibilityLabel={t('accessibility_close')}
+            purpose="closeBanner"
             onPress={doNothingElse}
             style={styles.cross}
           />
