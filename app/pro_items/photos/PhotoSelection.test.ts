@@ -44,13 +44,21 @@ const next = { id: 'next', uri: 'file:///next.jpg' } as PickedImage;
 const arrived = image(9);
 const withArrived = { images: [arrived, cover, other], cover: arrived };
 
-test.each<[string, PhotoSelection, PhotoSelection, unknown[], unknown]>([
+test.each<[string, PhotoSelection, PhotoSelection, unknown[], unknown, PickedImage[]?]>([
   ['a sent photo only as the server has it', { ...added, cover: picked }, withArrived, [9, 1, 2], 9],
   ['a photo that was added since', withImages(added, [next]), withArrived, [9, 1, 2, 'next'], 9],
   ['a sent photo that has not arrived', withImages(added, [next]), stored, [1, 2, 'new', 'next'], 1],
+  [
+    'a photo whose own save was refused',
+    withImages(added, [next]),
+    withArrived,
+    [9, 1, 2, 'next'],
+    9,
+    [picked, next],
+  ],
   ['no photo that was removed', withoutImage(added, cover), withArrived, [9, 2], 2],
-])('keeps %s', (_, edited, latest, ids, coverID) => {
-  const merged = mergePhotos(stored, edited, latest, [picked]);
+])('keeps %s', (_, edited, latest, ids, coverID, sent = [picked]) => {
+  const merged = mergePhotos(stored, edited, latest, sent);
   expect(merged.images.map(({ id }) => id)).toEqual(ids);
   expect(merged.cover?.id).toBe(coverID);
 });

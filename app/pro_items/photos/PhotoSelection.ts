@@ -49,7 +49,7 @@ export const arePhotosReady = (photos: PhotoSelection): photos is PhotoSelection
 
 /**
  * Lays what was changed from `base` to `edited` over the latest photos. The server gives new photos other ids, so only
- * their number tells that those which were `sent` without a response are among them.
+ * their number tells which of those that were `sent` without a response are among them: the earlier ones come first.
  */
 export const mergePhotos = (
   base: PhotoSelection,
@@ -59,7 +59,7 @@ export const mergePhotos = (
 ): PhotoSelection => {
   const isNew = ({ id }: ImagePlace) => !base.images.some((image) => image.id === id);
   const isKept = ({ id }: ImagePlace) => edited.images.some((image) => image.id === id);
-  const arrived = latest.images.filter(isNew).length >= sent.length ? sent : [];
+  const arrived = sent.filter(isNew).slice(0, latest.images.filter(isNew).length);
   const images = [
     ...latest.images.filter((image) => isNew(image) || isKept(image)),
     ...edited.images.filter((image) => isNew(image) && !arrived.includes(image)),

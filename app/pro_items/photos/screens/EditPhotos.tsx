@@ -5,7 +5,6 @@ import { Image } from '@/core/media/Image';
 import { useEdits } from '@/core/react/useEdits';
 import { useBaseScreen } from '@/screen/useBaseScreen';
 import type { ImagePlace } from '@/ui/images/ChosenImage';
-import { getNewImages } from '@/ui/images/imageChanges';
 
 import { modalEditorOptions } from '../../forms/editorOptions';
 import { FormScreen } from '../../forms/FormScreen';
@@ -28,7 +27,7 @@ export const EditPhotos = () => {
 EditPhotos.navigationOptions = modalEditorOptions('photos_title');
 
 const Editor = ({ item }: { item: Item }) => {
-  /** The server may have stored these new photos, also when the response to the last save was lost. */
+  /** The server may have stored the new ones among these photos, also when the responses to their saves were lost. */
   const [sent, setSent] = useState<readonly ImagePlace[]>([]);
   const photos = useEdits<PhotoSelection>(storedPhotos(item), (base, edited, latest) =>
     mergePhotos(base, edited, latest, sent),
@@ -44,7 +43,7 @@ const Editor = ({ item }: { item: Item }) => {
       });
       const edited = photos.over(latest);
       if (!arePhotosReady(edited)) return {};
-      setSent(getNewImages(edited.images, latest.images));
+      setSent(photos.values.images);
       return photosForm(edited, latest);
     },
     hasChanges: photos.hasChanges,
