@@ -109,6 +109,8 @@ test('the app loads although responses are lost, and an icon that failed comes w
   const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/plus/'].map(loaded));
   await startAsAdult(page);
   await loadedAhead;
+  // A tab that stays open for long would otherwise use up its reloads.
+  expect(await page.evaluate(() => history.state)).not.toHaveProperty('reloads');
 
   await goOffline(page);
   await Promise.all([

@@ -21,6 +21,8 @@ export const keepHistoryEntries = ({ getWanted, onBack, onForward }: Options) =>
   // After a reload, the entries of the previous run are still there.
   let depth = currentDepth();
   let deepest = depth;
+  // The page counts there how often it has loaded again for a missing script, and the next launch counts anew.
+  window.history.replaceState({ depth }, '');
   /** Our own move, while the browser has not finished it. */
   let move: { to: number; timeout: ReturnType<typeof setTimeout> } | undefined;
   // Browsers treat an entry that is pushed in response to Back as a trap, and skip the whole page on the next Back.
