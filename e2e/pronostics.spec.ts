@@ -89,7 +89,10 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
   await page.route(/venues\/\d+\/tournaments$/, fail, { times: 1 });
   await page.goto(VENUE_LINK);
   await tab(page, 'Pronostics').click();
+  const respondToRetry = await holdRequests(page, /venues\/\d+\/tournaments$/);
   await button(page, 'Retenter').click();
+  await expect(button(page, 'Retenter')).toBeHidden();
+  respondToRetry();
   await button(page, 'Trophée des Gones').click();
   await expect(score.box).toHaveText(new RegExp(`${goals.join('NUL')}.*Validé`));
   await expect(tie.team(1)).toHaveAttribute('aria-pressed', 'true');

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import { useSelector } from '@/core/store/useSelector';
@@ -7,7 +8,7 @@ import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { UnauthenticatedPlaceholder } from '@/ui/layout/UnauthenticatedPlaceholder';
-import { FailureMessage } from '@/ui/loading/FailureMessage';
+import { LoadingPlaceholder } from '@/ui/loading/LoadingPlaceholder';
 
 import { getVenueTournaments, type PronosticsState } from '../tournamentsSelectors';
 import { PronosticsTermsAcceptance } from './PronosticsTermsAcceptance';
@@ -18,11 +19,7 @@ export const PronosticsTabContent = ({ venue }: { venue: ItemPropType }) => {
   const venueID = venue.id;
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const {
-    acceptPronosticsTermsAndConditions,
-    fetchVenueTournaments,
-    showPronosticsTermsAndConditionsDrawer,
-  } = useActionCreators();
+  const { acceptPronosticsTermsAndConditions, showPronosticsTermsAndConditionsDrawer } = useActionCreators();
   const isSignedIn = useSelector(getCurrentUserID) !== null;
   const hasAcceptedTerms = useSelector(
     (state: PronosticsState) => state.pronosticsTermsAndConditionsAccepted,
@@ -47,9 +44,7 @@ export const PronosticsTabContent = ({ venue }: { venue: ItemPropType }) => {
       />
     );
   }
-  // The tab is there as soon as the venue is known to offer tournaments, also when these could not be loaded.
-  if (tournaments.length === 0)
-    return <FailureMessage failure="unknown" onRetry={() => void fetchVenueTournaments(venueID)} />;
+  if (tournaments.length === 0) return <MissingTournaments venueID={venueID} />;
   return (
     <TournamentsList
       tournaments={tournaments}
@@ -60,6 +55,26 @@ export const PronosticsTabContent = ({ venue }: { venue: ItemPropType }) => {
           tournamentID,
         })
       }
+    />
+  );
+};
+
+/** The tab is there as soon as the venue is known to offer tournaments, also when these could not be loaded. */
+const MissingTournaments = ({ venueID }: { venueID: number }) => {
+  const { t } = useTranslation();
+  const { fetchVenueTournaments } = useActionCreators();
+  const [failure, setFailure] = useState<unknown>('missing');
+
+  const retry = async () => {
+    setFailure(undefined);
+    const { error, payload } = await fetchVenueTournaments(venueID);
+    setFailure(error ? payload : 'missing');
+  };
+  return (
+    <LoadingPlaceholder
+      failure={failure}
+      failureText={t('general_errors_unknown_error')}
+      onRetry={() => void retry()}
     />
   );
 };
