@@ -2,7 +2,7 @@ import { navigationBarTheme } from '@/core/theme/navigationBarTheme';
 
 import { type BaseButtonProps, Button } from './Button';
 
-type Forwarded = 'color' | 'backgroundColor' | 'onPress' | 'disabled' | 'loading';
+type Forwarded = 'color' | 'backgroundColor' | 'onPress' | 'purpose' | 'disabled' | 'loading';
 
 type Props = Pick<BaseButtonProps, Forwarded> & {
   text: string;

@@ -78,6 +78,7 @@ export const ReportDrawer = ({ info: { type, onSaveButtonPress }, onClose }: Pro
         <TextButton
           text={t('general_text_cancel')}
           color="grey-extra-dark"
+          purpose="closeDrawer"
           onPress={() => drawer.current?.dismiss()}
         />
         <TextButton
