@@ -90,7 +90,8 @@ test('a page whose deployment lacks a script is loaded again ever more slowly, a
   );
   await page.route(/\/index-\w+\.js$/, (route) => route.fulfill({ status: 404 }));
   await page.goto('/');
-  await expect.poll(() => page.evaluate(() => history.state?.reloads)).toBe(6);
+  // It can't be evaluated while the page loads again.
+  await expect(async () => expect(await page.evaluate(() => history.state?.reloads)).toBe(6)).toPass();
   expect(pauses).toEqual([1000, 2000, 4000, 8000, 16_000]);
 });
 

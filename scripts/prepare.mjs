@@ -102,8 +102,9 @@ const deferEditorStyles = (page) =>
   );
 
 /**
- * A weak network loses single responses, and without one of the scripts the launch picture would stay for good. A
- * deployment may also lack one, so the pauses grow, and the fifth is the last. The history's entry survives a reload.
+ * A weak network loses single responses, and without one of the scripts the launch picture would stay for good. But a
+ * deployment may lack one, so the pauses grow, and the fifth is the last. They are counted in the history's entry, which
+ * survives a reload.
  */
 const RELOAD = `
   const { reloads = 0, ...state } = history.state ?? {};

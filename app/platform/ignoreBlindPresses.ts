@@ -99,8 +99,8 @@ const noteRender = (press: Press) => {
 
 /**
  * The store calls this when it changes, which is how a slow response reaches the screen. It also changes when a banner
- * or a drawer ends its exit. Whatever only closes one therefore has a purpose: `control` is then no element, whose removal
- * would count as a change.
+ * or a drawer ends its exit. Whatever only closes one therefore has a purpose: `control` is then no element, whose
+ * removal would count as a change.
  */
 export const trackChange = () => {
   const press = last;
