@@ -354,13 +354,7 @@ test.describe('in English, in a desktop window', () => {
     await press(page, 'Save');
     await expect(button(page, 'Save')).toBeDisabled();
     await expect(page.getByRole('alert')).toHaveCount(0);
-    // A new photo would otherwise be stored again with the next one.
-    await press(page, 'Edit Photos');
-    await addPhotos(page, button(page, 'Choose photos'), ['pizza']);
-    await loseResponseForGood(page, /_method=put/);
-    await press(page, 'Save');
-    await expect(button(page, 'Save')).toBeDisabled();
-    await press(page, 'Close', 'Back');
+    await press(page, 'Back');
 
     // The place is deleted on another device meanwhile.
     await press(page, 'Basic Information');

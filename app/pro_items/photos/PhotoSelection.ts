@@ -47,27 +47,10 @@ export const withoutImage = ({ images, cover }: PhotoSelection, { id }: ImagePla
 export const arePhotosReady = (photos: PhotoSelection): photos is PhotoSelection<ChosenImage> =>
   !photos.images.some(isPending);
 
-/**
- * Lays what was changed from `base` to `edited` over the latest photos. The server gives new photos other ids, so only
- * their number tells which of those that were `sent` without a response are among them: the earlier ones come first.
- */
-export const mergePhotos = (
-  base: PhotoSelection,
-  edited: PhotoSelection,
-  latest: PhotoSelection,
-  sent: readonly ImagePlace[],
-): PhotoSelection => {
-  const isNew = ({ id }: ImagePlace) => !base.images.some((image) => image.id === id);
-  const isKept = ({ id }: ImagePlace) => edited.images.some((image) => image.id === id);
-  const arrived = sent.filter(isNew).slice(0, latest.images.filter(isNew).length);
-  const images = [
-    ...latest.images.filter((image) => isNew(image) || isKept(image)),
-    ...edited.images.filter((image) => isNew(image) && !arrived.includes(image)),
-  ];
-  const find = (cover?: ImagePlace) => images.find(({ id }) => id === cover?.id);
-  const chosenCover = edited.cover?.id === base.cover?.id ? undefined : find(edited.cover);
-  return { images, cover: chosenCover ?? find(latest.cover) };
-};
+export const arePhotosEqual = (a: PhotoSelection, b: PhotoSelection) =>
+  a.cover?.id === b.cover?.id &&
+  a.images.length === b.images.length &&
+  a.images.every(({ id }, index) => id === b.images[index]?.id);
 
 const idsOf = ({ images }: PhotoSelection) => images.flatMap(({ id }) => id ?? []);
 

@@ -1,10 +1,7 @@
 import { useState } from 'react';
 
 import type { Item } from '@/catalogue/items/Item';
-import { Image } from '@/core/media/Image';
-import { useEdits } from '@/core/react/useEdits';
 import { useBaseScreen } from '@/screen/useBaseScreen';
-import type { ImagePlace } from '@/ui/images/ChosenImage';
 
 import { modalEditorOptions } from '../../forms/editorOptions';
 import { FormScreen } from '../../forms/FormScreen';
@@ -12,8 +9,8 @@ import { useItemEditor } from '../../forms/useItemEditor';
 import { useCreatedItem } from '../../myItems/useCreatedItem';
 import { ItemPhotosSelection } from '../components/ItemPhotosSelection';
 import {
+  arePhotosEqual,
   arePhotosReady,
-  mergePhotos,
   type PhotoSelection,
   photosForm,
   storedPhotos,
@@ -27,32 +24,27 @@ export const EditPhotos = () => {
 EditPhotos.navigationOptions = modalEditorOptions('photos_title');
 
 const Editor = ({ item }: { item: Item }) => {
-  /** The server may have stored the new ones among these photos, also when the responses to their saves were lost. */
-  const [sent, setSent] = useState<readonly ImagePlace[]>([]);
-  const photos = useEdits<PhotoSelection>(storedPhotos(item), (base, edited, latest) =>
-    mergePhotos(base, edited, latest, sent),
-  );
+  const latest = storedPhotos(item);
+  const [stored, setStored] = useState(latest);
+  const [photos, setPhotos] = useState<PhotoSelection>(stored);
+  const hasChanges = !arePhotosEqual(photos, stored);
+  // Changes are sent as what was added and removed, so they needn't follow the item. Saved photos would show twice.
+  if (!hasChanges && !arePhotosEqual(stored, latest)) {
+    setStored(latest);
+    setPhotos(latest);
+  }
 
   useItemEditor({
     itemID: item.id,
     isAnEvent: item.isAnEvent,
-    form: ({ images, cover_image }) => {
-      const latest = storedPhotos({
-        images: images.map((image) => Image.fromJSON(image)),
-        coverImage: cover_image,
-      });
-      const edited = photos.over(latest);
-      if (!arePhotosReady(edited)) return {};
-      setSent(photos.values.images);
-      return photosForm(edited, latest);
-    },
-    hasChanges: photos.hasChanges,
-    isValid: arePhotosReady(photos.values),
+    form: arePhotosReady(photos) ? photosForm(photos, stored) : {},
+    hasChanges,
+    isValid: arePhotosReady(photos),
   });
 
   return (
     <FormScreen>
-      <ItemPhotosSelection photos={photos.values} onChange={photos.setValues} fromEdit />
+      <ItemPhotosSelection photos={photos} onChange={setPhotos} fromEdit />
     </FormScreen>
   );
 };
