@@ -80,19 +80,18 @@ test('a screen that throws while rendering offers a way back', async ({ page }) 
   await expect(retryButton(page)).toHaveCount(0);
 });
 
-test('a page whose deployment lacks a script is loaded again ever more slowly, and then no more', async ({
+test('a page that lacks a script is loaded again and again, after pauses that grow to 8 seconds', async ({
   page,
 }) => {
   const pauses: number[] = [];
-  await page.exposeFunction('notePause', (pause: number) => pauses.push(pause));
+  // The last pause outlasts the journey.
+  await page.exposeFunction('notePause', (pause: number) => pauses.push(pause) < 7 || new Promise(() => {}));
   await page.addInitScript(
     `window.setTimeout = (reload, pause) => void window.notePause(pause).then(reload);`,
   );
   await page.route(/\/index-\w+\.js$/, (route) => route.fulfill({ status: 404 }));
   await page.goto('/');
-  // It can't be evaluated while the page loads again.
-  await expect(async () => expect(await page.evaluate(() => history.state?.reloads)).toBe(6)).toPass();
-  expect(pauses).toEqual([1000, 2000, 4000, 8000, 16_000]);
+  await expect.poll(() => pauses).toEqual([1000, 2000, 4000, 8000, 8000, 8000, 8000]);
 });
 
 test('the app loads although responses are lost, and an icon that failed comes when the network returns', async ({
@@ -110,7 +109,7 @@ test('the app loads although responses are lost, and an icon that failed comes w
   const loadedAhead = Promise.all(['laterScreens', '/arrow-left/', '/plus/'].map(loaded));
   await startAsAdult(page);
   await loadedAhead;
-  // A tab that stays open for long would otherwise use up its reloads.
+  // The pauses of a later launch would otherwise go on from those of this one.
   expect(await page.evaluate(() => history.state)).not.toHaveProperty('reloads');
 
   await goOffline(page);

@@ -103,13 +103,13 @@ const deferEditorStyles = (page) =>
 
 /**
  * A weak network loses single responses, and without one of the scripts the launch picture would stay for good. But a
- * deployment may lack one, so the pauses grow, and the fifth is the last. They are counted in the history's entry, which
- * survives a reload.
+ * deployment may lack one, so the pauses grow to 8 seconds. The reloads are counted in the history's entry, which
+ * survives them.
  */
 const RELOAD = `
   const { reloads = 0, ...state } = history.state ?? {};
   history.replaceState({ ...state, reloads: reloads + 1 }, '');
-  if (reloads < 5) setTimeout(() => location.reload(), 1000 * 2 ** reloads);
+  setTimeout(() => location.reload(), Math.min(1000 * 2 ** reloads, 8000));
 `;
 
 /**
