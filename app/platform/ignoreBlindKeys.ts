@@ -19,7 +19,9 @@ const isTyped = ({ key, target }: KeyboardEvent, first: KeyboardEvent) =>
   target === first.target &&
   (target.isContentEditable || (!first.defaultPrevented && (key === ' ' || target.matches('textarea'))));
 
-const formOf = (target: EventTarget | null) => (target instanceof HTMLInputElement ? target.form : null);
+/** An empty field counts for none, since Enter would skip it, and what is typed next would land in the wrong one. */
+const formOf = (target: EventTarget | null) =>
+  target instanceof HTMLInputElement && target.value ? target.form : null;
 
 /**
  * The second half of a double press lands on whatever the first has moved the focus to. Only from a field of a form

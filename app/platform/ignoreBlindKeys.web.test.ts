@@ -2,8 +2,8 @@ import { ignoreBlindKeys } from './ignoreBlindKeys';
 
 ignoreBlindKeys();
 document.body.innerHTML =
-  '<button></button><button></button><textarea></textarea><form><input /><input /></form>';
-const [opener, revealed, field, email, password] =
+  '<button></button><button></button><textarea></textarea><form><input value="a" /><input value="b" /><input /></form>';
+const [opener, revealed, field, email, password, phone] =
   document.querySelectorAll<HTMLElement>('button, textarea, input');
 
 let time = 0;
@@ -33,10 +33,11 @@ test('a key that the person has moved on with lets the next press count at once'
   expect(press(revealed)).toBe(true);
 });
 
-test('Enter goes on through the fields of a form at any pace, but neither from a button nor to one', () => {
+test('Enter goes on through the filled fields of a form at any pace, but neither from a button nor to one', () => {
   expect(press(email)).toBe(false);
   press(email, { after: 1000 });
   expect(press(password)).toBe(true);
+  expect(press(phone)).toBe(false);
   expect(press(revealed)).toBe(false);
 });
 
