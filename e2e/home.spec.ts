@@ -385,7 +385,10 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
   await expect(activeCard(carousel(page, 'Bières artisanales'))).toBeVisible();
 });
 
-test('lists that have failed are fetched again with the next return to them', async ({ page, guide }) => {
+test('the next return fetches lists again that have failed, but not one of this area', async ({
+  page,
+  guide,
+}) => {
   const leaveAndReturn = async () => {
     await goToTab(page, 'Favoris');
     await goToTab(page, 'Ulvara');
@@ -405,6 +408,15 @@ test('lists that have failed are fetched again with the next return to them', as
   await expect(button(page, 'Retenter')).toBeVisible();
   await leaveAndReturn();
   await expect(activeCard(carousel(page, 'Cocktails'))).toBeVisible();
+
+  // A list of this area stays, since a new one would lack its further pages.
+  await guide.fail({ path: ITEMS, status: 500 });
+  await Promise.all([page.waitForResponse(`**/${ITEMS}?**`), chooseCategory(page, 'Cocktails')]);
+  const later = recordRequests(page, ITEMS);
+  await leaveAndReturn();
+  const next = page.waitForRequest(`**/${ITEMS}?**`);
+  await chooseCategory(page, 'Bières artisanales');
+  expect(later).toEqual([(await next).url()]);
 });
 
 test('a launch shows the lists of this area at once, but never those of another one', async ({ page }) => {

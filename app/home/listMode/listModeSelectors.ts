@@ -92,13 +92,18 @@ export const getListSections = createSelector(
 );
 
 /**
- * Tells whether the sections' items were fetched around the reference point, so that they can show until the
+ * Tells whether the selection's items were fetched around the reference point, so that they can show until the
  * response replaces them. The items' distances tell, since each was measured from the centre of its query.
  */
 export const getHasListsOfThisArea = createSelector(
-  [getListSections, (state: LastReferencePointState) => state.lastReferencePoint],
-  (sections, point) => {
-    const items = sections.flatMap((section) => section.items);
+  [
+    getListSections,
+    (state: ListModeState, selected: Category | undefined) =>
+      selected?.isOneList ? getCategoryItems(state, selected.id) : undefined,
+    (state: LastReferencePointState) => state.lastReferencePoint,
+  ],
+  (sections, oneList, point) => {
+    const items = oneList ?? sections.flatMap((section) => section.items);
     const isMeasuredFromHere = (item: ItemPropType) =>
       Math.abs((item.distance ?? 0) - (item.distanceTo(point) ?? 0)) < AREA_RADIUS;
     return items.length > 0 && items.every(isMeasuredFromHere);

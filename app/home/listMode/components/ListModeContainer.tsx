@@ -22,7 +22,7 @@ import { Spinner } from '@/ui/loading/Spinner';
 import type { HomeStoreState } from '../../overview/createHomeController';
 import { getListModeStatus, type OwnRequest } from '../getListModeStatus';
 import { refetchLists } from '../listModeActions';
-import type { ListModeState } from '../listModeSelectors';
+import { getHasListsOfThisArea, type ListModeState } from '../listModeSelectors';
 import { useFilledLists } from '../useFilledLists';
 import { CategorySections } from './CategorySections';
 import { SubcategoryItems } from './SubcategoryItems';
@@ -97,11 +97,12 @@ export const ListModeContainer = ({
   );
   useReconnect(retry, hasFailed || status === 'offline' || status === 'failed');
 
-  // Not every outage is reported, and then its end isn't either. So each return to the screen tries again.
+  // Not every outage is reported, and then its end isn't either. So each return to the screen tries again, unless lists
+  // of this area show: fetched anew, they would lose their further pages, and the person their place in them.
   const onReturn = useEffectEvent(() => {
     if (!hasFailed || isOffline || refreshing || !navigation.isFocused()) return;
-    if (status === 'ready') refresh();
-    else retry();
+    if (status !== 'ready') retry();
+    else if (!getHasListsOfThisArea(store.getState(), selectedCategory)) refresh();
   });
   useEffect(() => {
     // A new home screen gets the focus, too, and is about to request its first lists.
