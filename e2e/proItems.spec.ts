@@ -354,6 +354,15 @@ test.describe('in English, in a desktop window', () => {
     await press(page, 'Save');
     await expect(button(page, 'Save')).toBeDisabled();
     await expect(page.getByRole('alert')).toHaveCount(0);
+
+    // A new photo can still be saved, since the one that the server has may be another device's.
+    await press(page, 'Edit Photos');
+    await addPhotos(page, button(page, 'Choose photos'), ['pizza']);
+    await loseResponseForGood(page, /_method=put/);
+    await press(page, 'Save');
+    await expectBanner(page, 'There was an error updating the place.');
+    await press(page, 'Save');
+    await expectBanner(page, 'Your place has been successfully updated.');
     await press(page, 'Back');
 
     // The place is deleted on another device meanwhile.
