@@ -241,7 +241,10 @@ test('a filter that matches nothing on the first pages finds its items on later 
   );
   await startAsAdult(page);
   await chooseCategory(page, 'Restaurants');
-  await chooseCategory(page, 'Bouchons');
+  await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
+  // The stored list stays after a failure, which must not hold back its next pages.
+  await page.route(`**/${ITEMS}?**`, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await Promise.all([page.waitForResponse(`**/${ITEMS}?**`), chooseCategory(page, 'Bouchons')]);
   await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
   const thirdPages = recordRequests(page, 'page=3');
   await withFilters(page, () => page.getByRole('checkbox', { name: 'Petit budget' }).click());

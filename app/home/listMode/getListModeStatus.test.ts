@@ -12,6 +12,7 @@ import { defaultMapCenter } from '@/core/edition/appConfig';
 import { transportFailure } from '@/core/http/transportFailure';
 
 import { getListModeStatus } from './getListModeStatus';
+import { getHasListsOfThisArea } from './listModeSelectors';
 
 const [goingOut, bars, wineBars] = [1, 12, 13] as const;
 const categories = [
@@ -92,4 +93,16 @@ test('a subcategory is one list, even with subcategories of its own', () => {
   expect(
     getListModeStatus(state, { selectedCategory, ownRequest: { isSending: true }, isOffline: false }),
   ).toBe('ready');
+});
+
+test('one list is of the area that it was fetched in, although the map has measured its items from another', () => {
+  const pagination = { point: defaultMapCenter };
+  const listCame = received('FETCH_CATEGORIES_ITEMS', [{ categoryID: bars, items: [bar], pagination }]);
+  const mapCame = received('FETCH_ITEMS', { items: [{ ...bar, distance: 4000 }] });
+  const isOfThisArea = (actions: object[]) => {
+    const state = stateAfter(actions);
+    return getHasListsOfThisArea(state, getCategories(state).get(bars));
+  };
+  expect(isOfThisArea([listCame])).toBe(true);
+  expect(isOfThisArea([listCame, movedAway, mapCame])).toBe(false);
 });

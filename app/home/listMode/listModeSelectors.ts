@@ -9,7 +9,7 @@ import type { ItemPropType } from '@/catalogue/items/ItemFactory';
 import type { ItemsState } from '@/catalogue/itemsStore/itemsReducers';
 import { type CatalogueState, getAllItems, getItemsForList } from '@/catalogue/itemsStore/itemsSelectors';
 import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
-import { AREA_RADIUS } from '@/catalogue/referencePoint/isSameArea';
+import { AREA_RADIUS, isSameArea } from '@/catalogue/referencePoint/isSameArea';
 import type { LastReferencePointState } from '@/catalogue/referencePoint/referencePointReducer';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { capitalizeWords } from '@/core/texts/textHelpers';
@@ -93,17 +93,19 @@ export const getListSections = createSelector(
 
 /**
  * Tells whether the selection's items were fetched around the reference point, so that they can show until the
- * response replaces them. The items' distances tell, since each was measured from the centre of its query.
+ * response replaces them. The sections' items tell by their distances, since each was measured from the centre of its
+ * query. But the map may have measured all items of a single list anew, so that one tells by its own centre.
  */
 export const getHasListsOfThisArea = createSelector(
   [
     getListSections,
-    (state: ListModeState, selected: Category | undefined) =>
-      selected?.isOneList ? getCategoryItems(state, selected.id) : undefined,
+    ({ itemsStore }: ListModeState, selected: Category | undefined) =>
+      selected?.isOneList ? itemsStore.itemsByCategoryPagination.get(selected.id)?.point : undefined,
     (state: LastReferencePointState) => state.lastReferencePoint,
   ],
-  (sections, oneList, point) => {
-    const items = oneList ?? sections.flatMap((section) => section.items);
+  (sections, listCentre, point) => {
+    if (listCentre) return isSameArea(listCentre, point);
+    const items = sections.flatMap((section) => section.items);
     const isMeasuredFromHere = (item: ItemPropType) =>
       Math.abs((item.distance ?? 0) - (item.distanceTo(point) ?? 0)) < AREA_RADIUS;
     return items.length > 0 && items.every(isMeasuredFromHere);

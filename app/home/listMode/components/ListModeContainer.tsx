@@ -22,7 +22,7 @@ import { Spinner } from '@/ui/loading/Spinner';
 import type { HomeStoreState } from '../../overview/createHomeController';
 import { getListModeStatus, type OwnRequest } from '../getListModeStatus';
 import { refetchLists } from '../listModeActions';
-import { getHasListsOfThisArea, type ListModeState } from '../listModeSelectors';
+import { getHasListsOfThisArea, getShortListPage, type ListModeState } from '../listModeSelectors';
 import { useFilledLists } from '../useFilledLists';
 import { CategorySections } from './CategorySections';
 import { SubcategoryItems } from './SubcategoryItems';
@@ -101,8 +101,11 @@ export const ListModeContainer = ({
   // of this area show: fetched anew, they would lose their further pages, and the person their place in them.
   const onReturn = useEffectEvent(() => {
     if (!hasFailed || isOffline || refreshing || !navigation.isFocused()) return;
+    const state = store.getState();
+    // A failure holds back the further pages that filters need.
+    const isTooShort = selectedCategory && getShortListPage(state, selectedCategory);
     if (status !== 'ready') retry();
-    else if (!getHasListsOfThisArea(store.getState(), selectedCategory)) refresh();
+    else if (isTooShort || !getHasListsOfThisArea(state, selectedCategory)) refresh();
   });
   useEffect(() => {
     // A new home screen gets the focus, too, and is about to request its first lists.
