@@ -211,7 +211,6 @@ test('a session that ends in one browser tab ends in the other too', async ({ pa
   );
   await secondTab.goto('/');
   await expect.poll(() => persistedText(page)).not.toContain(demoAccounts.main);
-  await secondTab.close();
 
   await page.getByRole('button', { name: 'Passer' }).click();
   await expect.poll(() => guestRequests.join()).toContain('get_notifications');
