@@ -125,7 +125,7 @@ export default tseslint.config(
   },
   {
     // These tools load their configuration as CommonJS.
-    files: ['*.config.js', 'build-settings.js'],
+    files: ['*.config.js', 'build-settings.js', 'workers.js'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {

@@ -2,9 +2,11 @@ const { getDefaultConfig } = require('expo/metro-config');
 const { createHash } = require('node:crypto');
 
 const { readSettings } = require('./build-settings.js');
+const workers = require('./workers.js');
 
 const config = getDefaultConfig(__dirname);
 
+config.maxWorkers = workers.build;
 config.resolver.assetExts.push('woff2');
 
 // Inline requires evaluate a module on first use instead of at launch, which saves a third of the time to first frame.

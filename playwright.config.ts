@@ -1,5 +1,7 @@
 import { defineConfig } from '@playwright/test';
 
+import workers from './workers.js';
+
 // The workers run the server, whose demo data must be in the browser's time zone.
 process.env.TZ = 'Europe/Paris';
 
@@ -9,7 +11,7 @@ export default defineConfig({
   testMatch: '*.spec.ts',
   // Every test starts from fresh demo data, so one long file can be spread over all workers.
   fullyParallel: true,
-  workers: '50%',
+  workers: workers.browsers,
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
   timeout: 240_000,

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
 import { cpSync, mkdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 
+import workers from '../workers.js';
 import { installBrowser } from './browser.mjs';
 import { buildWeb, installPackages, requireNode, root } from './prepare.mjs';
 
@@ -80,11 +80,8 @@ const browserTests = async () => {
   });
 };
 
-const unitTests = () => {
-  const workers = Math.max(1, Math.floor(availableParallelism() / 2) - 1);
-  const options = ['--json', `--outputFile=${jestReport}`, `--maxWorkers=${workers}`];
-  return check('unit tests', bin('jest/bin/jest.js', ...options), { count: jestCount });
-};
+const unitTests = () =>
+  check('unit tests', bin('jest/bin/jest.js', '--json', `--outputFile=${jestReport}`), { count: jestCount });
 
 const staticChecks = async () => {
   await check('types', bin('typescript/bin/tsc', '--noEmit'));
@@ -97,14 +94,14 @@ const staticChecks = async () => {
 const lint = () => check('lint', bin('eslint/bin/eslint.js', '.', '--max-warnings=0'));
 
 const phoneBuilds = async () => {
-  const androidBundle = ['export', '--platform', 'android', '--output-dir', join(cache, 'android')];
-  await check('Android bundle', bin('expo/bin/cli', ...androidBundle, '--max-workers', '2'));
+  const target = ['--platform', 'android', '--output-dir', join(cache, 'android')];
+  const limit = ['--max-workers', `${workers.buildBesideTests}`];
+  await check('Android bundle', bin('expo/bin/cli', 'export', ...target, ...limit));
   await check('native projects', bin('expo/bin/cli', 'prebuild', '--no-install'), { cwd: nativeProject() });
 };
 
 rmSync(jestReport, { force: true });
 rmSync(playwrightReport, { force: true });
-// The journeys take longest and get half of the cores. Jest gets the rest but one, which the other checks share.
 await Promise.all([browserTests(), unitTests(), lint(), staticChecks().then(phoneBuilds)]);
 
 const total = (key) => results.reduce((sum, result) => sum + result[key], 0);
