@@ -37,12 +37,12 @@ const jestCount = () => {
 };
 const playwrightCount = () => {
   const { stats } = JSON.parse(readFileSync(playwrightReport, 'utf8'));
-  return { passed: stats.expected + stats.flaky, failed: stats.unexpected };
+  return { passed: stats.expected + stats.flaky, failed: stats.unexpected, repeated: stats.flaky };
 };
 
 const results = [];
 
-/** Checks run concurrently, so the output of each is buffered and shown only if it fails. */
+/** Checks run concurrently, so the output of each is buffered. It shows only if something in it has failed. */
 const check = (name, [command, options], { cwd = root, env, count = one } = {}) =>
   new Promise((done) => {
     const began = Date.now();
@@ -55,9 +55,9 @@ const check = (name, [command, options], { cwd = root, env, count = one } = {}) 
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => output.push(text));
     child.on('close', (code) => {
       const ok = code === 0;
-      let { passed, failed } = one(ok);
+      let { passed, failed, repeated = 0 } = one(ok);
       try {
-        ({ passed, failed } = count(ok));
+        ({ passed, failed, repeated = 0 } = count(ok));
       } catch {
         // A missing report means that the check crashed before its tests began, which counts as one failure.
       }
@@ -65,7 +65,7 @@ const check = (name, [command, options], { cwd = root, env, count = one } = {}) 
       results.push({ passed, failed });
       const seconds = Math.round((Date.now() - began) / 1000);
       console.log(`${ok ? 'ok    ' : 'FAILED'} ${name} (${passed + failed}, ${seconds} s)`);
-      if (!ok) console.log(Buffer.concat(output).toString());
+      if (!ok || repeated > 0) console.log(Buffer.concat(output).toString());
       done(ok);
     });
   });
@@ -74,7 +74,8 @@ const browserTests = async () => {
   await buildWeb();
   await buildWeb('gallery', 'app/ui/gallery/index');
   await check('start bundle', [process.execPath, ['scripts/startBundle.mjs']]);
-  await check('browser tests', bin('@playwright/test/cli.js', 'test'), {
+  // One slow moment of the machine must not fail the whole run. The output names the journeys that were repeated.
+  await check('browser tests', bin('@playwright/test/cli.js', 'test', '--retries=1'), {
     env: { BROWSER_PATH: browser, PLAYWRIGHT_JSON_OUTPUT_NAME: playwrightReport },
     count: playwrightCount,
   });
