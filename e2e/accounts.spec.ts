@@ -280,7 +280,7 @@ test('every privacy value reaches the server, and moves back when it is refused'
   await expect(option('Public')).toBeChecked();
   await expectAccessible(page);
 
-  await guide.fail({ path: 'account/settings', status: 500 });
+  await guide.fail({ path: 'account/settings', method: 'POST', status: 500 });
   const respond = await holdRequests(page, /account\/settings/);
   await option('Private').click();
   await expect(option('Private')).toBeChecked();

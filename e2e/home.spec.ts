@@ -17,13 +17,14 @@ import {
   persistedText,
   pressOn,
   recordRequests,
-  returnAt,
   setPosition,
+  setVisibility,
   skipLanding,
   startAsAdult,
   test,
   untilLaunched,
 } from './guide';
+import { setBrowserTime } from './setBrowserTime';
 import { button, fill, press, pressAgainAtOnce } from './steps/controls';
 import { search } from './steps/home';
 import { VENUE_NAME } from './steps/livelyVenue';
@@ -34,6 +35,10 @@ const inTheSuburbs = { latitude: 45.8, longitude: 4.955 };
 
 const carousel = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const chooseCategory = (page: Page, name: string) => button(page.getByRole('toolbar'), name).click();
+
+/** Lists are requested side by side, and the next one to reach the server may have been sent long before. */
+const failNextList = (page: Page) =>
+  page.route(`**/${ITEMS}?**`, (route) => route.fulfill({ status: 500 }), { times: 1 });
 
 /** Only the active card of a carousel is a tab stop. */
 const activeCard = (slides: Locator) => slides.locator('[role=button][tabindex="0"]').first();
@@ -243,7 +248,7 @@ test('a filter that matches nothing on the first pages finds its items on later 
   await chooseCategory(page, 'Restaurants');
   await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
   // The stored list stays after a failure, which must not hold back its next pages.
-  await page.route(`**/${ITEMS}?**`, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await failNextList(page);
   await Promise.all([page.waitForResponse(`**/${ITEMS}?**`), chooseCategory(page, 'Bouchons')]);
   await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
   const thirdPages = recordRequests(page, 'page=3');
@@ -368,9 +373,11 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
   await expect(button(page, 'Restaurants, Le top 10')).toBeVisible();
   await expect(button(page, 'Recherche, Presqu’île')).toBeVisible();
 
-  await guide.fail({ path: ITEMS, status: 500 });
+  // All four lists fail, since a late one would use up the delay of the next request.
+  await page.route(`**/${ITEMS}?**`, (route) => route.fulfill({ status: 500 }));
   await chooseCategory(page, 'Bars');
   await expect(button(page, 'Retenter')).toBeVisible();
+  await page.unroute(`**/${ITEMS}?**`);
 
   // The second subcategory is opened while the first one's page is still in flight.
   await guide.fail({ path: ITEMS, delay: 1500 });
@@ -388,10 +395,7 @@ test('the lists come despite an unanswered prompt, a failed launch, slow respons
   await expect(activeCard(carousel(page, 'Bières artisanales'))).toBeVisible();
 });
 
-test('the next return fetches lists again that have failed, but not one of this area', async ({
-  page,
-  guide,
-}) => {
+test('the next return fetches lists again that have failed, but not one of this area', async ({ page }) => {
   const leaveAndReturn = async () => {
     await goToTab(page, 'Favoris');
     await goToTab(page, 'Ulvara');
@@ -406,14 +410,14 @@ test('the next return fetches lists again that have failed, but not one of this 
   await leaveAndReturn();
   await expect.poll(() => requests.at(-1)).toContain('referencePointLat=45.780349');
 
-  await guide.fail({ path: ITEMS, status: 500 });
+  await failNextList(page);
   await chooseCategory(page, 'Bars');
   await expect(button(page, 'Retenter')).toBeVisible();
   await leaveAndReturn();
   await expect(activeCard(carousel(page, 'Cocktails'))).toBeVisible();
 
   // A list of this area stays, since a new one would lack its further pages.
-  await guide.fail({ path: ITEMS, status: 500 });
+  await failNextList(page);
   await Promise.all([page.waitForResponse(`**/${ITEMS}?**`), chooseCategory(page, 'Cocktails')]);
   const later = recordRequests(page, ITEMS);
   await leaveAndReturn();
@@ -458,7 +462,10 @@ test('a list that was left for an hour is fetched again, as soon as there is a n
   await expect(card.first()).toBeVisible();
   await guide.callSwitch(`items/${LIVELY_VENUE.id}/status`, { status: 'approved' });
   await goOffline(page);
-  await returnAt(page, new Date(now().getTime() + 3_600_000));
+  // The app counts the hour from the moment when it was hidden.
+  await setVisibility(page, 'hidden');
+  await setBrowserTime(page, new Date(now().getTime() + 3_600_000));
+  await setVisibility(page, 'visible');
   await expect(page.getByText(/plus connecté à Internet/)).toBeVisible();
   await expect(card.first()).toBeVisible();
   await goOnline(page);

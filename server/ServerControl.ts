@@ -1,6 +1,6 @@
 import { DEMO_PASSWORD } from './demo/accounts';
 
-/** What happens to the next requests whose URL contains `path`. */
+/** What happens to the next requests whose URL contains `path`, including those that are already on their way. */
 type Fault = {
   path: string;
   method?: string;
