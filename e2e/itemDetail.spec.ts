@@ -215,6 +215,9 @@ test.describe('in a desktop window', () => {
     }).toPass({ timeout: 15_000 });
     respond();
 
+    // The header grows a little when the followers' pictures arrive, and the name would come back into view.
+    const followers = button(page, /followers/);
+    await expect(followers.locator('img').first()).toBeVisible();
     await name.hover();
     await page.mouse.wheel(0, 2000);
     await expect(name).not.toBeInViewport();

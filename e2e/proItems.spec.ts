@@ -188,7 +188,8 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   homeRequests.length = 0;
   await goToTab(page, 'Ulvara');
   await expect.poll(() => homeRequests.length).toBeGreaterThan(0);
-  await goToTab(page, 'Préférences');
+  // The detail reads its place again, and must not learn the next status before the press.
+  await Promise.all([page.waitForResponse(/skipCache/), goToTab(page, 'Préférences')]);
 
   // A refusal also brings the status that was the reason for it.
   await guide.callSwitch(`items/${created[0].id}/status`, { status: 'rejected' });

@@ -75,6 +75,8 @@ for (const leg of legs) {
     const tour = new Tour(page);
 
     const openDuring = async ({ begin, end, refused }: Outage, stop: Stop, from: Target) => {
+      // A request that is still on its way when the outage begins may never be reported as ended.
+      await tour.expectLoaded();
       await begin(page);
       if (refused.test(stop.name)) {
         await tour.take(stop.open.slice(0, 1));
