@@ -3,8 +3,6 @@ const ios = require('jest-expo/ios/jest-preset');
 const node = require('jest-expo/node/jest-preset');
 const web = require('jest-expo/web/jest-preset');
 
-const workers = require('./workers.js');
-
 const presets = [require.resolve('expo/internal/babel-preset')];
 /** Jest can't run a dynamic `import()`, so this plugin turns it into a `require`. */
 const plugins = [require.resolve('@babel/plugin-transform-dynamic-import')];
@@ -51,7 +49,6 @@ process.env.TZ = 'Europe/Paris';
 module.exports = {
   // All checks run at the same time, so the default of five seconds would fail sound tests on a busy machine.
   testTimeout: 240_000,
-  maxWorkers: workers.unitTests,
   projects: [
     project('phone', android, {
       testMatch: ['<rootDir>/app/**/*.test.{ts,tsx}'],

@@ -17,6 +17,7 @@ import {
   persistedText,
   pressOn,
   recordRequests,
+  returnAt,
   setPosition,
   setVisibility,
   skipLanding,
@@ -24,7 +25,6 @@ import {
   test,
   untilLaunched,
 } from './guide';
-import { setBrowserTime } from './setBrowserTime';
 import { button, fill, press, pressAgainAtOnce } from './steps/controls';
 import { search } from './steps/home';
 import { VENUE_NAME } from './steps/livelyVenue';
@@ -36,7 +36,7 @@ const inTheSuburbs = { latitude: 45.8, longitude: 4.955 };
 const carousel = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
 const chooseCategory = (page: Page, name: string) => button(page.getByRole('toolbar'), name).click();
 
-/** Lists are requested side by side, and the next one to reach the server may have been sent long before. */
+/** A fault of the server could hit a list that is already on its way. This fails the next one that the page requests. */
 const failNextList = (page: Page) =>
   page.route(`**/${ITEMS}?**`, (route) => route.fulfill({ status: 500 }), { times: 1 });
 
@@ -462,10 +462,9 @@ test('a list that was left for an hour is fetched again, as soon as there is a n
   await expect(card.first()).toBeVisible();
   await guide.callSwitch(`items/${LIVELY_VENUE.id}/status`, { status: 'approved' });
   await goOffline(page);
-  // The app counts the hour from the moment when it was hidden.
+  // The app counts the hour from the moment when it was hidden, so the time must not be taken before.
   await setVisibility(page, 'hidden');
-  await setBrowserTime(page, new Date(now().getTime() + 3_600_000));
-  await setVisibility(page, 'visible');
+  await returnAt(page, new Date(now().getTime() + 3_600_000));
   await expect(page.getByText(/plus connecté à Internet/)).toBeVisible();
   await expect(card.first()).toBeVisible();
   await goOnline(page);

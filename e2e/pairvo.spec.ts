@@ -198,7 +198,7 @@ test('a message notification leads to its conversation, and is gone once that is
   await expectNotified('Tu es là ?', false);
   await setVisibility(page, 'hidden');
   await expectNotified('Tu as fermé l’app ?');
-  // The server would take the chat for open again if this report came after the next one.
+  // The server would take the chat for open again if this heartbeat arrived after the next one.
   await Promise.all([page.waitForResponse(/heartbeat\?chat_id/), setVisibility(page, 'visible')]);
   await button(page, 'Idris Montel').click();
   await expectNotified('Tu lis mon profil ?');

@@ -55,9 +55,9 @@ const check = (name, [command, options], { cwd = root, env, count = one } = {}) 
     for (const stream of [child.stdout, child.stderr]) stream.on('data', (text) => output.push(text));
     child.on('close', (code) => {
       const ok = code === 0;
-      let { passed, failed, repeated = 0 } = one(ok);
+      let { passed, failed, repeated } = one(ok);
       try {
-        ({ passed, failed, repeated = 0 } = count(ok));
+        ({ passed, failed, repeated } = count(ok));
       } catch {
         // A missing report means that the check crashed before its tests began, which counts as one failure.
       }
@@ -81,8 +81,10 @@ const browserTests = async () => {
   });
 };
 
-const unitTests = () =>
-  check('unit tests', bin('jest/bin/jest.js', '--json', `--outputFile=${jestReport}`), { count: jestCount });
+const unitTests = () => {
+  const options = ['--json', `--outputFile=${jestReport}`, `--maxWorkers=${workers.unitTests}`];
+  return check('unit tests', bin('jest/bin/jest.js', ...options), { count: jestCount });
+};
 
 const staticChecks = async () => {
   await check('types', bin('typescript/bin/tsc', '--noEmit'));
@@ -95,9 +97,8 @@ const staticChecks = async () => {
 const lint = () => check('lint', bin('eslint/bin/eslint.js', '.', '--max-warnings=0'));
 
 const phoneBuilds = async () => {
-  const target = ['--platform', 'android', '--output-dir', join(cache, 'android')];
-  const limit = ['--max-workers', `${workers.buildBesideTests}`];
-  await check('Android bundle', bin('expo/bin/cli', 'export', ...target, ...limit));
+  const androidBundle = ['export', '--platform', 'android', '--output-dir', join(cache, 'android')];
+  await check('Android bundle', bin('expo/bin/cli', ...androidBundle, `--max-workers=${workers.phoneBuild}`));
   await check('native projects', bin('expo/bin/cli', 'prebuild', '--no-install'), { cwd: nativeProject() });
 };
 
