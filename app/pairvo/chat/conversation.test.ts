@@ -68,6 +68,13 @@ test('a message whose response is still awaited is shown once, and no other one 
   expect(idsOf(load(message(42), yes(41)))).toEqual([82.33, 42, 41]);
 });
 
+test('a message that is sent before the first page has come stays the newest', () => {
+  const sending = withMessage(emptyConversation, message(nextTemporaryId(emptyConversation)));
+  const loaded = withFirstPage(sending, pageOf([42, 41], 1), ({ id }) => id === 0.33);
+  const both = withMessage(loaded, message(nextTemporaryId(loaded)));
+  expect(idsOf(withMessage(both, message(43, 'them')))).toEqual([0.99, 0.33, 43, 42, 41]);
+});
+
 test('a read mark survives a first page that was made before it', () => {
   const reloaded = withFirstPage(seenByOtherUser(holding(9)), pageOf([9], 1));
   expect(statusOf(reloaded, message(9))).toBe('readed');

@@ -31,7 +31,7 @@ export const emptyConversation: Conversation = {
 export const newestServerId = ({ messages }: Conversation) =>
   messages.find((message) => !isPending(message))?.id ?? 0;
 
-/** The id is above all stored ones, so the message sorts first, and it is never one that the server could give. */
+/** The id is above those of the earlier messages that are being sent, and never one that the server could give. */
 export const nextTemporaryId = ({ messages }: Conversation) => 2 * (messages[0]?.id ?? 0) + 0.33;
 
 /**
@@ -80,7 +80,10 @@ export const awaitsReadMark = (conversation: Conversation, userId: string | null
 
 export const withMessage = (conversation: Conversation, message: MessageRecord): Conversation => {
   const { messages } = conversation;
-  const found = messages.findIndex(({ id }) => id <= message.id);
+  // What is being sent is the newest, also where its temporary id was made before any message had been loaded.
+  const found = messages.findIndex((other) =>
+    isPending(other) === isPending(message) ? other.id <= message.id : isPending(message),
+  );
   if (messages[found]?.id === message.id) return conversation;
   const index = found < 0 ? messages.length : found;
   return { ...conversation, messages: messages.slice(0, index).concat(message, messages.slice(index)) };
