@@ -13,9 +13,11 @@ import { pairvoReducers } from '../pairvoReducer';
 import {
   addNewMessage,
   changeChatDraft,
+  deleteMessage,
   deleteMessageTwoWay,
   fetchChatListPaginated,
   fetchChatMessagesPaginated,
+  markChatAsSeen,
   sendMessageTo,
 } from './chatActions';
 import { type MessageRecord, parseMessage, type StoredMessage } from './chatRecords';
@@ -70,6 +72,19 @@ test('a chat that is not loaded appears with its new message, and shows the one 
   messages.unshift(...[4, 3].map((id) => ({ id, chat_id: 7, ...users })));
   await receiveAndDelete();
   expect(lastMessages()).toEqual([3]);
+});
+
+test('a chat that was read stays so when its last message is deleted', async () => {
+  const { dispatch, getState, messages } = setUp(3);
+  await dispatch(fetchChatListPaginated());
+  await dispatch(fetchChatMessagesPaginated(7));
+  const deleteNewest = async () => {
+    await dispatch(deleteMessage(parseMessage(messages.shift()) as StoredMessage));
+    return getChatList(getState()).map((chat) => [chat.lastMessage?.id, chat.isUnreadFor('me')]);
+  };
+  expect(await deleteNewest()).toEqual([[2, true]]);
+  await dispatch(markChatAsSeen(7));
+  expect(await deleteNewest()).toEqual([[1, false]]);
 });
 
 test('loading the newest messages again keeps the old ones that somebody is reading, and brings no older ones', async () => {

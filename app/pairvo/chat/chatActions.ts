@@ -173,7 +173,12 @@ const refreshLastMessage =
   (changed: StoredMessage): Thunk<void, ChatState> =>
   (dispatch, getState) => {
     const chat = { chatId: changed.chat_id };
-    const loaded = getMessagesForChat(getState(), chat).find((message) => !isPending(message));
+    const { messages, lastSeenMessageId } = getConversation(getState(), chat);
+    const newest = messages.find((message) => !isPending(message));
+    // A conversation keeps its read mark beside the messages, and the chat list looks at the message alone.
+    const wasSeen =
+      newest?.receiver_user_id === getCurrentUserID(getState()) && newest.id <= lastSeenMessageId;
+    const loaded = wasSeen ? { ...newest, receiver_status: 'readed' as const } : newest;
     const known = getChatById(getState(), chat)?.lastMessage?.toJSON();
     // The chat's own record also serves when its messages aren't loaded, and it has the newer read mark.
     const isKnownLast = known && known.id !== changed.id && known.id >= (loaded?.id ?? 0);
