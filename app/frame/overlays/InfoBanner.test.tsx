@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, combineReducers, legacy_createStore as createStore, type Store } from 'redux';
 import { thunk } from 'redux-thunk';
 
+import { actionTypes } from '@/core/actionTypes/actionTypes';
 import type { Dispatch } from '@/core/store/actions';
 import type { StateOf } from '@/core/store/featureState';
 import { useSelector } from '@/core/store/useSelector';
@@ -104,7 +105,7 @@ test('a message stays while somebody types on, and goes once they have paused to
   expect(screen.queryByText('Not sent')).toBeNull();
 });
 
-test('a message about the connection goes when that returns, and any other stays', async () => {
+test('a message about the connection goes when that returns, and any other stays until the logout', async () => {
   let tell = (_: NetworkStatus) => {};
   jest.spyOn(networkStatus, 'subscribe').mockImplementation((listener) => {
     tell = listener;
@@ -120,5 +121,7 @@ test('a message about the connection goes when that returns, and any other stays
     return store.getState().infoMessage?.message;
   };
   expect(await showDuringOutage('rate_failed')).toMatch(/rating/);
+  await act(() => store.dispatch({ type: actionTypes.RESET }));
+  expect(store.getState().infoMessage).toBeNull();
   expect(await showDuringOutage('general_errors_no_connection')).toBeUndefined();
 });

@@ -244,8 +244,9 @@ export const sendMessageTo =
       void dispatch(verifyAfterOutage(result, readMessages, hasArrived));
     }
     if (result.error) {
-      const textKey = isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.errors.generic';
-      dispatch(showFailure(result.payload, textKey));
+      const textKey = isForbidden(result.payload) ? 'pairvo.chat.read_only' : 'pairvo.chat.not_sent';
+      // Whoever has left the chat learns of it from this banner alone, so it doesn't go when the network returns.
+      dispatch(showFailure(result.payload, textKey, textKey));
     } else dispatch(refreshLastMessage(result.payload.message));
     return result;
   };
