@@ -239,6 +239,10 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await button(page, 'Fermer').first().click();
   await openPost(page, 'Écrit dans le métro');
   await expect(text).toHaveValue('Et toi ?');
+  await goOffline(page);
+  await button(page, 'Envoyer').click();
+  await expect(banner(page)).toContainText('Votre commentaire n’a pas été envoyé');
+  await goOnline(page);
   await button(page, 'Envoyer').click();
 
   // One comment is saved while the user edits another.

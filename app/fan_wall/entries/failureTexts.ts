@@ -15,6 +15,9 @@ export const commentFailureText: FailureText = (failure) =>
     ? 'fan_wall_comment_not_found_error_banner_message'
     : 'general_errors_unknown_error';
 
+export const newCommentFailureText: FailureText = (failure) =>
+  isPostNotFoundError(failure) ? postFailureText(failure) : 'fan_wall_comment_not_sent_message';
+
 const isVenueNotFavoriteError = isForbidden;
 
 export const postLikeFailureText: FailureText = (failure) =>

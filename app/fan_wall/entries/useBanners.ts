@@ -14,7 +14,10 @@ export const useBanners = () => {
 
   return useMemo(() => {
     const showFailure = ({ error, stale, payload }: ActionResult, textOf: FailureText) => {
-      if (error && !stale) showBanner(payload, textOf(payload));
+      if (!error || stale) return;
+      const key = textOf(payload);
+      // One that says what failed also stays when the network returns, since its screen may be closed by then.
+      showBanner(payload, key, key === 'general_errors_unknown_error' ? undefined : key);
     };
 
     /** Resolves to true when the request succeeds. */

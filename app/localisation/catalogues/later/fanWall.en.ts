@@ -52,6 +52,7 @@ export const fanWallEn = {
     'Are you sure you want to stop editing this comment?\nYou will lose all changes.',
   fan_wall_comment_not_found_error_banner_title: 'Error',
   fan_wall_comment_not_found_error_banner_message: "This comment doesn't exist anymore",
+  fan_wall_comment_not_sent_message: 'Your comment was not sent. It is kept below the post.',
 
   fan_wall_write_comment_placeholder: 'Write a comment...',
   fan_wall_post_show_more_label: 'Show more',

@@ -54,6 +54,7 @@ export const fanWallFr: typeof fanWallEn = {
     'Êtes-vous sûr de vouloir annuler la modification de ce commentaire\u00a0?\nLes changements seront perdus.',
   fan_wall_comment_not_found_error_banner_title: 'Erreur',
   fan_wall_comment_not_found_error_banner_message: "Ce commentaire n'existe plus",
+  fan_wall_comment_not_sent_message: 'Votre commentaire n’a pas été envoyé. Il est conservé sous le post.',
 
   fan_wall_write_comment_placeholder: 'Écrire un commentaire...',
   fan_wall_post_show_more_label: 'Voir plus',
