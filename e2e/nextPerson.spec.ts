@@ -140,6 +140,7 @@ test('after one person has used everything and signed out, the next finds nothin
     await addGoal(0);
     await validate.click();
     await expect(validated).toBeVisible();
+    await addGoal(0);
     await press(page, 'Fermer');
     await passGates(page);
     await writePost(page, 'trace-post');

@@ -3,9 +3,11 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { demoAccounts } from '../server/demo/accounts';
 import { LIVELY_VENUE } from '../server/demo/livelyVenue';
 import { championshipGame } from '../server/pronostics/demo/games';
+import type { Game } from '../server/pronostics/Tournament';
 import {
   expect,
   expectAccessible,
+  type Guide,
   holdRequests,
   onDesktop,
   recordRequests,
@@ -27,6 +29,13 @@ const dismissAlert = async (page: Page, text: string) => {
   await expect(page.getByText(text)).toBeVisible();
   await page.getByRole('button', { name: 'Ok', exact: true }).click();
 };
+
+/** The newcomer bets on another device. */
+const betElsewhere = (guide: Guide, { id, teams: [home, away] }: Game, goals: [home: number, away: number]) =>
+  guide.callApi(`pronostic/venues/${LIVELY_VENUE.id}/tournaments/1/games/${id}/bets/add`, {
+    as: demoAccounts.newcomer,
+    body: { payload: { score: { [home.id]: goals[0], [away.id]: goals[1] } } },
+  });
 
 /** The returned function tells the app that there is no position. */
 const holdPositionSearch = async (page: Page) => {
@@ -131,7 +140,6 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   await expect(page.getByText('Votre position est introuvable')).toBeHidden();
   expect(bets).toEqual([]);
   await button(page, /Trophée des Gones/).click();
-  await addGoal(0);
 
   await setPosition(page, IN_LYON);
   await guide.fail({ path: '/bets/', status: 500, delay: 500 });
@@ -147,12 +155,29 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   await expect(box).toHaveText(/En cours-NUL-/);
 });
 
+test('a score that was not validated stays until another device has bet', async ({ page, guide }) => {
+  await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
+  await openTournament(page);
+  const { box, addGoal } = boxOf(page, scoreGame);
+  await addGoal(0);
+  await button(page, /^Championnat/).click();
+  await button(page, /^Groupe B/).click();
+  await expect(box).toBeHidden();
+  // The list is still closing below its header.
+  await button(page, /^Groupe B/)
+    .first()
+    .click();
+  await button(page, /^Championnat/).click();
+  await expect(box).toHaveText(/1NUL0.*Valider/);
+
+  await betElsewhere(guide, scoreGame, [2, 3]);
+  await button(page, 'Fermer').click();
+  await button(page, /Trophée des Gones/).click();
+  await expect(box).toHaveText(/2NUL3.*Validé/);
+});
+
 test('a stored bet waits for its score, and is never offered as 0 - 0', async ({ page, guide }) => {
-  const [home, away] = scoreGame.teams;
-  await guide.callApi(`pronostic/venues/${LIVELY_VENUE.id}/tournaments/1/games/${scoreGame.id}/bets/add`, {
-    as: demoAccounts.newcomer,
-    body: { payload: { score: { [home.id]: 3, [away.id]: 2 } } },
-  });
+  await betElsewhere(guide, scoreGame, [3, 2]);
   await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
   const respond = await holdRequests(page, /user_info$/);
   await guide.fail({ path: 'user_info', status: 500 });
@@ -182,11 +207,7 @@ test('when the app returns, an ended game is no longer live, and the next one ha
   const { box } = boxOf(page, championshipGame(LIVE_ID));
   await expect(box).toContainText('En cours');
   const next = championshipGame(LIVE_ID + 1);
-  const [home, away] = next.teams;
-  await guide.callApi(`pronostic/venues/${LIVELY_VENUE.id}/tournaments/1/games/${next.id}/bets/add`, {
-    as: demoAccounts.newcomer,
-    body: { payload: { score: { [home.id]: 1, [away.id]: 3 } } },
-  });
+  await betElsewhere(guide, next, [1, 3]);
   await returnAt(page, new Date(next.startsAt));
   await expect(box).not.toContainText('En cours');
   await expect(boxOf(page, next).box).toHaveText(/En cours1NUL3/);

@@ -1,6 +1,7 @@
 import { featureState } from '@/core/store/featureState';
 import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
+import { betDraftReducers, dropBetDraft, keepBetDraft } from './bets/betDrafts';
 import * as betsActions from './bets/betsActions';
 import { betsReducers } from './bets/betsReducers';
 import * as drawerActions from './drawers/drawerActions';
@@ -11,7 +12,20 @@ import * as tournamentsActions from './tournaments/tournamentsActions';
 import { tournamentsReducers } from './tournaments/tournamentsReducers';
 
 export const pronostics = featureState({
-  actions: { ...tournamentsActions, ...standingsActions, ...betsActions, ...drawerActions },
-  reducers: { ...tournamentsReducers, ...standingsReducers, ...betsReducers, ...drawerReducers },
+  actions: {
+    ...tournamentsActions,
+    ...standingsActions,
+    ...betsActions,
+    keepBetDraft,
+    dropBetDraft,
+    ...drawerActions,
+  },
+  reducers: {
+    ...tournamentsReducers,
+    ...standingsReducers,
+    ...betsReducers,
+    ...betDraftReducers,
+    ...drawerReducers,
+  },
   persisted: { pronosticsTermsAndConditionsAccepted: wholeSlice },
 });

@@ -28,3 +28,7 @@ export const parseBet = ({ id, game_id, payload, points_earned }: ServerBet) => 
 });
 
 export type BetRecord = ReturnType<typeof parseBet>;
+
+/** Integer keys always come in the same order, so equal scores give the same text. */
+export const isSameBet = (a?: BetPayload | null, b?: BetPayload | null) =>
+  JSON.stringify(a) === JSON.stringify(b);

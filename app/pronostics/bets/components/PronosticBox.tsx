@@ -1,4 +1,4 @@
-import { type ComponentProps, useState } from 'react';
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { nativeColor } from '@/core/theme/currentTheme';
@@ -24,16 +24,25 @@ export type PronosticBoxProps = {
   /** A bet that isn't known can't be edited, or its replacement would start from a score of 0 - 0. */
   betStatus: 'known' | 'loading' | 'failed';
   onRetry: () => void;
+  /** They are missing until the user changes something. */
+  edits?: BetEdits;
+  onEdit: (edits: BetEdits) => void;
   /** The user can go on editing while the bet is being sent. */
   sending: boolean;
-  /** `onStored` must be called once the bet is in the store. */
-  onValidate: (payload: BetPayload, onStored: () => void) => void;
+  onValidate: (payload: BetPayload) => void;
 };
 
 /** Shows the user's bet on a game, and lets them edit it while the betting window is open. */
-export const PronosticBox = ({ game, betStatus, onRetry, sending, onValidate }: PronosticBoxProps) => {
+export const PronosticBox = ({
+  game,
+  betStatus,
+  onRetry,
+  edits,
+  onEdit,
+  sending,
+  onValidate,
+}: PronosticBoxProps) => {
   const { t } = useTranslation();
-  const [edits, setEdits] = useState<BetEdits>();
 
   const { hasCurrentBet, firstParticipant, secondParticipant } = game;
   const { isOpen, isOnGoing, hasEnded } = useClock(() => ({
@@ -53,7 +62,7 @@ export const PronosticBox = ({ game, betStatus, onRetry, sending, onValidate }: 
 
   const submit = () => {
     if (bet.lacksTieWinner) showBetAlert(t('pronostics_must_select_winner_message'));
-    else onValidate(bet.payload, () => setEdits((current) => (current === edits ? undefined : current)));
+    else onValidate(bet.payload);
   };
 
   const renderParticipant = (participant: Participant, index: number) => (
@@ -62,7 +71,7 @@ export const PronosticBox = ({ game, betStatus, onRetry, sending, onValidate }: 
       selectable={canBeBet && game.shouldSelectWinnerOnTie}
       selected={bet.isParticipantWithIndexTheWinner(index)}
       active={!hasEnded}
-      onPress={() => setEdits(bet.setTieWinnerIdToParticipantWithIndex(index))}
+      onPress={() => onEdit(bet.setTieWinnerIdToParticipantWithIndex(index))}
     />
   );
 
@@ -72,7 +81,7 @@ export const PronosticBox = ({ game, betStatus, onRetry, sending, onValidate }: 
       value={canBeBet || hasCurrentBet ? bet.scoreList[index] : undefined}
       canChange={canBeBet}
       active={!hasEnded}
-      onChange={(goals) => goals >= 0 && setEdits(bet.updateGoalsForParticipantWithIndex(index, goals))}
+      onChange={(goals) => goals >= 0 && onEdit(bet.updateGoalsForParticipantWithIndex(index, goals))}
     />
   );
 

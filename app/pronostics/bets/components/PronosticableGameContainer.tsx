@@ -13,6 +13,7 @@ import type { VenueTournamentKey } from '../../ByVenueTournament';
 import { getBetsForVenueTournaments, type PronosticsState } from '../../tournaments/tournamentsSelectors';
 import type { BetPayload } from '../betRecord';
 import { showBetAlert } from '../showBetAlert';
+import { useBetDraft } from '../useBetDraft';
 import { userIsNearVenueForPronostics } from '../userIsNearVenueForPronostics';
 import { PronosticBox, type PronosticBoxProps } from './PronosticBox';
 
@@ -31,6 +32,7 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const store = useStore<CatalogueState & PronosticsState>();
   const { addBetToGame, updateBetForGame, fetchItem, showFailure } = useActionCreators();
   const [sending, setSending] = useState(false);
+  const { edits, isSending, keepEdits, dropSentEdits } = useBetDraft({ venueID, tournamentID }, game);
 
   /** A tournament that was opened from a profile may be the first that the app sees of its venue. */
   const loadVenue = async () => {
@@ -47,7 +49,7 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   /** The search for the position takes long enough to open another screen, which the reason would seem to be about. */
   const refuse = (reason: string) => (navigation.isFocused() ? showBetAlert(reason) : reportFailure());
 
-  const placeBet = async (payload: BetPayload, onStored: () => void) => {
+  const placeBet = async (payload: BetPayload) => {
     const needed = await store.dispatch(awaitAsUser(Promise.all([loadVenue(), getUserCurrentPosition()])));
     if (needed.stale || needed.error) return;
     const [item, userLocation] = needed.payload;
@@ -62,13 +64,22 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
     const result = await (hasBet ? updateBetForGame : addBetToGame)(venueID, tournamentID, game.id, payload);
     if (result.stale) return;
     if (result.error) reportFailure(result.payload);
-    else onStored();
+    else dropSentEdits();
   };
 
-  const validate = useSingleFlight(async (payload: BetPayload, onStored: () => void) => {
+  const validate = useSingleFlight(async (payload: BetPayload) => {
     setSending(true);
-    await placeBet(payload, onStored).finally(() => setSending(false));
+    await placeBet(payload).finally(() => setSending(false));
   });
 
-  return <PronosticBox {...unknownBet} game={game} sending={sending} onValidate={validate} />;
+  return (
+    <PronosticBox
+      {...unknownBet}
+      game={game}
+      edits={edits}
+      onEdit={keepEdits}
+      sending={sending || isSending}
+      onValidate={validate}
+    />
+  );
 };
