@@ -63,13 +63,15 @@ test('a newcomer bets, changes the bet, and later finds the result, the points a
   test.slow();
   await setPosition(page, IN_LYON);
   await guide.startAs(page, demoAccounts.newcomer, VENUE_LINK);
-  await openTournament(page);
+  const untilRanked = () => page.waitForResponse(/ranking\?.*&page=2$/);
+  await Promise.all([untilRanked(), openTournament(page)]);
   await expect(boxOf(page, championshipGame(LIVE_ID)).box).toHaveText(/En cours-NUL-/);
 
   const score = boxOf(page, scoreGame);
-  await score.validate.click();
+  await Promise.all([untilRanked(), score.validate.click()]);
   await expect(score.validated).toBeDisabled();
   await expect(score.validated).toBeFocused();
+  await expect(page.getByText(/^Total\s: 0$/).first()).toBeVisible();
   await score.addGoal(0);
   const goals = scoreGame.teams.map(({ id }) => scoreGame.result.score[id] ?? 0);
   await score.removeGoal(0);

@@ -21,6 +21,7 @@ import { PrizesTab } from '../../prizes/components/PrizesTab';
 import { RankingTab } from '../../standings/components/RankingTab';
 import { ResultsTab } from '../../standings/components/ResultsTab';
 import type { RefreshableTabProps } from '../components/TournamentPage';
+import type { Tournament } from '../Tournament';
 import { getVenueTournament, type PronosticsState } from '../tournamentsSelectors';
 
 export const PronosticsTournament = () => {
@@ -28,7 +29,8 @@ export const PronosticsTournament = () => {
   const venueTournament = useSelector((state: PronosticsState) =>
     getVenueTournament(state, navigationParams),
   );
-  const { updating, betsError, updateVenueTournament } = useTournamentUpdate(navigationParams);
+  const hasJoined = useHasJoined(venueTournament);
+  const { updating, betsError, updateVenueTournament } = useTournamentUpdate(navigationParams, hasJoined);
   useReconnect(updateVenueTournament, !venueTournament?.areBetsKnown);
 
   return (
@@ -39,6 +41,7 @@ export const PronosticsTournament = () => {
           onRefresh={updateVenueTournament}
           refreshing={updating}
           betsError={betsError}
+          hasJoined={hasJoined}
         />
       ) : updating ? (
         <Spinner size="large" style={styles.spinner} />
@@ -56,17 +59,24 @@ PronosticsTournament.navigationOptions = createLocalizedNavigationOptions<'prono
   }),
 );
 
+/** Whether the user has placed their first bet since the screen opened, which ranks them among the players. */
+const useHasJoined = (venueTournament?: Tournament) => {
+  const isPlayer = !!venueTournament?.games.some(({ hasCurrentBet }) => hasCurrentBet);
+  const [wasNewcomer, setWasNewcomer] = useState(false);
+  if (venueTournament?.areBetsKnown && !isPlayer && !wasNewcomer) setWasNewcomer(true);
+  return wasNewcomer && isPlayer;
+};
+
 type Update = { updating: boolean; betsError?: unknown };
 
 /**
- * Refreshes everything but the ranking: on mount, when the app returns to the foreground, and on demand. A failed
- * request leaves the stored data on screen.
+ * Refreshes everything but the ranking: on mount, after the first bet, when the app returns to the foreground, and on
+ * demand. A failed request leaves the stored data on screen.
  */
-const useTournamentUpdate = ({
-  venueID,
-  tournamentID,
-  venueTournamentID,
-}: RouteParams['pronosticsTournament']) => {
+const useTournamentUpdate = (
+  { venueID, tournamentID, venueTournamentID }: RouteParams['pronosticsTournament'],
+  hasJoined: boolean,
+) => {
   const actions = useActionCreators();
   const [{ updating, betsError }, setUpdate] = useState<Update>({ updating: true });
 
@@ -95,7 +105,7 @@ const useTournamentUpdate = ({
     refresh();
     // A game may have ended meanwhile, and the user may have bet on another device.
     return appState.subscribe((status) => status === 'active' && refresh());
-  }, [fetchAll]);
+  }, [fetchAll, hasJoined]);
 
   const updateVenueTournament = () => {
     setUpdate({ updating: true });
@@ -104,7 +114,7 @@ const useTournamentUpdate = ({
   return { updating, betsError, updateVenueTournament };
 };
 
-const TournamentTabView = (props: RefreshableTabProps) => {
+const TournamentTabView = ({ hasJoined, ...props }: RefreshableTabProps & { hasJoined: boolean }) => {
   const { t } = useTranslation();
   const { venueTournament } = props;
   return (
@@ -123,7 +133,8 @@ const TournamentTabView = (props: RefreshableTabProps) => {
         {
           key: 'ranking',
           label: t('pronostics_tournament_screen_ranking_tab_label'),
-          content: <RankingTab venueTournament={venueTournament} />,
+          // The first bet changes the ranking, which would otherwise start over when its next page loads.
+          content: <RankingTab key={String(hasJoined)} venueTournament={venueTournament} />,
         },
         {
           key: 'prizes',
