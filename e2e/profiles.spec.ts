@@ -9,6 +9,7 @@ import {
   goOnline,
   goToTab,
   type Guide,
+  holdRequests,
   inEnglish,
   persistedText,
   recordRequests,
@@ -55,7 +56,11 @@ test('a user browses their own photos and visits, also offline', async ({ page, 
 
   await goToTab(page, 'Visites');
   const visits = visitRows(page);
+  const respond = await holdRequests(page, /olderThan=/);
   await visits.first().hover();
+  await page.mouse.wheel(0, 2000);
+  await expect(panel(page, 'Visites').getByRole('progressbar')).toBeInViewport();
+  respond();
   await expect
     .poll(async () => {
       await page.mouse.wheel(0, 2000);

@@ -138,7 +138,7 @@ export const SwipeableSectionList = ({
         </View>
       )}
       ListEmptyComponent={failure || listEmptyComponent}
-      ListFooterComponent={footer}
+      ListFooterComponent={footer ?? props.ListFooterComponent}
       ListFooterComponentStyle={styles.footer}
       contentContainerStyle={[{ paddingBottom: bottomInset }, (failure || footer) && styles.stretched]}
       refreshing={refreshing}
