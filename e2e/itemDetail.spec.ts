@@ -165,7 +165,10 @@ test('directions say when there is no position or network, and show the route on
   await expect(page.getByText(/^Looks like you have lost/)).toBeVisible();
   await goOffline(page);
   await page.unroute('**/directions/json?*');
+  const respond = await holdRequests(page, '**/directions/json?*');
   await goOnline(page);
+  await expect(button(page, 'Open voice directions')).toBeEnabled();
+  respond();
   await expect(page.getByText(/^at \d\.\d\dkm - \d+ min by car$/)).toBeVisible();
   await expectAccessible(page);
   await page.context().route('https://www.google.com/**', (route) => route.fulfill({ body: '' }));

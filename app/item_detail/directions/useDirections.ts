@@ -9,7 +9,7 @@ import { useTranslation } from '@/localisation/useTranslation';
 import { type DrivingRoute, getDrivingRoute } from './directionsApi';
 
 export type Directions =
-  | { status: 'loading' }
+  | { status: 'loading'; origin?: Coordinates }
   | { status: 'ready'; origin: Coordinates; route: DrivingRoute }
   | { status: 'failed'; origin?: Coordinates; errorKey: TextKey };
 
@@ -27,6 +27,10 @@ export const useDirections = (destination: Coordinates | undefined) => {
   const onUserLocationChange = (origin: Coordinates) => {
     if (!destination || hasOrigin.current) return;
     hasOrigin.current = true;
+    // Each new position tries a failed route again, so its error stays until a search has ended.
+    setDirections((current) =>
+      current.status === 'failed' && current.origin ? current : { status: 'loading', origin },
+    );
     getDrivingRoute(origin, destination, locale).then(
       (route) => setDirections({ status: 'ready', origin, route }),
       (error: unknown) => {
@@ -42,7 +46,7 @@ export const useDirections = (destination: Coordinates | undefined) => {
   const failedOrigin = directions.status === 'failed' ? directions.origin : undefined;
   useReconnect(() => {
     if (!failedOrigin) return;
-    setDirections({ status: 'loading' });
+    setDirections({ status: 'loading', origin: failedOrigin });
     onUserLocationChange(failedOrigin);
   }, !!failedOrigin);
 

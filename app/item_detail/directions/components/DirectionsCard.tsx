@@ -24,7 +24,7 @@ type Props = { item: ItemPropType; directions: Directions; onClose: () => void }
 export const DirectionsCard = ({ item, directions, onClose }: Props) => {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const from = directions.status === 'loading' ? undefined : directions.origin;
+  const from = directions.origin;
   const to = item.coordinates;
   const routeExists = directions.status === 'ready';
   return (
@@ -37,12 +37,12 @@ export const DirectionsCard = ({ item, directions, onClose }: Props) => {
           </Typography>
           <RouteSummary directions={directions} />
         </View>
-        {showYangoButton && from && to && (
+        {showYangoButton && directions.status !== 'loading' && from && to && (
           <YangoButton item={item} from={from} to={to} routeExists={routeExists} />
         )}
         <DirectionsButton
           text={t('place_directions_open_in_app_button_title')}
-          disabled={!routeExists}
+          disabled={!from || directions.status === 'failed'}
           onPress={() => from && to && void openSafeURL(navigationAppURL(from, to))}
         />
       </View>
