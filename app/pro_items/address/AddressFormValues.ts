@@ -4,6 +4,7 @@ import { mergeChanges } from '@/core/collections/mergeChanges';
 import type { Coordinates } from '@/core/distance/Coordinates';
 import { defaultCountryCode } from '@/core/edition/appConfig';
 import { MAX_LATITUDE, MAX_LONGITUDE } from '@/core/location/coordinateBounds';
+import type { PlaceSuggestion } from '@/core/location/placesApi';
 import { isMapLocation } from '@/core/texts/formatValidators';
 
 /** Every value is a string, and an empty one when it is missing, so that two addresses can be compared. */
@@ -25,11 +26,18 @@ export type AddressFormValues = typeof SAVED_FIELDS & {
   districtName: string;
   /** The point comes from the map, and its address is still to be looked up. */
   fromMap: boolean;
-  /** The lookup fails or takes long, so saving no longer waits for it. */
-  isLookupDelayed: boolean;
-  /** The user has typed these since choosing a point on the map, so its address must not replace them. */
+  /** The details of this suggestion are still to be fetched. */
+  chosenPlace?: PlaceSuggestion;
+  /** This lookup fails or takes long, so saving no longer waits for it. */
+  delayedLookup?: Lookup;
+  /** The user has typed these since choosing a point or a suggestion, so its address must not replace them. */
   typedFields: Partial<Record<TypedField, string>>;
 };
+
+/** Each is named after the field that is set until it has ended. The first of them replaces what the others find. */
+const LOOKUPS = ['chosenPlace', 'fromMap', 'districtName'] as const;
+
+export type Lookup = (typeof LOOKUPS)[number];
 
 export type TypedField = 'street' | 'addressComplementary' | 'postalCode' | 'latitude' | 'longitude';
 
@@ -39,7 +47,6 @@ export const EMPTY_ADDRESS: AddressFormValues = {
   cityName: '',
   districtName: '',
   fromMap: false,
-  isLookupDelayed: false,
   typedFields: {},
 };
 
@@ -103,8 +110,11 @@ export const pointOf = ({
     ? { latitude: Number(latitude), longitude: Number(longitude) }
     : undefined;
 
-/** While a new point is being looked up, the form still shows the former point's street. */
-const isLookedUp = ({ fromMap, isLookupDelayed }: AddressFormValues) => !fromMap || isLookupDelayed;
+/** Until this lookup has ended, the form still has the former address, or no district. */
+export const awaitedLookup = (address: AddressFormValues) => {
+  const lookup = LOOKUPS.find((field) => address[field]);
+  return lookup === address.delayedLookup ? undefined : lookup;
+};
 
 /** Until the found city is selected, the form has the former one. */
 export const isAddressValid = (address: AddressFormValues) =>
@@ -112,4 +122,4 @@ export const isAddressValid = (address: AddressFormValues) =>
   !!address.selectedCity &&
   !address.cityName &&
   !!pointOf(address) &&
-  isLookedUp(address);
+  !awaitedLookup(address);

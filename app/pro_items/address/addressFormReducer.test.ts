@@ -114,8 +114,8 @@ test('starts a new address where the user stands', () =>
 
 test.each<[boolean, AddressFormEvent[]]>([
   [false, [pressed]],
-  [true, [pressed, { type: 'lookupDelayed' }]],
-  [false, [pressed, { type: 'lookupDelayed' }, pressed]],
+  [true, [pressed, { type: 'lookupDelayed', lookup: 'fromMap' }]],
+  [false, [pressed, { type: 'lookupDelayed', lookup: 'fromMap' }, pressed]],
   [false, [pressed, { ...lookedUp, result: found }]],
   [true, [pressed, { ...lookedUp, result: found }, { type: 'cityChosen', id: 1 }]],
 ])(

@@ -1,13 +1,16 @@
 import type { Coordinates } from '@/core/distance/Coordinates';
+import type { PlaceSuggestion } from '@/core/location/placesApi';
 import type { AddressSearchResult } from '@/ui/forms/address/parsePlacesResult';
 
-import type { AddressFormValues, TypedField } from './AddressFormValues';
+import type { AddressFormValues, Lookup, TypedField } from './AddressFormValues';
 
 export type AddressFormEvent =
   | { type: 'typed'; field: TypedField; text: string }
   | { type: 'countryChosen' | 'cityChosen' | 'districtChosen'; id?: number | string }
   | { type: 'mapPressed' | 'userLocated'; point: Coordinates }
-  | { type: 'lookupDelayed' }
+  | { type: 'lookupDelayed'; lookup: Lookup }
+  /** There is no place when the user has taken the choice back. */
+  | { type: 'placeChosen'; place?: PlaceSuggestion }
   | { type: 'addressFound'; result: AddressSearchResult }
   /** There is no result when nothing is known about the point. */
   | { type: 'pointLookedUp'; latitude: string; longitude: string; result?: AddressSearchResult };
@@ -17,7 +20,7 @@ const withPoint = (values: AddressFormValues, { latitude, longitude }: Coordinat
   latitude: latitude.toFixed(6),
   longitude: longitude.toFixed(6),
   fromMap: true,
-  isLookupDelayed: false,
+  delayedLookup: undefined,
 });
 
 /** The selector also reports the country that it is given, which must not empty the city. */
@@ -30,6 +33,7 @@ const withResult = (values: AddressFormValues, { selectedCountry, ...found }: Ad
   ...withCountry(values, selectedCountry || values.selectedCountry),
   ...found,
   fromMap: false,
+  delayedLookup: undefined,
 });
 
 export const addressFormReducer = (values: AddressFormValues, event: AddressFormEvent): AddressFormValues => {
@@ -37,7 +41,7 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
     case 'typed': {
       const typed = { [event.field]: event.text };
       if (event.field === 'latitude' || event.field === 'longitude')
-        return { ...values, ...typed, fromMap: false };
+        return { ...values, ...typed, fromMap: false, chosenPlace: undefined };
       return { ...values, ...typed, typedFields: { ...values.typedFields, ...typed } };
     }
     case 'countryChosen': {
@@ -65,13 +69,22 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
         districtName: '',
       };
     case 'mapPressed':
-      return { ...withPoint(values, event.point), typedFields: {} };
+      return { ...withPoint(values, event.point), chosenPlace: undefined, typedFields: {} };
     case 'userLocated':
       return values.latitude || values.longitude ? values : withPoint(values, event.point);
     case 'lookupDelayed':
-      return { ...values, isLookupDelayed: true };
+      return { ...values, delayedLookup: event.lookup };
+    case 'placeChosen':
+      if (!event.place) return { ...values, chosenPlace: undefined };
+      return {
+        ...values,
+        chosenPlace: event.place,
+        // Districts that can't be loaded stay so if the choice is taken back.
+        delayedLookup: values.delayedLookup === 'chosenPlace' ? undefined : values.delayedLookup,
+        typedFields: {},
+      };
     case 'addressFound':
-      return withResult(values, event.result);
+      return { ...withResult(values, event.result), ...values.typedFields, chosenPlace: undefined };
     case 'pointLookedUp': {
       const isCurrent =
         values.fromMap && event.latitude === values.latitude && event.longitude === values.longitude;

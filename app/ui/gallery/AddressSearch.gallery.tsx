@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { PlaceResult } from '@/core/location/placesApi';
+import type { PlaceResult, PlaceSuggestion } from '@/core/location/placesApi';
 import { useTranslation } from '@/localisation/useTranslation';
 
 import { AddressSearchInput } from '../forms/address/AddressSearchInput';
@@ -34,11 +34,14 @@ const stubPlacesService = () => {
 const Search = () => {
   useState(stubPlacesService);
   const { locale } = useTranslation();
+  const [chosen, setChosen] = useState<PlaceSuggestion>();
   const [found, setFound] = useState('');
   return (
     <>
       <AddressSearchInput
         locale={locale}
+        chosen={chosen}
+        onChoose={setChosen}
         onSelectResult={({ street, latitude, longitude }) => setFound(`${street} ${latitude} ${longitude}`)}
       />
       <Typography variant="caption">{found}</Typography>

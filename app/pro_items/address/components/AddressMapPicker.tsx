@@ -13,18 +13,17 @@ import { parsePlacesResult } from '@/ui/forms/address/parsePlacesResult';
 import type { AddressFormEvent } from '../addressFormReducer';
 import { type AddressFormValues, pointOf } from '../AddressFormValues';
 
-type Props = Pick<AddressFormValues, 'latitude' | 'longitude' | 'fromMap'> & {
+type Props = Pick<AddressFormValues, 'latitude' | 'longitude' | 'fromMap' | 'chosenPlace'> & {
   /** Its identity must be stable, or a point would be looked up more than once. */
   onEvent: (event: AddressFormEvent) => void;
 };
 
-/** These are in milliseconds. */
+/** In milliseconds. */
 const LOOKUP_RETRY_DELAY = 5000;
-const LONGEST_WAIT = 5000;
 
 const STREET_LEVEL = { latitudeDelta: 0.005, longitudeDelta: 0.005 };
 
-export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Props) => {
+export const AddressMapPicker = ({ latitude, longitude, fromMap, chosenPlace, onEvent }: Props) => {
   const { t, locale } = useTranslation();
   const { hasInternet } = useInternetCheck();
   const map = useRef<ItemsMapHandle>(null);
@@ -39,10 +38,9 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
 
   useEffect(() => {
     if (!fromMap) return;
-    const stopWaiting = () => onEvent({ type: 'lookupDelayed' });
+    const stopWaiting = () => onEvent({ type: 'lookupDelayed', lookup: 'fromMap' });
     // A point that was set without a connection is looked up once there is one.
     if (!hasInternet) return stopWaiting();
-    const patience = setTimeout(stopWaiting, LONGEST_WAIT);
     let retry: ReturnType<typeof setTimeout> | undefined;
     let isCurrent = true;
     const lookUp = () =>
@@ -63,7 +61,6 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
     void lookUp();
     return () => {
       isCurrent = false;
-      clearTimeout(patience);
       clearTimeout(retry);
     };
   }, [latitude, longitude, fromMap, hasInternet, onEvent]);
@@ -79,7 +76,10 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, onEvent }: Prop
       <AddressSearchInput
         ref={searchBox}
         locale={locale}
+        chosen={chosenPlace}
+        onChoose={(place) => onEvent({ type: 'placeChosen', place })}
         onSelectResult={(result) => onEvent({ type: 'addressFound', result })}
+        onFailure={() => onEvent({ type: 'lookupDelayed', lookup: 'chosenPlace' })}
       />
       <View style={styles.map}>
         <ItemsMap

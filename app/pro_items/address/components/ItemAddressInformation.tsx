@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { width } from '@/core/edition/layoutConstants';
@@ -8,18 +9,28 @@ import { CountrySelectorContainer } from '@/ui/forms/pickers/CountrySelectorCont
 
 import { stepPaddingHorizontal } from '../../forms/stepStyles';
 import type { AddressFormEvent } from '../addressFormReducer';
-import type { AddressFormValues, TypedField } from '../AddressFormValues';
+import { type AddressFormValues, awaitedLookup, type TypedField } from '../AddressFormValues';
 import { AddressMapPicker } from './AddressMapPicker';
 
 type Props = { addressInfo: AddressFormValues; onEvent: (event: AddressFormEvent) => void };
+
+/** Saving waits this long for each lookup, in milliseconds. */
+const LONGEST_WAIT = 5000;
 
 /** The selectors know cities and districts by numeric ids. */
 const idOf = (text: string) => (text ? Number(text) : undefined);
 
 export const ItemAddressInformation = ({ addressInfo, onEvent }: Props) => {
   const { t } = useTranslation();
-  const { latitude, longitude, fromMap, selectedCountry, cityName, districtName } = addressInfo;
+  const { latitude, longitude, fromMap, chosenPlace, selectedCountry, cityName, districtName } = addressInfo;
   const cityID = idOf(addressInfo.selectedCity);
+  const lookup = awaitedLookup(addressInfo);
+
+  useEffect(() => {
+    if (!lookup) return;
+    const patience = setTimeout(() => onEvent({ type: 'lookupDelayed', lookup }), LONGEST_WAIT);
+    return () => clearTimeout(patience);
+  }, [lookup, latitude, longitude, chosenPlace, onEvent]);
 
   const renderField = (
     field: TypedField,
@@ -39,7 +50,13 @@ export const ItemAddressInformation = ({ addressInfo, onEvent }: Props) => {
 
   return (
     <>
-      <AddressMapPicker latitude={latitude} longitude={longitude} fromMap={fromMap} onEvent={onEvent} />
+      <AddressMapPicker
+        latitude={latitude}
+        longitude={longitude}
+        fromMap={fromMap}
+        chosenPlace={chosenPlace}
+        onEvent={onEvent}
+      />
       <View style={[stepPaddingHorizontal, styles.fields]}>
         {renderField('street', 'street')}
         {renderField('addressComplementary', 'address_complementary')}
@@ -65,6 +82,7 @@ export const ItemAddressInformation = ({ addressInfo, onEvent }: Props) => {
           itemName={cityName ? '' : districtName}
           showRequiredCharacter={false}
           onChange={(id) => onEvent({ type: 'districtChosen', id })}
+          onLookupFailure={() => onEvent({ type: 'lookupDelayed', lookup: 'districtName' })}
         />
       </View>
       <View style={[stepPaddingHorizontal, styles.fields]}>

@@ -1,8 +1,11 @@
 import { act, render, screen, userEvent } from '@testing-library/react-native';
+import { useState } from 'react';
 
+import type { PlaceSuggestion } from '@/core/location/placesApi';
 import { InEnglish } from '@/localisation/localeFixtures';
 
 import { AddressSearchInput } from './AddressSearchInput';
+import type { AddressSearchResult } from './parsePlacesResult';
 
 const place = {
   result: { address_components: [{ types: ['route'], short_name: 'Rue A', long_name: 'Rue A' }] },
@@ -29,12 +32,18 @@ beforeEach(() => {
 const suggest = (...streets: string[]) => ({
   predictions: streets.map((description) => ({ place_id: description, description })),
 });
+const Search = ({ onSelectResult }: { onSelectResult: (result: AddressSearchResult) => void }) => {
+  const [chosen, setChosen] = useState<PlaceSuggestion>();
+  return (
+    <AddressSearchInput locale="en" chosen={chosen} onChoose={setChosen} onSelectResult={onSelectResult} />
+  );
+};
 const pause = () => act(() => jest.advanceTimersByTime(1000));
 
 test('suggests addresses for the latest text, and reports the one that is chosen', async () => {
   const onSelectResult = jest.fn();
   const user = userEvent.setup();
-  await render(<AddressSearchInput locale="en" onSelectResult={onSelectResult} />, { wrapper: InEnglish });
+  await render(<Search onSelectResult={onSelectResult} />, { wrapper: InEnglish });
   const input = screen.getByLabelText('Search an address');
   await user.type(input, 'ru');
   await pause();
@@ -54,7 +63,7 @@ test('suggests addresses for the latest text, and reports the one that is chosen
 
 test('shows an error when the service cannot be reached or denies the request', async () => {
   const user = userEvent.setup();
-  await render(<AddressSearchInput locale="en" onSelectResult={jest.fn()} />, { wrapper: InEnglish });
+  await render(<Search onSelectResult={jest.fn()} />, { wrapper: InEnglish });
   const input = screen.getByLabelText('Search an address');
   await user.type(input, 'rue');
   await pause();

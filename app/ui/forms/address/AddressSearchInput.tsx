@@ -29,37 +29,49 @@ type Props = {
   ref?: Ref<AddressSearchHandle>;
   /** The suggestions are requested in this language. */
   locale: string;
+  /** The details of this suggestion are fetched. The owner keeps it, and so the choice outlives the field. */
+  chosen?: PlaceSuggestion;
+  /** There is no suggestion when the user types on instead. */
+  onChoose: (suggestion?: PlaceSuggestion) => void;
   onSelectResult: (result: AddressSearchResult) => void;
+  /** The details can't be fetched, which the field also shows. */
+  onFailure?: () => void;
 };
 
 const STEPS: Record<string, number> = { ArrowDown: 1, ArrowUp: -1 };
 
 /** `query` is kept apart from `text`, because only text that the user typed triggers a search. */
-type Search = { text: string; query: string; chosen?: PlaceSuggestion };
+type Search = { text: string; query: string };
 
 /**
  * This field autocompletes a postal address. The suggestions scroll with the screen, whose scroll view needs
  * `keyboardShouldPersistTaps`, or the first tap on a suggestion would only dismiss the keyboard.
  */
-export const AddressSearchInput = ({ ref, locale, onSelectResult }: Props) => {
+export const AddressSearchInput = ({ ref, locale, chosen, onChoose, onSelectResult, onFailure }: Props) => {
   const t = translatorFor(locale);
-  const [{ text, query, chosen }, setSearch] = useState<Search>({ text: '', query: '' });
+  const [{ text, query }, setSearch] = useState<Search>({ text: chosen?.description ?? '', query: '' });
   const [activeIndex, setActiveIndex] = useState(-1);
   const [focused, setFocused] = useState(false);
   const input = useRef<NativeTextInput>(null);
 
   const { suggestions, ...search } = usePlaceSuggestions(query, locale);
-  const details = usePlaceDetails(chosen, locale, (place) => onSelectResult(parsePlacesResult(place)));
+  const details = usePlaceDetails(
+    chosen,
+    locale,
+    (place) => onSelectResult(parsePlacesResult(place)),
+    () => onFailure?.(),
+  );
   const error = search.error ?? details.error;
 
-  const change = (next: Search) => {
+  const change = (next: Search, suggestion?: PlaceSuggestion) => {
     setSearch(next);
     setActiveIndex(-1);
+    onChoose(suggestion);
   };
   const choose = (suggestion: PlaceSuggestion) => {
     // The pressed suggestion is about to unmount, and would take the focus with it.
     input.current?.focus();
-    change({ text: suggestion.description, query: '', chosen: suggestion });
+    change({ text: suggestion.description, query: '' }, suggestion);
   };
   useImperativeHandle(ref, () => ({ setAddressText: (newText) => change({ text: newText, query: '' }) }));
 

@@ -5,12 +5,14 @@ import { getPlaceDetails, type PlaceResult, type PlaceSuggestion } from '@/core/
 type OnDetails = (place?: PlaceResult) => void;
 
 /**
- * This hook fetches the chosen place's details and calls `onDetails` once. Choosing another place aborts the request.
+ * This hook fetches the chosen place's details and calls `onDetails` or `onFailure` once. Choosing another place aborts
+ * the request.
  */
 export const usePlaceDetails = (
   chosen: PlaceSuggestion | undefined,
   locale: string,
   onDetails: OnDetails,
+  onFailure: () => void,
 ) => {
   const [ended, setEnded] = useState<{ chosen: PlaceSuggestion; error?: unknown }>();
 
@@ -18,6 +20,7 @@ export const usePlaceDetails = (
     getPlaceDetails(suggestion.place_id, locale, signal),
   );
   const report = useEffectEvent(onDetails);
+  const reportFailure = useEffectEvent(onFailure);
 
   useEffect(() => {
     if (!chosen) return;
@@ -29,7 +32,9 @@ export const usePlaceDetails = (
         report(place);
       },
       (error: unknown) => {
-        if (!request.signal.aborted) setEnded({ chosen, error });
+        if (request.signal.aborted) return;
+        setEnded({ chosen, error });
+        reportFailure();
       },
     );
     return () => request.abort();

@@ -49,6 +49,8 @@ type Props = {
    * `normalizeText`.
    */
   itemName?: string;
+  /** The options can't be loaded, so nothing is selected by `itemName` for now. */
+  onLookupFailure?: () => void;
 };
 
 const choiceOf = ({ isCitySelector, countryID, isDistrictSelector, cityID }: Props) => {
@@ -82,10 +84,11 @@ export const CountrySelectorContainer = (props: Props) => {
   useEffect(() => reportGivenCountry(), [selectedID]);
 
   const selectByName = useEffectEvent(() => {
-    if (kind === COUNTRY_SELECTOR || !itemName || !isLoaded) return;
-    report(options.find(({ label }) => normalizeText(label) === itemName)?.value);
+    if (kind === COUNTRY_SELECTOR || !itemName) return;
+    if (loadError) props.onLookupFailure?.();
+    if (isLoaded) report(options.find(({ label }) => normalizeText(label) === itemName)?.value);
   });
-  useEffect(() => selectByName(), [itemName, options]);
+  useEffect(() => selectByName(), [itemName, options, loadError]);
 
   return (
     <>
