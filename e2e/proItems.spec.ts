@@ -69,8 +69,14 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expect(page.getByRole('region', { name: 'Carte' })).toBeVisible();
   // The address of a point that is set without a connection follows later.
   await goOffline(page);
-  await page.getByRole('region', { name: 'Carte' }).click();
+  // A press on a map that is partly out of view must not scroll it, or the pin would land beside the finger.
+  await page.setViewportSize({ width: 390, height: 664 });
+  const map = page.getByRole('region', { name: 'Carte' });
+  const position = await map.boundingBox();
+  await page.touchscreen.tap(195, 455);
   await expect(field(page, 'LATITUDE')).not.toBeEmpty();
+  expect(await map.boundingBox()).toEqual(position);
+  await page.setViewportSize({ width: 390, height: 844 });
   await guide.fail({ path: 'geocode', status: 500, body: '{}' });
   await goOnline(page);
   await expect(button(page, /^VILLE.*Lyon/)).toBeVisible();

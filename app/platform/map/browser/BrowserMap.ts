@@ -59,6 +59,8 @@ export class BrowserMap implements MapViewHandle {
     this.leaflet.addLayer(new GroundLayer(tilesURL, resolveMapStyle(mapStyle)));
 
     container.addEventListener('pointerdown', () => (this.wasDragged = false));
+    // Leaflet focuses a pressed map, and the browser would scroll it into view before the press is located.
+    container.addEventListener('mousedown', () => container.focus({ preventScroll: true }), true);
     this.leaflet.on({
       click: ({ latlng, originalEvent }) =>
         ignoreBlindPresses(() => getProps().onPress(toPoint(latlng)))(originalEvent),
