@@ -285,8 +285,14 @@ test.describe('in English, in a desktop window', () => {
       await guide.callApi(`core/data/places/${id}?_method=put`, { as: demoAccounts.professional, body });
       await field(page, 'NAME OF PLACE').fill('Chez Marthe');
     };
+    const changeStreetBelowMap = async () => {
+      await page.getByRole('region', { name: 'Map' }).hover();
+      await page.mouse.wheel(0, 300);
+      await expect(page.getByLabel('Search an address')).not.toBeInViewport();
+      await field(page, 'STREET').fill('3 rue Neuve');
+    };
     const editors: { path: string[]; close?: string; change: () => Promise<unknown> }[] = [
-      { path: ['Address'], change: () => field(page, 'STREET').fill('3 rue Neuve') },
+      { path: ['Address'], change: changeStreetBelowMap },
       { path: ['Tags'], change: removeAllTags },
       { path: ['Basic Information'], change: renameWhileDescriptionChangesElsewhere },
       {

@@ -52,6 +52,8 @@ type Props = MarkerPressHandlers & {
   mapCenter?: Region;
   /** When true, the map stays where it starts instead of centring on the user. */
   restoreRegion?: boolean;
+  /** The screen scrolls with the map, so the mouse wheel zooms only after a press on the map. */
+  isInForm?: boolean;
   currentLocationButtonPosition?: 'top' | 'bottom';
   locationButtonStyle?: StyleProp<ViewStyle>;
   showsUserLocation?: boolean;
@@ -104,6 +106,7 @@ export const ItemsMap = ({
   selectedItemID,
   mapCenter,
   restoreRegion = false,
+  isInForm = false,
   currentLocationButtonPosition = isIOS ? 'top' : 'bottom',
   locationButtonStyle,
   showsUserLocation = true,
@@ -210,6 +213,7 @@ export const ItemsMap = ({
         mapStyle={mapStyle}
         startRegion={startRegion}
         insets={mapLayout.insets}
+        isInForm={isInForm}
         onReady={() => {
           setIsReady(true);
           deferredMove.current?.();

@@ -27,6 +27,8 @@ export type MapViewProps = {
   startRegion: Required<Region>;
   /** Regions refer to the area inside these insets. */
   insets: Edges;
+  /** The wheel scrolls the form around the map, and zooms only while the map has the focus. */
+  isInForm: boolean;
   onReady: () => void;
   /** From now on, moves fit the map's new size. */
   onResize: () => void;

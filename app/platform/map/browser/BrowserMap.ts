@@ -44,7 +44,7 @@ export class BrowserMap implements MapViewHandle {
     container: HTMLElement,
     private readonly getProps: () => MapViewProps,
   ) {
-    const { tilesURL, mapStyle, startRegion } = getProps();
+    const { tilesURL, mapStyle, startRegion, isInForm } = getProps();
     this.leaflet = new LeafletMap(container, {
       zoomControl: false,
       attributionControl: false,
@@ -61,6 +61,11 @@ export class BrowserMap implements MapViewHandle {
     container.addEventListener('pointerdown', () => (this.wasDragged = false));
     // Leaflet focuses a pressed map, and the browser would scroll it into view before the press is located.
     container.addEventListener('mousedown', () => container.focus({ preventScroll: true }), true);
+    if (isInForm) {
+      const { scrollWheelZoom } = this.leaflet;
+      scrollWheelZoom.disable();
+      this.leaflet.on('focus', () => scrollWheelZoom.enable()).on('blur', () => scrollWheelZoom.disable());
+    }
     this.leaflet.on({
       click: ({ latlng, originalEvent }) =>
         ignoreBlindPresses(() => getProps().onPress(toPoint(latlng)))(originalEvent),

@@ -88,6 +88,7 @@ export const AddressMapPicker = ({ latitude, longitude, fromMap, chosenPlace, on
           mapCenter={startPoint && { ...startPoint, ...STREET_LEVEL }}
           // The pin follows the user's first position, and the map follows the pin.
           restoreRegion
+          isInForm
           currentLocationButtonPosition="bottom"
           onUserLocationChange={(position) => onEvent({ type: 'userLocated', point: position })}
           onLocationButtonCenteredPress={() =>
