@@ -182,8 +182,13 @@ test('older pages load without doubles, and reports and blocks clear the wall', 
   await goBack(page, 2);
   await answer(page, 'Non');
   await drawer.getByRole('textbox').fill('Hors sujet');
+  const respond = await holdRequests(page, /\/report$/);
   await button(drawer, 'Envoyer').click();
+  await button(drawer, 'Annuler').click();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  respond();
   await expect(banner(page)).toContainText('Nous avons reçu votre signalement');
+  await expect(page.getByRole('alertdialog')).toHaveCount(0);
   await expect(entry(page, 'De passage pour deux jours')).toHaveCount(0);
   await button(banner(page), 'Fermer').click();
 

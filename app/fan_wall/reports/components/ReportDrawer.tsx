@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { StateOf } from '@/core/store/featureState';
@@ -6,6 +6,7 @@ import { isReportableNotFound } from '@/core/store/missingRecords';
 import { useSelector } from '@/core/store/useSelector';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { useTranslation } from '@/localisation/useTranslation';
+import { dismissAlerts } from '@/platform/alert';
 import { useActionCreators } from '@/screen/useActionCreators';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Separator } from '@/ui/cells/Separator';
@@ -45,6 +46,8 @@ export const ReportDrawer = ({ info: { type, onSaveButtonPress }, onClose }: Pro
   };
 
   const confirmDismissal = () => askToConfirm(t, `fan_wall_report_${type}_close_cancel_dialog`);
+  // A slow report may go through during the question, which then has nothing left to ask.
+  useEffect(() => dismissAlerts, []);
 
   const errorText = otherError === 'reportable::UNKNOWN_ERROR' ? t('general_text_try_again') : error;
   const title = t(`fan_wall_report_${type}_title`);
