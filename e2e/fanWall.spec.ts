@@ -269,6 +269,10 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await chooseInMenu(page, entry(page, 'Ligne B'), 'Supprimer mon commentaire');
   await answer(page, 'Oui');
   await expect(button(page, 'Supprimer mon commentaire')).toBeDisabled();
+  // Whoever closes the menu and deletes the comment again is asked no second time, and waits for the same deletion.
+  await page.keyboard.press('Escape');
+  await chooseInMenu(page, entry(page, 'Ligne B'), 'Supprimer mon commentaire');
+  await expect(button(page, 'Supprimer mon commentaire')).toBeDisabled();
   respondToDeletion();
   await expect(entry(page, 'Ligne B')).toHaveCount(0);
   await loseResponseForGood(page, /\/comments\/\d+$/);

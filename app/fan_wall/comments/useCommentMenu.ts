@@ -1,5 +1,6 @@
 import { useActionCreators } from '@/screen/useActionCreators';
 
+import { commentKey } from '../entries/entryKeys';
 import { commentFailureText } from '../entries/failureTexts';
 import { useBanners } from '../entries/useBanners';
 import type { FanWallComment } from './FanWallComment';
@@ -16,6 +17,7 @@ export const useCommentMenu = (onEditPress: (commentID: string) => void) => {
   ) => {
     const meta = { commentID, postID, venueID, isAnEvent };
     openFanWallCommentMenuDrawer({
+      key: commentKey(commentID),
       author: commenter,
       onEdit: () => onEditPress(commentID),
       onDelete: () =>

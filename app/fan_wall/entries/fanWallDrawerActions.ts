@@ -1,4 +1,5 @@
 import type { Thunk } from '@/core/store/actions';
+import type { RecordKey } from '@/core/store/newerInStore';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { translatorFor } from '@/localisation/i18n';
 import { getCurrentLocale, type LocaleState } from '@/localisation/localeSelectors';
@@ -13,17 +14,24 @@ import type { FanWallUser } from './FanWallUser';
 const REPORT_DRAWER_DELAY = 100;
 
 type Menu = {
+  key: RecordKey;
   author: FanWallUser;
   onEdit: () => void;
-  /** It runs once the user has confirmed, and the menu stays open until it settles. */
-  onDelete: () => Promise<unknown>;
+  /**
+   * It runs once the user has confirmed, and the menu stays open until it settles. It resolves to true when the entry is
+   * gone.
+   */
+  onDelete: () => Promise<boolean>;
   report: Omit<ReportDrawerInfo, 'type'>;
 };
+
+/** During a slow deletion the menu may be closed and opened again, and then it outlives its entry. */
+const deletions = new Map<RecordKey, Promise<boolean>>();
 
 /** Authors edit and delete; others report and block. */
 const createMenuAction =
   (kind: 'post' | 'comment') =>
-  ({ author, onEdit, onDelete, report }: Menu): Thunk<void, CurrentUserState & LocaleState> =>
+  ({ key, author, onEdit, onDelete, report }: Menu): Thunk<void, CurrentUserState & LocaleState> =>
   (dispatch, getState) => {
     const t = translatorFor(getCurrentLocale(getState()));
     const open = (entries: MenuDrawerEntry[]) =>
@@ -44,9 +52,12 @@ const createMenuAction =
         },
       ]);
     const deleteIfConfirmed = async () => {
-      if (!(await askToConfirm(t, `fan_wall_delete_${kind}_confirmation_dialog`))) return;
+      const earlier = deletions.get(key);
+      if (!earlier && !(await askToConfirm(t, `fan_wall_delete_${kind}_confirmation_dialog`))) return;
       openOwn(true);
-      await onDelete();
+      const deletion = earlier ?? onDelete();
+      deletions.set(key, deletion);
+      if (!(await deletion)) deletions.delete(key);
     };
     if (author.id === getCurrentUserID(getState())) return openOwn(false);
 

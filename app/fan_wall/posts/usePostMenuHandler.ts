@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 
 import { useActionCreators } from '@/screen/useActionCreators';
 
+import { postKey } from '../entries/entryKeys';
 import { postFailureText } from '../entries/failureTexts';
 import { useBanners } from '../entries/useBanners';
 import type { FanWallPost } from './FanWallPost';
@@ -15,6 +16,7 @@ export const usePostMenuHandler = () => {
   return ({ id: postID, venueID, author }: FanWallPost, isAnEvent: boolean) => {
     const meta = { postID, venueID, isAnEvent };
     openFanWallPostMenuDrawer({
+      key: postKey(postID),
       author,
       onEdit: () => navigation.navigate('fanWallEditPost', meta),
       onDelete: () =>
