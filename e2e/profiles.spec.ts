@@ -84,6 +84,20 @@ test('a user browses their own photos and visits, also offline', async ({ page, 
   await expect(olderVisit).toBeAttached();
 });
 
+test('the photos of a deleted post leave the profile with it', async ({ page, guide }) => {
+  await guide.startAs(page, main);
+  await goToTab(page, 'Mon Profil');
+  const count = Number((await firstPhoto(page).getAttribute('aria-label'))?.split(' ').at(-1));
+  await goToTab(page, 'Espace Fan');
+  const post = panel(page, 'Espace Fan').getByRole('article').first();
+  await post.getByRole('button', { name: /^Options/ }).click();
+  await page.getByRole('button', { name: 'Supprimer mon post' }).click();
+  await page.getByRole('button', { name: 'Oui' }).click();
+  await expect(page.getByText('Votre post a été supprimé')).toBeVisible();
+  await goToTab(page, 'Photos');
+  await expect(page.getByRole('button', { name: `Photo 1 sur ${count - 2}` })).toBeVisible();
+});
+
 test('a visitor sees as much of each profile as its owner allows', async ({ page, guide }) => {
   const openProfile = await startWithLinksTo(page, guide, [friend, demoAccounts.private]);
   await openProfile(friend);

@@ -7,8 +7,8 @@ import { postFailureText } from '../entries/failureTexts';
 import { useBanners } from '../entries/useBanners';
 import type { FanWallPost } from './FanWallPost';
 
-/** Returns the handler of a post's more button. */
-export const usePostMenuHandler = () => {
+/** Returns the handler of a post's more button. After a deletion that has failed, the post may be gone all the same. */
+export const usePostMenuHandler = (onDeletionEnd?: () => void) => {
   const navigation = useNavigation();
   const { deletePost, reportPost, openFanWallPostMenuDrawer } = useActionCreators();
   const { attempt } = useBanners();
@@ -24,7 +24,7 @@ export const usePostMenuHandler = () => {
           () => deletePost(postID, venueID, isAnEvent),
           postFailureText,
           'fan_wall_delete_post_success_banner_message',
-        ),
+        ).finally(onDeletionEnd),
       report: { meta, onSaveButtonPress: (text) => reportPost(meta, text) },
     });
   };

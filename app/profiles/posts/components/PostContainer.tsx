@@ -18,8 +18,9 @@ type Props = ProfilePageProps & { post: FanWallPost };
 export const PostContainer = ({ post, userID, isCurrentUser }: Props) => {
   const { id: postID, venueID: itemID } = post;
   const navigation = useNavigation();
-  const { showError } = useActionCreators();
-  const openMenu = usePostMenuHandler();
+  const { showError, fetchUserLastPhotos } = useActionCreators();
+  // The page of photos is open beside this one, and would keep those of a deleted post.
+  const openMenu = usePostMenuHandler(() => void fetchUserLastPhotos(userID));
   const venue = useSelector((state: UserPostsState) => getItem(state, { itemID }));
   const isFavorite = useSelector((state: FavoriteItemsState) => isFavoriteItem(state, { itemID }));
   const updates = useSelector((state: UserPostsState) =>
