@@ -204,8 +204,17 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expect(button(page, "Demande d'approbation")).toBeVisible();
 
   await press(page, 'Retour');
-  await pressOn(button(page, 'Supprimer le lieu').first(), 'Enter');
+  // The owner deletes it on another device too, and presses again here.
+  const respondToDeletion = await holdRequests(page, /places\/\d+$/);
+  const bin = button(page, 'Supprimer le lieu').first();
+  await pressOn(bin, 'Enter');
   await press(page, 'Oui');
+  await pressOn(bin, 'Enter');
+  await guide.callApi(`core/data/places/${created[0].id}`, {
+    method: 'DELETE',
+    as: demoAccounts.professional,
+  });
+  respondToDeletion();
   await expectBanner(page, /supprimé/);
   await expect(button(page, /^Le Zinc/)).toBeHidden();
 });

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { shallowEqual } from 'react-redux';
 
 import type { ItemKind } from '@/core/itemKinds';
+import { isRequestNotFound } from '@/core/store/missingRecords';
 import { modelCache } from '@/core/store/modelCache';
 import { useSelector } from '@/core/store/useSelector';
 import { useTranslation } from '@/localisation/useTranslation';
@@ -27,6 +28,9 @@ type Props = {
   /** While there are no rows, this takes the place of the empty message. */
   placeholder?: ReactElement;
 };
+
+/** A row stays until the server has answered, which invites a second press, also after the list was opened again. */
+const deletingIDs = new Set<number>();
 
 export const ItemList = ({ kind, isPublished, placeID, placeholder }: Props) => {
   const { t, locale } = useTranslation();
@@ -52,10 +56,14 @@ export const ItemList = ({ kind, isPublished, placeID, placeholder }: Props) => 
 
   const confirmAndDelete = async (itemID: number) => {
     const askToDelete = isEvent ? showDeleteEventConfirmationDialog : showDeletePlaceConfirmationDialog;
-    if (!(await askToDelete(locale))) return;
+    if (deletingIDs.has(itemID) || !(await askToDelete(locale))) return;
+    deletingIDs.add(itemID);
     const { error, payload, stale } = await deleteItem(itemID, isEvent);
+    deletingIDs.delete(itemID);
     if (stale) return;
-    if (error) showFailure(payload, `delete_${kind}_error_banner_text_message`);
+    // An item that was already deleted on another device is gone, as the owner wants it.
+    if (error && !isRequestNotFound(payload))
+      showFailure(payload, `delete_${kind}_error_banner_text_message`);
     else showSuccess(`delete_${kind}_success_banner_text_message`);
   };
 
