@@ -6,6 +6,7 @@ import { caches } from '@/core/cache/caches';
 import { datesBetween } from '@/core/dates/dateRanges';
 import { ApiClient } from '@/core/http/ApiClient';
 import type { Dispatch } from '@/core/store/actions';
+import { notFoundError } from '@/core/store/missingRecords';
 import { promiseMiddleware } from '@/core/store/promiseMiddleware';
 import { responseOf } from '@/core/store/storeFixtures';
 import { waitDelay } from '@/core/time/waitDelay';
@@ -263,7 +264,7 @@ test('lists the newest favourite first, and tracks only those that the server ac
   expect(logEvent.mock.calls.map(([name]) => name)).toEqual(['ADD_TO_FAVORITES']);
 });
 
-test('rolls back a rejected removal of a favourite and says why, except after a logout', async () => {
+test('rolls back a rejected removal of a favourite and says why, except after a logout and for a deleted item', async () => {
   const { dispatch, getState } = createCatalogue(() => Promise.reject(new Error('refused')));
   const removeAsUser = (signOut?: () => void) => {
     dispatch(setCurrentUser({ id: '1' } as CurrentUserRecord));
@@ -277,6 +278,11 @@ test('rolls back a rejected removal of a favourite and says why, except after a 
   expect(getState().infoMessage?.message).toMatch(/Internet/);
   dispatch(cleanCurrentMessage());
   await removeAsUser(() => dispatch({ type: 'SET_CURRENT_USER', payload: null }));
+  expect(getState().favoriteItems.ids.toArray()).toEqual([]);
+  expect(getState().infoMessage).toBeNull();
+
+  jest.spyOn(FavoritesApi.prototype, 'unmarkAsFavorite').mockRejectedValueOnce(notFoundError(''));
+  await removeAsUser();
   expect(getState().favoriteItems.ids.toArray()).toEqual([]);
   expect(getState().infoMessage).toBeNull();
 });

@@ -234,7 +234,13 @@ export const markItemAsFavorite = (item: ItemReference & Pick<Item, 'paramsForAn
   changeFavorites(actionTypes.MARK_ITEM_AS_FAVORITE, item, (favorites) => favorites.markAsFavorite(item));
 
 export const unmarkItemAsFavorite = (item: ItemReference) =>
-  changeFavorites(actionTypes.UNMARK_ITEM_AS_FAVORITE, item, (favorites) => favorites.unmarkAsFavorite(item));
+  changeFavorites(actionTypes.UNMARK_ITEM_AS_FAVORITE, item, (favorites) =>
+    favorites.unmarkAsFavorite(item).catch((failure: unknown) => {
+      // Its owner may have deleted it in the meantime.
+      if (!isRequestNotFound(failure)) throw failure;
+      return item.id;
+    }),
+  );
 
 export const rateItem =
   (
