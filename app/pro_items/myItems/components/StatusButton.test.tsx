@@ -1,4 +1,5 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
 import type { Item } from '@/catalogue/items/Item';
 import * as layoutConstants from '@/core/edition/layoutConstants';
@@ -30,4 +31,18 @@ test.each([
     params: undefined,
   });
   expect(screen.queryAllByRole('button', { name: 'Request Approval' })).toHaveLength(count);
+});
+
+test('the question whether to conceal an item goes when a reading finds it concealed', async () => {
+  let setStatus!: (status: string) => void;
+  const Detail = () => {
+    const [status, change] = useState('published');
+    setStatus = change;
+    return <StatusButton item={{ status, isPublished: status === 'published' } as Item} />;
+  };
+  await renderScreen(Detail, { name: 'myPlaces', params: undefined });
+  await fireEvent.press(screen.getByRole('button', { name: 'Conceal' }));
+  expect(screen.getByRole('button', { name: 'Confirm' })).toBeOnTheScreen();
+  await act(() => setStatus('approved'));
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
 });

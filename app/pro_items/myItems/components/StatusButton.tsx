@@ -24,6 +24,9 @@ export const StatusButton = ({ item }: { item: Item }) => {
   const [isChanging, setIsChanging] = useState(false);
   const { button, nextStatus } = CONFIG_BY_STATUS[item.status ?? ''] ?? {};
 
+  // A late reading may find the item concealed during the question, and agreeing to it would publish the item again.
+  if (isConfirming && !item.isPublished) setIsConfirming(false);
+
   const changeStatus = useSingleFlight(async () => {
     if (!nextStatus) return;
     setIsConfirming(false);
