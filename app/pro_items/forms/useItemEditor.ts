@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import type { ItemRecord } from '@/catalogue/items/itemRecord';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { isRequestNotFound } from '@/core/store/missingRecords';
@@ -38,10 +40,16 @@ export const useItemEditor = ({
   const { updateItem, resetUpdateItemRequest } = useActionCreators();
   const { showSuccess, showFailure } = useResultBanners();
   const kind = isAnEvent ? 'event' : 'place';
-  const { leaveSaved, openForm } = useLeaveGuard(
-    hasChanges,
-    isAnEvent ? showCloseEditEventConfirmationDialog : showCloseEditPlaceConfirmationDialog,
-  );
+  const [isLeaving, setIsLeaving] = useState(false);
+  const { leaveSaved, openForm } = useLeaveGuard(hasChanges, async (locale) => {
+    setIsLeaving(true);
+    const askToClose = isAnEvent
+      ? showCloseEditEventConfirmationDialog
+      : showCloseEditPlaceConfirmationDialog;
+    const agrees = await askToClose(locale);
+    setIsLeaving(agrees);
+    return agrees;
+  });
 
   const save = useSingleFlight(async () => {
     keyboard.dismiss();
@@ -59,4 +67,7 @@ export const useItemEditor = ({
   });
 
   useSaveButton(hasChanges && isValid, () => (onSavePressed ? onSavePressed(save) : save()));
+
+  /** It is true from the question before leaving on, unless the user chooses to stay. */
+  return { isLeaving };
 };

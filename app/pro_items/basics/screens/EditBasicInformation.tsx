@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import type { Item } from '@/catalogue/items/Item';
@@ -39,11 +39,12 @@ const textsOf = ({ translations }: ItemRecord) => {
 
 const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const texts = useEdits(textsOf(record));
   const [hasErrors, setHasErrors] = useState(true);
   const categories = useCategoryChange(record.category_id);
 
-  useItemEditor({
+  const { isLeaving } = useItemEditor({
     itemID: item.id,
     isAnEvent: item.isAnEvent,
     form: (latest) => ({
@@ -77,7 +78,8 @@ const Editor = ({ item, record }: { item: Item; record: ItemRecord }) => {
         isForEvent={item.isAnEvent}
       />
       <ConfirmPopup
-        visible={categories.isWarning}
+        // The warning comes with a delay, by which the user may have turned to something else.
+        visible={categories.isWarning && isFocused && !isLeaving}
         icon="success"
         tintColor="success"
         textKey="edit_category_confirmation_popup_body"
