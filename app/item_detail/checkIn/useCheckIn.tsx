@@ -36,8 +36,6 @@ export const useCheckIn = (item: ItemPropType) => {
   const reportMissingPosition = (error: unknown) => {
     // In the other cases the user has just declined a prompt, and needs no second one.
     if (!(error instanceof NoUserLocationError)) return;
-    // The dialog speaks of "this place", and the search takes long enough to open another one.
-    if (!navigation.isFocused()) return;
     const { cause } = error;
     const isNotFound = cause instanceof PositionError && cause.code !== PositionErrorCode.permissionDenied;
     showInfoDialog(
@@ -52,10 +50,12 @@ export const useCheckIn = (item: ItemPropType) => {
     setStep('locating');
     const located = await dispatch(awaitAsUser(isUserNear(item, UserLocationService.default(locale))));
     const isTooFar = !located.error && !located.payload;
-    setStep(isTooFar ? 'tooFar' : 'idle');
+    // The dialogs speak of "this place", and the search takes long enough to open another one.
+    const isStillOpen = navigation.isFocused();
+    setStep(isTooFar && isStillOpen ? 'tooFar' : 'idle');
     if (located.stale || isTooFar) return;
-    if (located.error) reportMissingPosition(located.payload);
-    else await checkIn();
+    if (!located.error) await checkIn();
+    else if (isStillOpen) reportMissingPosition(located.payload);
   };
 
   return {
