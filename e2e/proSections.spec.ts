@@ -108,7 +108,8 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   await expect(word).toBeFocused();
   await word.pressSequentially('fait maison');
   await expect(button(page, 'Gras')).toHaveAttribute('aria-pressed', 'true');
-  await word.pressSequentially(', voyez ');
+  await word.pressSequentially(', voyez ici');
+  await word.press('ControlOrMeta+Shift+ArrowLeft');
   await press(page, 'Lien');
   await field(page, 'Titre').fill('La "carte" <du jour>');
   for (const deadLink of ['carte', ' Java\tScript:alert(1)']) {
@@ -118,6 +119,7 @@ test('a place with every kind of attribute reads the same in its editors, its vi
   await expectAccessible(page);
   await field(page, 'Ajoutez votre lien').fill('https://zinc.example/carte?a=1&b=2');
   await press(page, 'Insérer');
+  await word.pressSequentially(', le midi');
   await expectAccessible(page);
   await saveButton(page).click();
 

@@ -61,7 +61,11 @@ export const HtmlTextEditor = ({ label, value, onValueChange }: Props) => {
 
   const insertLink = ({ title, url }: Link) => {
     setInsertLinkModalVisible(false);
-    input.current?.setLink(selection.current.start, selection.current.end, title, url);
+    const { start, end } = selection.current;
+    input.current?.setLink(start, end, title, url);
+    // In a browser the link would take the place of the selected text, still selected, and the next letter that of the link.
+    const endOfLink = start + title.length;
+    input.current?.setSelection(endOfLink, endOfLink);
   };
 
   return (
