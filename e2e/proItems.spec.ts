@@ -398,6 +398,27 @@ test.describe('in English, in a desktop window', () => {
   });
 });
 
+test('the browser asks before a changed form is lost with its tab, but not for a phone link', async ({
+  page,
+  guide,
+}) => {
+  await openOwnItems(page, guide, 'Mes lieux');
+  await press(page, new RegExp(`^${VENUE_NAME}`), 'Informations générales');
+  await field(page, 'NOM DU LIEU').fill('Chez Marthe');
+  let questions = 0;
+  page.on('dialog', (dialog) => {
+    questions++;
+    return dialog.dismiss();
+  });
+
+  await goToTab(page, 'Ulvara');
+  await press(page, 'Le Sillage');
+  await page.getByRole('link', { name: /^04/ }).click();
+  expect(questions).toBe(0);
+  await page.close({ runBeforeUnload: true });
+  await expect.poll(() => questions).toBe(1);
+});
+
 test('an owner sees her place in English when it has no French texts', async ({ page, guide }) => {
   const as = demoAccounts.professional;
   const [place] = await guide.callApi('account/places/published', { as });

@@ -1,3 +1,4 @@
+import { openApplication } from './askBeforeUnload.web';
 import { hardwareBack } from './hardwareBack';
 import type { Links } from './links';
 import { DOUBLE_PRESS_TIME } from './whenSeen';
@@ -16,7 +17,7 @@ export const links: Links = {
     if (isRepeated) return;
     // Another application handles these schemes, so a new window would stay open and empty.
     if (/^(mailto|tel):/i.test(url)) {
-      window.location.assign(url);
+      openApplication(url);
       return;
     }
     const opened = window.open(url, '_blank');

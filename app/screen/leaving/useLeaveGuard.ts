@@ -4,13 +4,15 @@ import { useEffect, useRef, useState } from 'react';
 import { openDiscardableForm } from '@/core/http/OpenForm';
 import { useTranslation } from '@/localisation/useTranslation';
 import { dismissAlerts } from '@/platform/alert';
+import { askBeforeUnload } from '@/platform/askBeforeUnload';
 import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
 import { useWithdrawnRefusal } from '../banners/useWithdrawnRefusal';
 import { isForced } from '../navigation/NavigationService';
 
 /**
- * Asks before a screen with changes is left, whether by its header, Back or a swipe, and also while they are being sent.
+ * Asks before a screen with changes is left, whether by its header, Back, a swipe or with the whole page, and also while
+ * they are being sent.
  * `showDialog` resolves to whether the user agrees.
  */
 export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) => Promise<boolean>) => {
@@ -37,6 +39,8 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
       if (isAsking.current) dismissAlerts();
     };
   }, [hasChanges]);
+
+  useEffect(() => (hasChanges ? askBeforeUnload(() => !isSaved.current) : undefined), [hasChanges]);
 
   const ask = async () => {
     isAsking.current = true;
