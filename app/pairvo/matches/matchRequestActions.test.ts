@@ -49,6 +49,14 @@ test('a request that has arrived although its response was lost is no longer sai
   expect(getState().infoMessage).toBeNull();
 });
 
+test('who asks somebody that has just asked them can answer, and reads of no request that was sent', async () => {
+  const theirs = { id: 5, status: 'pending', requester_user_id: '2', receiver_user_id: 'me' };
+  const { dispatch, getState } = storeWith(async () => Response.json(theirs));
+  await dispatch(sendMatchRequestTo('2'));
+  expect(currentMatchRequestFor(getState(), { userID: '2' })?.isReceiver('me')).toBe(true);
+  expect(getState().infoMessage).toBeNull();
+});
+
 const ENDS = [
   ['cancelled', () => cancelMatchRequest(5, '2')],
   ['rejected', () => updateMatchRequestStatus(5, 'rejected', '2')],
@@ -87,4 +95,5 @@ test('who wants to end a match with somebody who has just blocked them sees the 
   );
   await dispatch(unmatchRequest(5, '2'));
   expect(currentMatchRequestFor(getState(), { userID: '2' })?.status).toBe('blocked');
+  expect(getState().infoMessage?.message).toBe('Cette personne est bloquée');
 });

@@ -54,6 +54,8 @@ type Change = {
   userID: string | undefined;
   request: (api: ApiClient, dispatch: Dispatch) => { [Type in ChangeType]: PromiseAction<Type> }[ChangeType];
   successKey: TextKey;
+  /** Says whether the response brings the change, and not what stood before. */
+  isChanged?: (response: unknown) => boolean;
   username?: string;
   /** Says which failures mean that the request is no longer there to be changed. */
   isGone?: (failure: unknown) => boolean;
@@ -103,7 +105,14 @@ const ensurePending =
 
 /** Sends a change of a match request and reports its outcome in the top banner. */
 const changeRequest =
-  ({ userID, request, successKey, username, isGone = isRequestNotFound }: Change): MatchAction =>
+  ({
+    userID,
+    request,
+    successKey,
+    isChanged = () => true,
+    username,
+    isGone = isRequestNotFound,
+  }: Change): MatchAction =>
   async (dispatch, getState, api) => {
     const action = request(api, dispatch);
     const changes = [...(action.changes ?? []), ...(userID ? [matchWithKey(userID)] : [])];
@@ -113,22 +122,24 @@ const changeRequest =
     if (result.stale) return result;
     const t = translatorFor(getCurrentLocale(getState()));
     if (!result.error) {
-      dispatch(showSuccessMessage('', t(successKey, { username })));
+      if (isChanged(result.payload)) dispatch(showSuccessMessage('', t(successKey, { username })));
       return result;
     }
 
-    const key = isGone(result.payload) ? 'request_not_found' : 'generic';
+    let key: TextKey = isGone(result.payload) ? 'pairvo.errors.request_not_found' : 'pairvo.errors.generic';
     if (userID) {
       const readMatch = () => dispatch(fetchMatchRequestWith(userID));
       void dispatch(verifyAfterOutage(result, readMatch, () => getStatus() !== formerStatus));
       // The other user or another device was faster, and the buttons have to show what stands now.
       const latest = wasAnswered(result.payload) ? await readMatch() : undefined;
-      if (latest && !latest.error && latest.payload?.status === 'matched') {
+      const status = latest && !latest.error ? latest.payload?.status : undefined;
+      if (status === 'matched') {
         dispatch(showSuccessMessage('', t('pairvo.messages.request_status_matched')));
         return result;
       }
+      if (status === 'blocked') key = 'pairvo.user_is_blocked';
     }
-    dispatch(showFailure(result.payload, `pairvo.errors.${key}`));
+    dispatch(showFailure(result.payload, key));
     return result;
   };
 
@@ -144,6 +155,10 @@ export const sendMatchRequestTo = (userID: string) =>
       meta: { userID },
     }),
     successKey: 'pairvo.messages.request_send_success',
+    // Who asks somebody that has just asked them gets that request, and has sent none.
+    isChanged: (match) =>
+      !isMatchRequestRecord(match) ||
+      (match.receiver_user_id === userID && (match.status ?? 'pending') === 'pending'),
   });
 
 export const updateMatchRequestStatus = (
