@@ -70,6 +70,8 @@ test('an item link survives reloads, and leaves no extra entries in the history'
   await expect(page).toHaveURL(new RegExp(ITEM_LINK));
 
   await expect.poll(() => persistedText(page)).toContain('minimumAgeVerified true');
+  await button(page, /^Photo 1/).click();
+  await expectDepth(page, 2);
   await page.reload();
   await expect(heading).toBeVisible();
   await expectDepth(page, 1);

@@ -24,11 +24,25 @@ const depthOf = (state: State | undefined): number => {
   return (state.type === 'stack' ? index : 0) + depthOf(state.routes[index]?.state);
 };
 
-/** Route parameters hold functions and models, so a URL is never built from them: a screen names its own. */
+/**
+ * Route parameters hold functions and models, so a URL is never built from them: a screen names its own. Those without
+ * one, such as a place's photos, share that of the screen below, to which a reload then returns.
+ */
+const addressOf = (state: State | undefined): string | undefined => {
+  if (!state) return undefined;
+  const index = state.index ?? 0;
+  const open = state.routes.slice(state.type === 'stack' ? 0 : index, index + 1);
+  for (const route of open.reverse()) {
+    const address = addressOf(route.state) ?? (route.params as CommonParams | undefined)?.address;
+    if (address) return address;
+  }
+  return undefined;
+};
+
 const pathOf = (state: State) => {
   const route = findFocusedRoute(state);
   if (!route || ROUTES_THAT_KEEP_THE_LINK.has(route.name)) return undefined;
-  return (route.params as CommonParams | undefined)?.address ?? '/';
+  return addressOf(state) ?? '/';
 };
 
 /**
