@@ -137,6 +137,24 @@ test('a category narrows the pins, and the map returns where it was left', async
   await expect(pin(page, 'Fontaine du Vieux Saule')).toBeInViewport();
 });
 
+test("in a category, Back closes a pin's card first, then leads to all categories", async ({ page }) => {
+  await startAsAdult(page);
+  await openMap(page);
+  await page.getByRole('toolbar').getByRole('button', { name: 'Bars' }).tap();
+  await pressOn(pin(page, 'Mademoiselle Vertigo'), 'Enter');
+  await expect(carousel(page)).toBeVisible();
+  // On the return from another screen, all that Back can close subscribes anew.
+  await goToTab(page, 'Notifications');
+  await goToTab(page, 'Ulvara');
+
+  await goBack(page, 2);
+  await expect(carousel(page)).toBeHidden();
+  await expect(button(page, 'Toutes les catégories')).toBeVisible();
+  await goBack(page);
+  await expect(button(page, 'Toutes les catégories')).toBeHidden();
+  await expect(map(page)).toBeVisible();
+});
+
 test('a filter fetches the pins again, and a quarter from the search moves the map', async ({ page }) => {
   await setPosition(page, LYON);
   await startAsAdult(page);

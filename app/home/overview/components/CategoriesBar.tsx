@@ -10,6 +10,7 @@ import { capitalizeWords } from '@/core/texts/textHelpers';
 import { nativeColor } from '@/core/theme/currentTheme';
 import { getCurrentUser } from '@/core/user/currentUserSelectors';
 import { useTranslation } from '@/localisation/useTranslation';
+import { useScreenBack } from '@/screen/leaving/useScreenBack';
 import { NavigationService } from '@/screen/navigation/NavigationService';
 import { openWebBrowserScreen } from '@/screen/navigation/openWebBrowserScreen';
 import { nativeDriver } from '@/ui/animation/nativeDriver';
@@ -22,14 +23,23 @@ import { getCategoriesBarEntries, getOpenedCategory } from '../getCategoriesBarE
 
 type StripProps = { selectedCategory: Category | undefined; onCategorySelected: (id: number) => void };
 
+type Props = StripProps & {
+  isShown: boolean;
+  /** Back was pressed in a category. */
+  onBack: () => void;
+};
+
 const FADE_DURATION = 50;
 /** This much of the previous entry stays in view, which shows that the strip scrolls back. */
 const PEEK = 40;
 
 /** The bar lies over one edge of the map or the lists, and fades away for the map's overlay. */
-export const CategoriesBar = ({ isShown, ...props }: StripProps & { isShown: boolean }) => {
+export const CategoriesBar = ({ isShown, onBack, ...props }: Props) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const [isMounted, setIsMounted] = useState(true);
+
+  // The home screen itself would come before a pin's card whenever another screen has closed: a parent's effects run last.
+  useScreenBack(!!props.selectedCategory, onBack);
 
   useEffect(() => {
     const fade = Animated.timing(opacity, {

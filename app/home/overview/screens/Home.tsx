@@ -71,6 +71,7 @@ export const Home = ({ route }: Props) => {
   );
 
   const hasCategory = selectedCategory !== undefined;
+  const leaveCategory = useCallback(() => send({ type: 'categorySelected', id: '' }), [send]);
   useLayoutEffect(() => {
     navigation.setOptions({
       headerShown: !shouldHideHeader,
@@ -79,14 +80,14 @@ export const Home = ({ route }: Props) => {
           <HeaderIconButton
             icon="arrow-left"
             accessibilityLabel={t('accessibility_all_categories')}
-            onPress={() => send({ type: 'categorySelected', id: '' })}
+            onPress={leaveCategory}
           />
         ),
       headerRight: () => (
         <ViewModeButton viewMode={viewMode} onPress={() => send({ type: 'viewModePressed' })} />
       ),
     });
-  }, [navigation, shouldHideHeader, hasCategory, viewMode, send, t]);
+  }, [navigation, shouldHideHeader, hasCategory, leaveCategory, viewMode, send, t]);
 
   const selectCategory = (id: number) => send({ type: 'categorySelected', id });
   const openItem = ({ id }: ItemPropType) => showItemFullInformation(id, navigation);
@@ -116,6 +117,7 @@ export const Home = ({ route }: Props) => {
           selectedCategory={selectedCategory}
           isShown={overlayCover === 'nothing'}
           onCategorySelected={selectCategory}
+          onBack={leaveCategory}
         />
         {isMapViewMode(viewMode) ? (
           <MapModeContainer
