@@ -22,6 +22,7 @@ import {
   setVisibility,
   skipLanding,
   startAsAdult,
+  tab,
   test,
   untilLaunched,
 } from './guide';
@@ -31,6 +32,7 @@ import { VENUE_NAME } from './steps/livelyVenue';
 
 const ITEMS = 'core/data/items';
 const onTheSlopes = { latitude: 45.7712, longitude: 4.8321 };
+const beyondTheSlopes = { latitude: 45.7782, longitude: 4.8321 };
 const inTheSuburbs = { latitude: 45.8, longitude: 4.955 };
 
 const carousel = (page: Page, name: string) => page.getByRole('group', { name, exact: true });
@@ -424,6 +426,37 @@ test('the next return fetches lists again that have failed, but not one of this 
   const next = page.waitForRequest(`**/${ITEMS}?**`);
   await chooseCategory(page, 'Bières artisanales');
   expect(later).toEqual([(await next).url()]);
+});
+
+test('a list that somebody reads outlasts a walk, but neither a refresh nor a return from elsewhere', async ({
+  page,
+}) => {
+  await setPosition(page, onTheSlopes);
+  await startAsAdult(page);
+  await chooseCategory(page, 'Restaurants');
+  await chooseCategory(page, 'Bouchons');
+  await goToTab(page, 'Voir tout');
+  const distance = page.getByText(/^Presqu’île \| \d+k?m$/).first();
+  const before = await distance.innerText();
+  const requests = recordRequests(page, ITEMS);
+  const expectRequestsAround = (...points: { latitude: number }[]) =>
+    expect
+      .poll(() => requests.map((url) => Number(new URL(url).searchParams.get('referencePointLat'))))
+      .toEqual(points.map(({ latitude }) => latitude));
+
+  await setPosition(page, beyondTheSlopes);
+  await expect(button(page, 'Recherche, Les Pentes')).toBeVisible();
+  await expect(distance).not.toHaveText(before);
+  await pressOn(button(page, 'Actualiser'), 'Enter');
+  await expect(button(page, 'Recherche, Position actuelle')).toBeVisible();
+  await expectRequestsAround(beyondTheSlopes);
+  await expect(tab(page, 'Voir tout')).toHaveAttribute('aria-selected', 'true');
+
+  await goToTab(page, 'Suggestions');
+  await setVisibility(page, 'hidden');
+  await setPosition(page, inTheSuburbs);
+  await setVisibility(page, 'visible');
+  await expectRequestsAround(beyondTheSlopes, inTheSuburbs);
 });
 
 test('a launch shows the lists of this area at once, but never those of another one', async ({ page }) => {

@@ -19,6 +19,7 @@ import { defaultLogger } from '@/core/logging/logger';
 import type { StoreOf } from '@/core/store/useStore';
 import { type CurrentUserState, getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { fallbackLanguage } from '@/localisation/i18n';
+import { appState } from '@/platform/appState';
 import { geolocation } from '@/platform/geolocation';
 import { onReconnect } from '@/platform/networkStatus';
 import { PositionError, PositionErrorCode } from '@/platform/PositionError';
@@ -37,7 +38,7 @@ import {
 } from './homeMachine';
 import type { MapModeHandle } from './MapModeHandle';
 import { setManualHomeViewMode } from './overviewActions';
-import { pointOf, type Reference } from './referencePoint';
+import { chosenAreaOf, pointOf, type Reference } from './referencePoint';
 
 export type HomeStoreState = ViewModeState &
   CategoriesSlices &
@@ -126,10 +127,11 @@ export const createHomeController = (
     clearTimeout(timer);
     timers.delete(timer);
     if (isStopped) return;
-    if (!position) return send({ type: 'positionFailed', purpose, wasOverdue });
-    dispatch(withdrawError('home_no_position_message'));
-    send({ type: 'positionRead', purpose, wasOverdue, position });
-    followUser();
+    if (position) {
+      dispatch(withdrawError('home_no_position_message'));
+      send({ type: 'positionRead', purpose, wasOverdue, position });
+    } else send({ type: 'positionFailed', purpose, wasOverdue });
+    if (state.reference.userLocation) followUser();
   };
 
   const nameArea = async (point: Coordinates) => {
@@ -198,8 +200,8 @@ export const createHomeController = (
 
   /** What follows in the same transition, such as a request, already counts from the new point. */
   const publishReferencePoint = () => {
-    const { area, userLocation } = state.reference;
-    const counting = area ?? userLocation;
+    const area = chosenAreaOf(state.reference);
+    const counting = area ?? state.reference.userLocation;
     if (counting !== published) dispatch(setReferencePoint(pointOf(state.reference), area ?? undefined));
     published = counting;
   };
@@ -252,6 +254,8 @@ export const createHomeController = (
       isStopped = false;
       const subscriptions = [
         watchStore(),
+        // The position that is read on the return then tells whether the person has travelled meanwhile.
+        appState.subscribe((status) => status === 'background' && unfollowUser()),
         geolocation.onAvailabilityChange(() => send({ type: 'resumed' })),
         onReconnect(() => send({ type: 'reconnected' })),
       ];

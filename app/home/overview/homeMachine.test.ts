@@ -10,13 +10,14 @@ import {
   type PositionPurpose,
   startHomeFrom,
 } from './homeMachine';
-import { labelOf, pointOf } from './referencePoint';
+import { chosenAreaOf, labelOf, pointOf } from './referencePoint';
 
 const BARS = 30;
 const OUTDOORS = 70;
 const here = { latitude: 45.76, longitude: 4.83 };
 const there = { latitude: 45.75, longitude: 4.83 };
 const nearby = { latitude: 45.761, longitude: 4.83 };
+const beyond = { latitude: 45.74, longitude: 4.83 };
 
 /** Plays the screen's part: it keeps the manual mode and reports a changed mode, as the screen does. */
 const mountHome = (facts: Partial<HomeContext> = {}, defaultMode: HomeViewMode = 'LIST') => {
@@ -227,6 +228,28 @@ describe('the reference point', () => {
       { type: 'moveMap', point: there },
       mapItems(0),
     ]);
+  });
+
+  test('follows the person, while lists that they read stay and give their name to the filter bar', () => {
+    const walk: HomeEvent = { type: 'userMoved', position: there };
+    const home = launchHere();
+    home.send({ type: 'listsRead' });
+    expect(home.send(walk)).toEqual([
+      { type: 'moveCenter', point: there },
+      { type: 'nameArea', point: here },
+    ]);
+    home.send({ type: 'areaNamed', point: here, name: 'Ainay' });
+    expect(home.requestsAfter(read('refresh', there))).toEqual([]);
+    expect(home.reference()).toEqual({ label: { kind: 'named', text: 'Ainay' }, point: there });
+    expect(home.requestsAfter(read('refresh', beyond))).toEqual([lists()]);
+    expect(home.reference()).toEqual({ label: current, point: beyond });
+
+    const late = mountHome();
+    late.send({ type: 'positionOverdue', purpose: 'initialList' });
+    late.send({ type: 'listsRead' });
+    expect(late.requestsAfter(read('initialList', here, true))).toEqual([]);
+    expect([chosenAreaOf(late.state.reference), pointOf(late.state.reference)]).toEqual([null, here]);
+    expect(late.requestsAfter({ type: 'currentLocationPressed' })).toEqual([lists()]);
   });
 
   test('becomes the area that the map was dragged to, once items are requested for it', () => {

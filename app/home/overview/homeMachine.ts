@@ -32,6 +32,10 @@ export type HomeState = {
   isListLoaded: boolean;
   /** The main categories' lists were requested around this point. */
   listsPoint: Coordinates | null;
+  /** The person has scrolled the shown lists, or opened a place from them. */
+  areListsRead: boolean;
+  /** A selected category's lists begin anew whenever this grows. */
+  areaCount: number;
   /** The map opens on the stored region instead of centring on the user. */
   shouldRestoreRegion: boolean;
   /** The markers are hidden, and come back when the running item request ends. */
@@ -62,7 +66,9 @@ export type PositionPurpose = 'initialList' | 'initialMap' | 'currentLocation' |
 
 export type HomeEvent =
   | { type: 'mounted' | 'focused' | 'resumed' | 'reconnected' | 'itemsOutdated' | 'userChanged' }
-  | { type: 'viewModePressed' | 'findOnMapPressed' | 'viewModeChanged' | 'listsRefreshed' }
+  | { type: 'viewModePressed' | 'findOnMapPressed' | 'viewModeChanged' | 'listsRefreshed' | 'listsRead' }
+  /** List mode itself has fetched what it shows, around the reference point. */
+  | { type: 'listsLoaded' }
   | { type: 'categorySelected' | 'categoryApplied'; id: CategorySelection }
   | { type: 'filtersChanged' | 'categoriesRequestEnded' | 'itemsRequestEnded' }
   /** The lists that stay were requested around `listsPoint`. */
@@ -97,6 +103,8 @@ export const initialHomeState: HomeState = {
   reference: initialReference,
   itemsPoint: null,
   listsPoint: null,
+  areListsRead: false,
+  areaCount: 0,
   isMapLoaded: false,
   isListLoaded: false,
   shouldRestoreRegion: false,
@@ -128,12 +136,15 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     if (name === undefined) effects.push({ type: 'nameArea', point });
   };
 
-  /** Without a position, the lists stay where it was last, and so the filter bar has to name that area. */
-  const stayAtLastPosition = () => {
-    if (state.reference.area || state.reference.userLocation) return;
-    const area = { point: lastReferencePoint, name: undefined, remembered: 'position' } as const;
+  /** The lists stay where the person no longer is, and so the filter bar has to name that area. */
+  const stayAt = (point: Coordinates, named?: Reference['area']) => {
+    const area = { point, name: undefined, ...named, remembered: 'position' } as const;
     state.reference = { ...state.reference, area };
-    effects.push({ type: 'nameArea', point: area.point });
+    if (!named) effects.push({ type: 'nameArea', point });
+  };
+
+  const stayAtLastPosition = () => {
+    if (!state.reference.area && !state.reference.userLocation) stayAt(lastReferencePoint);
   };
 
   const isElsewhere = (point: Coordinates | null) =>
@@ -147,8 +158,15 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       goToArea(mapCenter);
       state.reference = { ...state.reference, awaited, hasLookupFailed: !!awaited && hasLookupFailed };
     }
+    // What is requested next no longer comes from where the lists had stayed.
+    const { area } = state.reference;
+    if (area?.remembered === 'position' && area.point !== lastReferencePoint) {
+      state.reference = { ...state.reference, area: null };
+      stayAtLastPosition();
+    }
     const point = pointOf(state.reference) ?? lastReferencePoint;
     if (!state.itemsPoint || isElsewhere(point)) state.itemsPoint = point;
+    state.areListsRead = false;
   };
 
   const fetchMapItems = () => {
@@ -180,17 +198,23 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     if (!remoteDataLoading) return;
     if (showsMap()) return fetchMapItems();
     // List mode fetches a selected category itself.
-    if (!state.selectedCategoryID) fetchListsAfterCategories(true);
+    if (state.selectedCategoryID) state.areaCount += 1;
+    else fetchListsAfterCategories(true);
   };
 
   const moveUser = (userLocation: Coordinates) => {
-    const area = state.reference.area?.remembered ? null : state.reference.area;
+    const { area: named, userLocation: last } = state.reference;
+    const area = named?.remembered ? null : named;
     state.reference = keepIfEqual(state.reference, { ...state.reference, area, userLocation });
     if (!followsUser(state.reference) || !isElsewhere(userLocation)) return;
     // Somebody who reads a card or looks at another quarter goes on undisturbed.
     if (showsMap() && state.itemsPoint && !isMapShowing(state.itemsPoint)) return;
     effects.push({ type: showsMap() ? 'moveMap' : 'moveCenter', point: userLocation });
-    fetchElsewhere();
+    // Every step of a walk is reported, so a position that is read this far from the last one ends an absence.
+    const hasTravelled = event.type === 'positionRead' && !!last && !isSameArea(last, userLocation);
+    if (state.itemsPoint && state.areListsRead && !showsMap() && !hasTravelled)
+      stayAt(state.itemsPoint, named);
+    else fetchElsewhere();
   };
 
   const goToUser = (point: Coordinates) => {
@@ -294,6 +318,14 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       break;
     case 'reconnected':
       repeatFailedLookup();
+      break;
+    case 'listsRead':
+      state.areListsRead = true;
+      break;
+    case 'listsLoaded':
+      if (showsMap() || !isElsewhere(pointOf(state.reference))) break;
+      settleArea();
+      if (!state.selectedCategoryID) state.listsPoint = state.itemsPoint;
       break;
     case 'itemsOutdated':
       fetchMapItems();

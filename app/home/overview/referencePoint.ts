@@ -10,7 +10,10 @@ export type Reference = {
     point: Coordinates;
     /** It is undefined until the geocoder has found one, which it can't do everywhere. */
     name: string | undefined;
-    /** The person chose it before the launch, or was last seen there. It goes once their position is known. */
+    /**
+     * The person chose it before the launch, or was there when the lists were requested. Then distances don't count from
+     * it. It goes once the lists follow the person.
+     */
     remembered?: 'choice' | 'position';
   } | null;
   userLocation: Coordinates | null;
@@ -51,9 +54,10 @@ export const chooseArea = ({ userLocation }: Reference, point: Coordinates, name
   area: { point, name },
 });
 
+export const chosenAreaOf = ({ area }: Reference) => (area?.remembered === 'position' ? null : area);
+
 /** Returns the point that distances count from, or null while it is unknown: the person may have left an old position. */
-export const pointOf = ({ area, userLocation }: Reference) =>
-  area && area.remembered !== 'position' ? area.point : userLocation;
+export const pointOf = (reference: Reference) => chosenAreaOf(reference)?.point ?? reference.userLocation;
 
 /** Tells whether the person's moves are also moves of the reference point. */
 export const followsUser = ({ area, isMapDragged }: Reference) =>

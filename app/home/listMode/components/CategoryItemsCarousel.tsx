@@ -16,6 +16,7 @@ import { Top10CategoryCard } from './Top10CategoryCard';
 
 type Props = ListSection & {
   onItemPress: (item: ItemPropType) => void;
+  onRead: () => void;
   onCategorySelected?: (categoryID: number) => void;
 };
 
@@ -38,6 +39,7 @@ export const CategoryItemsCarousel = ({
   items,
   top10Category,
   onItemPress,
+  onRead,
   onCategorySelected,
 }: Props) => {
   const { pagination, isLoadingMore, loadMore } = useNextPage(categoryID);
@@ -68,7 +70,10 @@ export const CategoryItemsCarousel = ({
       slideWidth={CAROUSEL_CARD_WIDTH}
       sideSlides={SIDE_SLIDES}
       reach={READY_CARDS}
-      onSnap={(index) => isNextPageSlide(index, items.length, pagination) && void loadMore()}
+      onSnap={(index) => {
+        onRead();
+        if (isNextPageSlide(index, items.length, pagination)) void loadMore();
+      }}
       contentStyle={styles.slides}
     />
   );

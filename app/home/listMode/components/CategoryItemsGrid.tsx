@@ -15,12 +15,13 @@ type Props = {
   refreshing: boolean;
   onRefresh: () => void;
   onItemPress: (item: ItemPropType) => void;
+  onRead: () => void;
 };
 
 /** The next page is requested this many list heights before the end, which is about 300 points. */
 const NEXT_PAGE_THRESHOLD = 0.6;
 
-export const CategoryItemsGrid = ({ categoryID, items, onItemPress, ...refresh }: Props) => {
+export const CategoryItemsGrid = ({ categoryID, items, onItemPress, onRead, ...refresh }: Props) => {
   const { isLoadingMore, loadMore } = useNextPage(categoryID);
   return (
     <FlatList
@@ -36,6 +37,7 @@ export const CategoryItemsGrid = ({ categoryID, items, onItemPress, ...refresh }
       maxToRenderPerBatch={2}
       windowSize={5}
       onEndReached={() => void loadMore()}
+      onScroll={({ nativeEvent }) => nativeEvent.contentOffset.y > 0 && onRead()}
       onEndReachedThreshold={NEXT_PAGE_THRESHOLD}
       showsVerticalScrollIndicator={false}
       columnWrapperStyle={styles.row}

@@ -14,6 +14,7 @@ import { NoItemsMessage } from './NoItemsMessage';
 type Handlers = {
   onItemPress: (item: ItemPropType) => void;
   onCategorySelected: (categoryID: number) => void;
+  onRead: () => void;
 };
 
 type Props = Handlers & {
@@ -39,6 +40,7 @@ export const CategorySections = ({ parent, refreshing, onRefresh, ...handlers }:
       windowSize={17}
       refreshing={refreshing}
       onRefresh={onRefresh}
+      onScroll={({ nativeEvent }) => nativeEvent.contentOffset.y > 0 && handlers.onRead()}
       keyboardShouldPersistTaps="always"
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

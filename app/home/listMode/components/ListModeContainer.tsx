@@ -33,6 +33,10 @@ type Props = {
   refreshCount: number;
   /** The user pulled the lists down. */
   onRefresh: () => void;
+  /** What list mode fetches itself has arrived. Keep its identity stable, or a category's lists are fetched again. */
+  onLoad: () => void;
+  /** The user has scrolled a list, or switched to another view of it. */
+  onRead: () => void;
   onItemSelect: (item: ItemPropType) => void;
   /** The user pressed a top ten card. */
   onCategorySelected: (categoryID: number) => void;
@@ -45,6 +49,8 @@ export const ListModeContainer = ({
   selectedCategory,
   refreshCount,
   onRefresh,
+  onLoad,
+  onRead,
   onItemSelect,
   onCategorySelected,
 }: Props) => {
@@ -55,11 +61,15 @@ export const ListModeContainer = ({
   const isOffline = useIsOffline();
   const [ownRequest, setOwnRequest] = useState<OwnRequest>({ isSending: !!selectedCategory });
 
-  const settle = useCallback((result: ActionResult | undefined) => {
-    // The request that superseded this one reports the outcome.
-    if (!result) setOwnRequest({ isSending: false, error: transportFailure('Nothing was sent') });
-    else if (!result.stale) setOwnRequest({ isSending: false, error: result.error && result.payload });
-  }, []);
+  const settle = useCallback(
+    (result: ActionResult | undefined) => {
+      // The request that superseded this one reports the outcome.
+      if (!result) setOwnRequest({ isSending: false, error: transportFailure('Nothing was sent') });
+      else if (!result.stale) setOwnRequest({ isSending: false, error: result.error && result.payload });
+      if (result && !result.error && !result.stale) onLoad();
+    },
+    [onLoad],
+  );
 
   const refetch = useCallback(() => {
     // Without stored lists the failure message takes their place, and the banner would only repeat it.
@@ -133,6 +143,7 @@ export const ListModeContainer = ({
           selectedCategory={selectedCategory}
           refreshing={refreshing}
           onRefresh={refresh}
+          onRead={onRead}
           onItemPress={onItemSelect}
           onCategorySelected={onCategorySelected}
         />

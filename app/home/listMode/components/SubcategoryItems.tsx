@@ -17,14 +17,15 @@ type Props = {
   refreshing: boolean;
   onRefresh: () => void;
   onItemPress: (item: ItemPropType) => void;
+  onRead: () => void;
 };
 
 /** Shows the items of a category that has no subcategories, as a carousel or as a grid. */
-export const SubcategoryItems = ({ category, onItemPress, ...refresh }: Props) => {
+export const SubcategoryItems = ({ category, onItemPress, onRead, ...refresh }: Props) => {
   const { t } = useTranslation();
   const items = useSelector((state: ListModeState) => getCategoryItems(state, category.id));
   const [side, setSide] = useState<'left' | 'right'>('left');
-  const list = { categoryID: category.id, items, onItemPress };
+  const list = { categoryID: category.id, items, onItemPress, onRead };
 
   return (
     <>
@@ -32,7 +33,10 @@ export const SubcategoryItems = ({ category, onItemPress, ...refresh }: Props) =
         leftOptionText={t('list_mode_label_suggestions')}
         rightOptionText={t('list_mode_label_seeall')}
         activeSide={side}
-        onSideChange={setSide}
+        onSideChange={(chosen) => {
+          setSide(chosen);
+          onRead();
+        }}
       />
       {side === 'right' ? (
         <CategoryItemsGrid {...list} {...refresh} />

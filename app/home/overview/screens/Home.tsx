@@ -38,7 +38,7 @@ export const Home = ({ route }: Props) => {
 
   const store = useStore<HomeStoreState>();
   const [state, setState] = useState(() => startHomeFrom(store.getState().lastReferencePoint));
-  const { selectedCategoryID, reference, itemsPoint, shouldRestoreRegion, refreshCount } = state;
+  const { selectedCategoryID, reference, areaCount, shouldRestoreRegion, refreshCount } = state;
   const [{ send, start, attachMap }] = useState(() =>
     createHomeController(store, state, setState, () => navigation.isFocused()),
   );
@@ -90,7 +90,11 @@ export const Home = ({ route }: Props) => {
   }, [navigation, shouldHideHeader, hasCategory, leaveCategory, viewMode, send, t]);
 
   const selectCategory = (id: number) => send({ type: 'categorySelected', id });
-  const openItem = ({ id }: ItemPropType) => showItemFullInformation(id, navigation);
+  const noteLoadedLists = useCallback(() => send({ type: 'listsLoaded' }), [send]);
+  const openItem = ({ id }: ItemPropType) => {
+    send({ type: 'listsRead' });
+    showItemFullInformation(id, navigation);
+  };
 
   const openSearch = () =>
     navigation.navigate('searchModal', {
@@ -134,14 +138,12 @@ export const Home = ({ route }: Props) => {
           />
         ) : (
           <ListModeContainer
-            key={
-              selectedCategory
-                ? `${selectedCategory.id} ${userID} ${Object.values(itemsPoint ?? {})}`
-                : userID
-            }
+            key={selectedCategory ? `${selectedCategory.id} ${userID} ${areaCount}` : userID}
             selectedCategory={selectedCategory}
             refreshCount={refreshCount}
             onRefresh={() => send({ type: 'listsRefreshed' })}
+            onLoad={noteLoadedLists}
+            onRead={() => send({ type: 'listsRead' })}
             onItemSelect={openItem}
             onCategorySelected={selectCategory}
           />
