@@ -7,6 +7,7 @@ import {
   expect,
   expectAccessible,
   focusOn,
+  goBack,
   goToTab,
   holdRequests,
   onDesktop,
@@ -56,6 +57,18 @@ test('the focus returns to where it was on a screen', async ({ page }) => {
   await expect(heading(page, 'Favoris')).toBeFocused();
   await goToTab(page, 'Préférences');
   await expect(row).toBeFocused();
+
+  await goToTab(page, 'Ulvara');
+  const search = page.getByRole('button', { name: /^Recherche,/ });
+  await search.click();
+  await page.getByRole('searchbox').click();
+  await page.keyboard.type('bar');
+  await goBack(page);
+  await expect(search).toBeFocused();
+  // The browser takes whoever has typed for somebody who moves by keyboard.
+  await expect(search).toHaveCSS('outline-style', 'none');
+  await page.keyboard.press('Tab');
+  await expect(page.locator(':focus')).toHaveCSS('outline-style', 'auto');
 });
 
 test('nothing can be reached behind the loader, or behind a screen that covers the tabs', async ({

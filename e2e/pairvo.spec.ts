@@ -311,6 +311,8 @@ test('chats and matches can be searched, and a list that failed can be retried',
   await button(page, 'Annuler').click();
   await expect(page.getByText('Total des Matchs : 18')).toBeVisible();
   await expect(page.getByRole('searchbox')).toHaveValue('');
+  // The refresh button would show above the field if it had the focus.
+  await page.getByRole('searchbox').click();
 });
 
 test('a message push opens its conversation on a cold start, and an unmatch closes it', async ({

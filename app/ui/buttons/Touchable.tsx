@@ -11,6 +11,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { hideFocusFrames } from '@/platform/hideFocusFrames';
 import { ignoreBlindKeys } from '@/platform/ignoreBlindKeys';
 import { ignoreBlindPresses } from '@/platform/ignoreBlindPresses';
 import { keepFocusOnDisabledButtons } from '@/platform/keepFocusOnDisabledButtons';
@@ -19,6 +20,7 @@ import type { KeyPress } from './KeyPress';
 
 ignoreBlindKeys();
 keepFocusOnDisabledButtons();
+hideFocusFrames();
 
 export type TouchableProps = Omit<PressableProps, 'style' | 'children' | 'hitSlop'> & {
   ref?: Ref<View>;

@@ -93,8 +93,8 @@ const moveFocusInto = (scope: HTMLElement, lastFocused?: HTMLElement, lastPlace?
 };
 
 /**
- * Finds what has replaced a control that can't be used any more, or else the next one, or the one before. A radio button
- * is passed over, because whoever presses the same key again would choose it.
+ * Finds what has replaced a control that can't be used any more, or else the next one, or the one before, which is never
+ * the header's. A radio button is passed over, because whoever presses the same key again would choose it.
  */
 const findControlAt = (place: Range, scope: HTMLElement) => {
   const controls = [
@@ -104,9 +104,13 @@ const findControlAt = (place: Range, scope: HTMLElement) => {
       element.tabIndex >= 0 &&
       !element.matches(':disabled, [inert] *') &&
       belongsTo(scope, element) &&
-      element.getClientRects().length > 0,
+      element.getClientRects().length > 0 &&
+      getComputedStyle(element).opacity !== '0',
   );
-  return controls.find((control) => place.comparePoint(control, 0) > 0) ?? controls.at(-1);
+  return (
+    controls.find((control) => place.comparePoint(control, 0) > 0) ??
+    controls.findLast((control) => scope.contains(control))
+  );
 };
 
 const focus = (element: HTMLElement) => {
