@@ -243,6 +243,7 @@ test.describe('in a desktop window', () => {
     await button(page, /^Photo 1 of/).click();
     const zoomedPhoto = page.getByRole('group', { name: /^Photo \d of/ });
     await expect(zoomedPhoto.locator('img').first()).toBeVisible();
+    await expect(zoomedPhoto).toBeFocused();
     for (const key of ['ArrowRight', 'ArrowRight', 'ArrowLeft']) await pressOn(zoomedPhoto, key);
     expect(zoomRequests).toHaveLength(1);
     await button(page, 'Close').click();

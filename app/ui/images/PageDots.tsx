@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { width } from '@/core/edition/layoutConstants';
 import { nativeColor } from '@/core/theme/currentTheme';
 
 type Props = {
@@ -9,10 +10,19 @@ type Props = {
   background: 'image' | 'fade';
 };
 
+const SIZE = 6;
+/** From one dot to the next. */
+const STEP = 2 * SIZE;
+const MARGIN = 16;
+
+/** A row that is wider than the screen moves along with the current dot. */
 export const PageDots = ({ count, current, background }: Props) => {
   const look = LOOKS[background];
+  const overflow = Math.max(count * STEP - (width - 2 * MARGIN), 0) / 2;
+  const toCentre = ((count - 1) / 2 - current) * STEP;
+  const translateX = Math.min(Math.max(toCentre, -overflow), overflow);
   return (
-    <View aria-hidden style={styles.dots}>
+    <View aria-hidden style={[styles.dots, { transform: [{ translateX }] }]}>
       {Array.from({ length: count }, (_, index) => (
         <View key={index} style={[styles.dot, look.dot, index === current && look.current]} />
       ))}
@@ -45,8 +55,8 @@ const styles = StyleSheet.create({
     left: 0,
     flexDirection: 'row',
     justifyContent: 'center',
-    gap: 6,
+    gap: STEP - SIZE,
     pointerEvents: 'none',
   },
-  dot: { width: 6, height: 6, borderRadius: 3 },
+  dot: { width: SIZE, height: SIZE, borderRadius: SIZE / 2 },
 });
