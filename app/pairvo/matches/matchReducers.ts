@@ -10,6 +10,7 @@ import { type PageRecords, PaginationData, paginationDataReducer } from '@/core/
 import { makeAsyncActionReducer, makeRequestStatesReducer } from '@/core/store/requestState';
 import type { MatchRequestRecord, MatchRequestStatus } from '@/core/user/MatchRequest';
 
+import { MATCH_ENTRIES_PER_PAGE } from '../pairvoURLs';
 import { isMatchRequestRecord, matchRequestKey, matchWithKey, wasAnswered } from './matchRequestRecord';
 import { COUNTED_SECTIONS, MATCH_SECTION, type MatchSection } from './matchSections';
 
@@ -100,19 +101,35 @@ const SECTION_BY_STATUS: Partial<Record<MatchRequestStatus, MatchSection>> = {
   blocked: MATCH_SECTION.blockedRequests,
 };
 
-/** The total counts the entries of the pages that aren't loaded, too. */
+/**
+ * The total counts the entries of the pages that aren't loaded, too. These move up by each one that leaves, so the page that
+ * is no longer full is requested again.
+ */
 const withIDs = (list: PaginationData, ids: PaginationData['ids']) => {
-  const { totalCount } = list.info;
-  const info = totalCount === undefined ? {} : { totalCount: totalCount + ids.size - list.ids.size };
-  return list.merge({ ids, info: { ...list.info, ...info } });
+  const { totalCount, currentPage = 0 } = list.info;
+  if (totalCount === undefined) return list.merge({ ids });
+  const info = {
+    ...list.info,
+    totalCount: totalCount + ids.size - list.ids.size,
+    currentPage: Math.min(currentPage, Math.floor(ids.size / MATCH_ENTRIES_PER_PAGE)),
+  };
+  return list.merge({ ids, info });
 };
 
 const unlist = (lists: PageRecords, id: number) =>
   lists.map((list) => (list.ids.includes(id) ? withIDs(list, deleteElement(list.ids, id)) : list));
 
+const withPage = (state: PageRecords | undefined, action: Action) => {
+  const lists = pages(state, action);
+  if (action.type !== Types.FETCH_MATCH_LISTS || action.phase !== 'success' || !action.newerInStore?.size)
+    return lists;
+  // One of its entries, or of those before it, may have left while the page was on its way.
+  return lists.update(action.meta.tabSection, PaginationData(), (list) => withIDs(list, list.ids));
+};
+
 const matchesListPaginated = (state: PageRecords | undefined, action: Action): PageRecords => {
   const { changed, removedID } = outcomeOf(action);
-  const paged = pages(state, action);
+  const paged = withPage(state, action);
   const remaining = removedID === undefined ? paged : unlist(paged, removedID);
   // A list that is open shows the new state in the row, and the next reading moves it.
   if (!changed || action.type === Types.SEND_MATCH_REQUEST || action.type === Types.FETCH_MATCH_REQUEST)

@@ -9,13 +9,15 @@ import type { CurrentUserRecord } from '@/core/user/CurrentUserRecord';
 import { infoMessage } from '@/screen/banners/infoMessageReducer';
 
 import { pairvoReducers } from '../pairvoReducer';
+import { fetchMatchesListPage } from './matchListActions';
 import {
   cancelMatchRequest,
   sendMatchRequestTo,
   unmatchRequest,
   updateMatchRequestStatus,
 } from './matchRequestActions';
-import { currentMatchRequestFor } from './matchSelectors';
+import { MATCH_SECTION } from './matchSections';
+import { currentMatchRequestFor, getMatchesList, getMatchesPaginationInfo } from './matchSelectors';
 
 const storeWith = (fetch: SendFunction) => {
   const me = { id: 'me' } as CurrentUserRecord;
@@ -96,4 +98,40 @@ test('who wants to end a match with somebody who has just blocked them sees the 
   await dispatch(unmatchRequest(5, '2'));
   expect(currentMatchRequestFor(getState(), { userID: '2' })?.status).toBe('blocked');
   expect(getState().infoMessage?.message).toBe('Cette personne est bloquée');
+});
+
+test('a list misses nobody though others were answered between its pages and while one was on its way', async () => {
+  const requestOf = (id: number) => ({ id, requester_user_id: `${id}`, receiver_user_id: 'me' });
+  const waiting = Array.from({ length: 50 }, (_, index) => requestOf(index));
+  const { dispatch, getState } = storeWith(async (url, { method }) => {
+    const { pathname, searchParams } = new URL(url);
+    if (method === 'PUT') {
+      const id = Number(pathname.split('/').at(-1));
+      waiting.splice(
+        waiting.findIndex((request) => request.id === id),
+        1,
+      );
+      return Response.json({ ...requestOf(id), status: 'matched' });
+    }
+    const page = Number(searchParams.get('page') ?? 1);
+    const meta = { total_records: waiting.length, current_page: page, total_pages: 4, per_page: 15 };
+    const data = waiting.slice((page - 1) * 15, page * 15);
+    // An answer that is sent at the same time overtakes this response.
+    await new Promise(setImmediate);
+    return Response.json({ match_requests: { data, meta } });
+  });
+  const list = { listKey: MATCH_SECTION.matchRequests };
+  const loadNext = () => {
+    const { currentPage = 0 } = getMatchesPaginationInfo(getState(), list);
+    return dispatch(fetchMatchesListPage({ type: list.listKey, page: currentPage + 1 }));
+  };
+  const accept = (id: number) => dispatch(updateMatchRequestStatus(id, 'matched', `${id}`));
+
+  await loadNext();
+  for (const id of [1, 3, 5, 7]) await accept(id);
+  await loadNext();
+  await Promise.all([loadNext(), accept(9)]);
+  for (let page = 0; page < 4; page++) await loadNext();
+  const listed = getMatchesList(getState(), list)?.map(({ id }) => id);
+  expect(listed).toEqual(waiting.map(({ id }) => id));
 });
