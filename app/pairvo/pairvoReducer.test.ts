@@ -156,3 +156,21 @@ test('a late chat list keeps the chat and the message that arrived while it was 
     [1, 15],
   ]);
 });
+
+test.each([
+  ['keeps the later chats that it adjoins', [9, 5, 1, 2], '', 3, [9, 5, 1, 2, 3, 4, 6]],
+  ['replaces the list after a gap', [9, 8, 7, 5], '', 3, [9, 8, 7, 5]],
+  ['replaces the list when there are no more', [1, 2], '', 1, [1, 2]],
+  ['replaces the list of another search', [1, 2], 'a', 3, [1, 2]],
+])('a first page of chats that is read again %s', (_, ids, search, pageCount, expected) => {
+  const read = (page: number[], searchText: string, total_pages: number) => {
+    const items = page.map((id) => ({ ...chat, id }));
+    return success(
+      Types.FETCH_CHAT_LIST,
+      { items, pagination: { total_pages } },
+      { reset: true, searchText },
+    );
+  };
+  const { pairvo } = after(read([1, 2, 3, 4, 5, 6], '', 3), read(ids, search, pageCount));
+  expect(pairvo.chatListPaginated.ids.toArray()).toEqual(expected);
+});

@@ -57,7 +57,7 @@ import { type Draft, withoutDelivered } from './Draft';
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    FETCH_CHAT_LIST: Async<Page<ChatRecord>, { reset: boolean }>;
+    FETCH_CHAT_LIST: Async<Page<ChatRecord>, { reset: boolean; searchText: string }>;
     FETCH_CHAT: Async<ChatRecord | undefined>;
     FETCH_CHAT_MESSAGES: Async<Page<MessageRecord>, { chatId: number; reset: boolean }>;
     UPDATE_LAST_MESSAGE_CHAT: Plain<LastMessageChange>;
@@ -96,7 +96,7 @@ export const fetchChatListPaginated =
     const promise = api
       .get(chatsPaginatedURL(searchText, page))
       .then(({ json }) => parsePage(json, parseChat));
-    const meta = { reset: page === 1 };
+    const meta = { reset: page === 1, searchText };
     return dispatch(takeLatest({ type: Types.FETCH_CHAT_LIST, promise, meta }, { appends: !meta.reset }));
   };
 

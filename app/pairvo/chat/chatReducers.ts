@@ -36,9 +36,9 @@ import {
 import { type Draft, NO_DRAFT, withFailed } from './Draft';
 
 /** The chat with the latest activity comes first. */
-type ChatList = { ids: OrderedSet<number>; hasMore: boolean; currentPage: number };
+type ChatList = { ids: OrderedSet<number>; hasMore: boolean; currentPage: number; searchText: string };
 
-const emptyChatList: ChatList = { ids: OrderedSet(), hasMore: false, currentPage: 1 };
+const emptyChatList: ChatList = { ids: OrderedSet(), hasMore: false, currentPage: 1, searchText: '' };
 
 const moveToTop = (list: ChatList, id: number): ChatList =>
   list.ids.first() === id ? list : { ...list, ids: OrderedSet([id]).union(list.ids) };
@@ -51,13 +51,17 @@ const chatListPaginated = (state = emptyChatList, action: Action): ChatList => {
 
   const { items, pagination } = payload;
   const ids = items.map(({ id }) => id);
-  return {
-    ids: meta.reset
-      ? state.ids.filter((id) => isNewerInStore(action, chatKey(id))).union(ids)
-      : state.ids.subtract(ids).union(ids),
-    hasMore: hasMorePages(pagination),
-    currentPage: pagination.current_page ?? 1,
-  };
+  const { searchText } = meta;
+  const page = { hasMore: hasMorePages(pagination), currentPage: pagination.current_page ?? 1, searchText };
+  if (!meta.reset) return { ...page, ids: state.ids.subtract(ids).union(ids) };
+
+  const firstIDs = state.ids.filter((id) => isNewerInStore(action, chatKey(id))).union(ids);
+  const laterIDs = state.ids.subtract(firstIDs);
+  // If one of the later chats stood above the page's last one, there may be a gap behind the page.
+  const adjoins = state.ids.skipUntil((id) => id === ids.at(-1)).has(laterIDs.first() ?? 0);
+  return adjoins && page.hasMore && searchText === state.searchText
+    ? { ...state, ids: firstIDs.union(laterIDs) }
+    : { ...page, ids: firstIDs };
 };
 
 type Chats = Map<number, ChatRecord>;

@@ -39,7 +39,10 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
     if (chatId) void fetchChatMessagesPaginated(chatId);
   }, [chatId, fetchChatMessagesPaginated]);
 
-  const reload = () => chatId && fetchChatMessagesPaginated(chatId);
+  const [isReloading, reload] = useLoadingCallback(
+    async () => chatId && fetchChatMessagesPaginated(chatId),
+    [chatId, fetchChatMessagesPaginated],
+  );
   useCatchUp(reload);
 
   const [isLoadingMore, onLoadMore] = useLoadingCallback(
@@ -67,7 +70,7 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
     status: isWaiting ? (error ? 'failed' : 'loading') : 'ready',
     error,
     isCreatingChat: firstMessages.length > 0,
-    paging: { hasMoreItems: hasMore, isLoadingMore, onLoadMore },
+    paging: { hasMoreItems: hasMore, isReloading, isLoadingMore, onLoadMore },
     reload,
     send: (outgoing: readonly OutgoingMessage[]) => Promise.all(outgoing.map(sendMessage)),
   } as const;

@@ -25,8 +25,15 @@ export const WithPagination = <Props extends object>(
   List: (props: Props) => ReactNode,
   displayName = `WithPagination(${nameOf(List)})`,
 ): ((props: Props & PagingProps) => ReactNode) => {
-  const PagedList = ({ hasMoreItems, isLoadingMore, onLoadMore, ...ownProps }: Props & PagingProps) => {
-    const { refreshing, ...rows } = ownProps as ListProps;
+  const PagedList = ({
+    isReloading,
+    hasMoreItems,
+    isLoadingMore,
+    onLoadMore,
+    ...ownProps
+  }: Props & PagingProps) => {
+    const { refreshing: isRefreshing, ...rows } = ownProps as ListProps;
+    const refreshing = isRefreshing || isReloading;
     const rowCount = countRows(rows);
     const paging = usePaging({ rowCount, refreshing, hasMoreItems, isLoadingMore, onLoadMore });
     // TypeScript cannot infer that the two objects together make up the list's props.

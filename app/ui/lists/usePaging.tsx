@@ -8,10 +8,12 @@ import { PageFooter } from './PageFooter';
 export type PagingProps = {
   hasMoreItems?: boolean;
   isLoadingMore?: boolean;
+  /** A refresh without a spinner. Like every refresh, it supersedes the next page, which is then requested again. */
+  isReloading?: boolean;
   onLoadMore?: () => void;
 };
 
-type Options = PagingProps & { rowCount: number; refreshing?: boolean | null };
+type Options = Omit<PagingProps, 'isReloading'> & { rowCount: number; refreshing?: boolean | null };
 
 /** This hook requests the next page when the end of the list is in view. It returns props to spread onto the list. */
 export const usePaging = ({ rowCount, hasMoreItems, isLoadingMore, refreshing, onLoadMore }: Options) => {

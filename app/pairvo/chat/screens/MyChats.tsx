@@ -30,8 +30,9 @@ export const MyChats = () => {
   const [searchText, setSearchText] = useState('');
   const [isSearchFocused, setIsSearchFocused] = useState(false);
 
-  const reload = () => fetchChatListPaginated(1, searchText);
-  const [isRefreshing, refresh] = useLoadingCallback(reload, [fetchChatListPaginated, searchText]);
+  const readAgain = () => fetchChatListPaginated(1, searchText);
+  const [isRefreshing, refresh] = useLoadingCallback(readAgain, [fetchChatListPaginated, searchText]);
+  const [isReloading, reload] = useLoadingCallback(readAgain, [fetchChatListPaginated, searchText]);
   const [isLoadingMore, loadMore] = useLoadingCallback(
     () => fetchChatListPaginated(currentPage + 1, searchText),
     [fetchChatListPaginated, currentPage, searchText],
@@ -79,6 +80,7 @@ export const MyChats = () => {
         expandEmpty
         refreshing={isRefreshing || (status.sending && chats.length === 0)}
         onRefresh={refresh}
+        isReloading={isReloading}
         hasMoreItems={hasMore}
         isLoadingMore={isLoadingMore}
         onLoadMore={loadMore}
