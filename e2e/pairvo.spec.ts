@@ -281,6 +281,39 @@ test('chats that were opened offline load, and receive messages, once the networ
   await expect(button(page, /Te revoilà/)).toBeVisible();
 });
 
+test('older chats load though the app was left meanwhile, and rows keep their places while people write', async ({
+  page,
+  guide,
+}) => {
+  const write = (name: string, text: string) =>
+    guide.callSwitch('chat-messages', { from: `${name}@ulvara.example`, to: main, texts: [text] });
+  const recent =
+    'aya.benali lucas.chavanne theo.marchetti jeanne.orsel chloe.vassy antoine.paget lea.colas samir.aumont ' +
+    'margaux.blanc jules.fontan lina.mercier raphael.sarrazin ambre.vernay karim.lestrade';
+  for (const name of recent.split(' ')) await write(name, 'Bonjour');
+  await guide.startAs(page, main);
+  await openChats(page);
+
+  const deliver = await holdRequests(page, /pairvo\/chats\?.*page=2/);
+  const loadingMore = page.waitForRequest(/pairvo\/chats\?.*page=2/);
+  await button(page, /Idris Montel/).hover();
+  await page.mouse.wheel(0, 5000);
+  await loadingMore;
+  await setVisibility(page, 'hidden');
+  await Promise.all([page.waitForResponse(/pairvo\/chats\?per_page=15$/), setVisibility(page, 'visible')]);
+  deliver();
+  await expect(button(page, /Malik Sauvage/)).toBeVisible();
+
+  const placeOf = async (name: RegExp) => (await button(page, name).boundingBox())?.y;
+  const place = await placeOf(/Aya Benali/);
+  await write('malik.sauvage', 'Je suis plus bas');
+  await write('lucas.chavanne', 'Je suis en vue');
+  await expect(button(page, /Je suis en vue/)).toBeInViewport();
+  expect(await placeOf(/Aya Benali/)).toBe(place);
+  await page.mouse.wheel(0, -5000);
+  await expect(page.getByRole('button', { name: /Bonjour|Je suis/ }).first()).toContainText('Je suis en vue');
+});
+
 test('chats and matches can be searched, and a list that failed can be retried', async ({ page, guide }) => {
   const search = async (text: string) => {
     await page.getByRole('searchbox').last().fill(text);

@@ -10,6 +10,7 @@ import { useBaseScreen } from '@/screen/useBaseScreen';
 import { AboveKeyboard } from '@/ui/layout/AboveKeyboard';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { useSteadyRows } from '@/ui/lists/useSteadyRows';
 import { FailureMessage, failureOfRequest } from '@/ui/loading/FailureMessage';
 
 import { ListSearchBar } from '../../components/ListSearchBar';
@@ -25,6 +26,7 @@ export const MyChats = () => {
   const { fetchChatListPaginated } = useActionCreators();
   const currentUserID = useSelector(getCurrentUserID);
   const chats = useSelector(getChatList);
+  const rows = useSteadyRows(chats);
   const { hasMore, currentPage } = useSelector(getChatPaginationInfo);
   const status = useSelector((state: PairvoState) => state.pairvo.fetchChatListPaginatedStatus);
   const [searchText, setSearchText] = useState('');
@@ -71,7 +73,7 @@ export const MyChats = () => {
         />
       )}
       <PaginatedList
-        items={chats}
+        {...rows}
         renderItem={({ item }) => <ChatRow chat={item} currentUserID={currentUserID} onRowPress={openChat} />}
         emptyMessage={{
           icon: 'comment',

@@ -11,6 +11,7 @@ import { useActionCreators } from '@/screen/useActionCreators';
 import type { IconName } from '@/ui/icons/icons';
 import { PaginatedList } from '@/ui/lists/PaginatedList';
 import { useLoadingCallback } from '@/ui/lists/useLoadingCallback';
+import { useSteadyRows } from '@/ui/lists/useSteadyRows';
 import { FailureMessage, failureOfRequest } from '@/ui/loading/FailureMessage';
 import { Typography } from '@/ui/text/Typography';
 
@@ -33,6 +34,7 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
   const currentUserID = useSelector(getCurrentUserID) ?? '';
   const listKey = userID ? publicMatchesOf(userID) : section;
   const matches = useSelector((state: PairvoState) => getMatchesList(state, { listKey }));
+  const rows = useSteadyRows(matches);
   const pagination = useSelector((state: PairvoState) => getMatchesPaginationInfo(state, { listKey }));
   const { sending, error } = useSelector((state: PairvoState) =>
     state.pairvo.fetchMatchesListStatus.get(listKey, initialAsyncRequestState),
@@ -80,7 +82,7 @@ export const ListMatches = ({ sectionFor: section, emptyIcon, userID }: Props) =
 
   return (
     <PaginatedList
-      items={matches}
+      {...rows}
       renderItem={({ item }) => <MatchRow match={item} currentUserID={currentUserID} profileID={userID} />}
       ListHeaderComponent={hasHeader ? header : null}
       emptyMessage={{
