@@ -98,6 +98,15 @@ test.each<[string, AddressFormEvent[], Partial<AddressFormValues>]>([
     { selectedDistrict: '102', districtName: '' },
   ],
   [
+    'a suggestion whose details failed is not fetched again over a chosen city',
+    [
+      { type: 'placeChosen', place: { place_id: '7', description: '' } },
+      { type: 'lookupDelayed', lookup: 'chosenPlace' },
+      { type: 'cityChosen', id: 2 },
+    ],
+    { selectedCity: '2', chosenPlace: undefined },
+  ],
+  [
     'a typed coordinate is not looked up',
     [pressed, { type: 'typed', field: 'latitude', text: '45' }],
     { fromMap: false },

@@ -23,6 +23,13 @@ const withPoint = (values: AddressFormValues, { latitude, longitude }: Coordinat
   delayedLookup: undefined,
 });
 
+/** A late lookup would replace what the user chooses. A chosen place may do so while the form still waits for it. */
+const withoutLookups = (values: AddressFormValues): AddressFormValues => ({
+  ...values,
+  fromMap: false,
+  chosenPlace: values.delayedLookup === 'chosenPlace' ? undefined : values.chosenPlace,
+});
+
 /** The selector also reports the country that it is given, which must not empty the city. */
 const withCountry = (values: AddressFormValues, selectedCountry: string) =>
   selectedCountry === values.selectedCountry
@@ -46,26 +53,25 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
     }
     case 'countryChosen': {
       const chosen = withCountry(values, String(event.id ?? ''));
-      return chosen === values ? values : { ...chosen, fromMap: false };
+      return chosen === values ? values : withoutLookups(chosen);
     }
     case 'cityChosen': {
       const selectedCity = String(event.id ?? '');
+      const isSame = selectedCity === values.selectedCity;
       // A found address has a district of its own or none, even in the same city.
-      const keepsDistrict = selectedCity === values.selectedCity && !values.cityName;
+      const keepsDistrict = isSame && !values.cityName;
       return {
-        ...values,
+        // The selector also reports the city that it has found.
+        ...(isSame || values.cityName ? values : withoutLookups(values)),
         selectedCity,
-        // A late lookup would replace a choice of the user's. The selector also reports the city that it has found.
-        fromMap: values.fromMap && (selectedCity === values.selectedCity || !!values.cityName),
         cityName: '',
         selectedDistrict: keepsDistrict ? values.selectedDistrict : '',
       };
     }
     case 'districtChosen':
       return {
-        ...values,
+        ...(values.districtName ? values : withoutLookups(values)),
         selectedDistrict: String(event.id ?? ''),
-        fromMap: values.fromMap && !!values.districtName,
         districtName: '',
       };
     case 'mapPressed':
