@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getPlaceDetails, type PlaceResult, type PlaceSuggestion } from '@/core/location/placesApi';
+import { useReconnect } from '@/core/react/useReconnect';
 
 type OnDetails = (place?: PlaceResult) => void;
 
 /**
- * This hook fetches the chosen place's details and calls `onDetails` or `onFailure` once. Choosing another place aborts
- * the request.
+ * This hook fetches the chosen place's details and calls `onDetails` or `onFailure`. After a failure it tries again when
+ * the network returns. Choosing another place aborts the request.
  */
 export const usePlaceDetails = (
   chosen: PlaceSuggestion | undefined,
@@ -15,6 +16,7 @@ export const usePlaceDetails = (
   onFailure: () => void,
 ) => {
   const [ended, setEnded] = useState<{ chosen: PlaceSuggestion; error?: unknown }>();
+  const [retries, setRetries] = useState(0);
 
   const fetchDetails = useEffectEvent((suggestion: PlaceSuggestion, signal: AbortSignal) =>
     getPlaceDetails(suggestion.place_id, locale, signal),
@@ -38,8 +40,15 @@ export const usePlaceDetails = (
       },
     );
     return () => request.abort();
-  }, [chosen]);
+  }, [chosen, retries]);
 
   const isEnded = ended?.chosen === chosen;
-  return { isLoading: chosen !== undefined && !isEnded, error: isEnded ? ended?.error : undefined };
+  const error = isEnded ? ended?.error : undefined;
+  const retry = () => {
+    setEnded(undefined);
+    setRetries(retries + 1);
+  };
+  useReconnect(retry, !!error);
+
+  return { isLoading: chosen !== undefined && !isEnded, error };
 };
