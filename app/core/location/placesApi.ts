@@ -42,8 +42,16 @@ export const getPlaceSuggestions = async (input: string, language: string, signa
   (await request<{ predictions: PlaceSuggestion[] }>('autocomplete', { input, language }, signal))
     .predictions ?? [];
 
-export const getPlaceDetails = async (placeID: string, language: string, signal: AbortSignal) =>
-  (await request<{ result: PlaceResult }>('details', { placeid: placeID, language }, signal)).result;
+/** Rejects when the service no longer knows the place. */
+export const getPlaceDetails = async (placeID: string, language: string, signal: AbortSignal) => {
+  const { result } = await request<{ result: PlaceResult }>(
+    'details',
+    { placeid: placeID, language },
+    signal,
+  );
+  if (!result) throw new Error('Places service: the place has no details');
+  return result;
+};
 
 /** Rejects when the service gives no position for the place. */
 export const getPlaceLocation = async (placeID: string) => {

@@ -41,7 +41,7 @@ const Search = ({ onSelectResult }: { onSelectResult: (result: AddressSearchResu
 };
 const pause = () => act(() => jest.advanceTimersByTime(1000));
 
-test('suggests addresses for the latest text, and reports the one that is chosen, also after an outage', async () => {
+test('suggests addresses for the latest text, and reports the one that is chosen, also after a failure', async () => {
   const onSelectResult = jest.fn();
   const user = userEvent.setup();
   await render(<Search onSelectResult={onSelectResult} />, { wrapper: InEnglish });
@@ -57,14 +57,13 @@ test('suggests addresses for the latest text, and reports the one that is chosen
 
   await user.press(screen.getByText('Rue A'));
   expect(input).toHaveDisplayValue('Rue A');
-  await act(() => requests[2]?.fail());
-  await pause();
-  await act(() => requests[3]?.fail());
+  await act(() => requests[2]?.respond({ status: 'ZERO_RESULTS' }));
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
   for (const isConnected of [false, true])
     await act(() =>
       jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0]({ isConnected } as NetInfoState),
     );
-  await act(() => requests[4]?.respond(place));
+  await act(() => requests[3]?.respond(place));
   expect(onSelectResult.mock.calls).toEqual([[expect.objectContaining({ street: 'Rue A' })]]);
   expect(screen.queryByText('Rue B')).toBeNull();
 });

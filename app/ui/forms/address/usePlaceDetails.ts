@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { getPlaceDetails, type PlaceResult, type PlaceSuggestion } from '@/core/location/placesApi';
 import { useReconnect } from '@/core/react/useReconnect';
 
-type OnDetails = (place?: PlaceResult) => void;
+type OnDetails = (place: PlaceResult) => void;
 
 /**
  * This hook fetches the chosen place's details and calls `onDetails` or `onFailure`. After a failure it tries again when
