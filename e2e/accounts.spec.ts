@@ -296,6 +296,11 @@ test('every privacy value reaches the server, and moves back when it is refused'
   await latest;
   await expect(option('Private')).toBeChecked();
   await expect(banner(page)).toBeHidden();
+  await goOffline(page);
+  await option('Public').click();
+  await expect(banner(page)).toContainText('couldn’t be saved');
+  await goOnline(page);
+  await button(banner(page), 'Close').click();
   await button(page, 'Back').click();
 
   const menus = {

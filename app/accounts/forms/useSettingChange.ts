@@ -7,6 +7,7 @@ export const useSettingChange = () => {
 
   return async (change: Promise<ActionResult>) => {
     const { error, stale, payload } = await change;
-    if (error && !stale) showFailure(payload, 'setting_not_saved');
+    // Offline, too: whoever has left the screen would take for private what is public once the network returns.
+    if (error && !stale) showFailure(payload, 'setting_not_saved', 'setting_not_saved');
   };
 };
