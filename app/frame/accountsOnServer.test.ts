@@ -1,8 +1,10 @@
+import { waitFor } from '@testing-library/react-native';
+
 import { deleteUser, editAccount } from '@/accounts/myAccount/myAccountActions';
 import { setAccountAgePrivacy } from '@/accounts/privacy/accountSettingsActions';
 import { login } from '@/accounts/session/loginActions';
 import { clearSession } from '@/accounts/session/sessionActions';
-import { reloadCurrentUser } from '@/accounts/session/userActions';
+import { refreshCurrentUser, reloadCurrentUser } from '@/accounts/session/userActions';
 import { appleLogin, facebookLogin, socialLogin } from '@/accounts/social/socialActions';
 import { refreshTokenURL } from '@/core/http/apiURLs';
 import { AuthenticatedApiClient } from '@/core/http/AuthenticatedApiClient';
@@ -118,6 +120,19 @@ test('a deletion that is answered after somebody else has signed in leaves them 
   await dispatch(login(demoAccounts.friend, DEMO_PASSWORD));
   expect(await deletion).toEqual({ payload: undefined });
   expect(getState().currentUser?.email).toBe(demoAccounts.friend);
+});
+
+test('a read that overtakes the response to a deletion does not leave the advice to log in again', async () => {
+  const { api, dispatch, getState } = await launch(demoAccounts.newcomer);
+  const sendDelete = api.delete.bind(api);
+  jest.spyOn(api, 'delete').mockImplementationOnce(async (...request) => {
+    const response = await sendDelete(...request);
+    void dispatch(refreshCurrentUser());
+    await waitFor(() => expect(getState().infoMessage).not.toBeNull());
+    return response;
+  });
+  await dispatch(deleteUser());
+  expect(getState().infoMessage).toBeNull();
 });
 
 test.each([

@@ -7,6 +7,7 @@ import type { ActionResult, Thunk } from '@/core/store/actions';
 import { awaitAsUser } from '@/core/store/awaitAsUser';
 import { readAfterOutage } from '@/core/store/readAfterOutage';
 import { CURRENT_USER } from '@/core/user/currentUserReducers';
+import { withdrawError } from '@/screen/banners/infoMessageActions';
 
 import { freeDeviceFromUser } from '../session/freeDeviceFromUser';
 import { parseUser } from '../session/parseUser';
@@ -53,7 +54,11 @@ export const deleteUser = (): Thunk<Promise<ActionResult>> => (dispatch, _getSta
     if (freed.stale) return;
     if (freed.error) throw freed.payload;
     const deleted = await dispatch(awaitAsUser(api.delete(userInformationURL)));
-    if (deleted.stale) return;
+    if (deleted.stale) {
+      // A read that overtook the response has ended the session, and nobody can log in again as the banner asks.
+      if (!deleted.error) dispatch(withdrawError('general_errors_session_expired'));
+      return;
+    }
     if (deleted.error) {
       // The user stays signed in, and must keep getting their notifications.
       new DeviceAssociation(api).associate().catch(() => undefined);
