@@ -245,8 +245,8 @@ describe('the reference point', () => {
     expect(home.reference()).toEqual({ label: current, point: beyond });
 
     const late = mountHome();
-    late.send({ type: 'positionOverdue', purpose: 'initialList' });
     late.send({ type: 'listsRead' });
+    late.send({ type: 'positionOverdue', purpose: 'initialList' });
     expect(late.requestsAfter(read('initialList', here, true))).toEqual([]);
     expect([chosenAreaOf(late.state.reference), pointOf(late.state.reference)]).toEqual([null, here]);
     expect(late.requestsAfter({ type: 'currentLocationPressed' })).toEqual([lists()]);

@@ -165,8 +165,9 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
       stayAtLastPosition();
     }
     const point = pointOf(state.reference) ?? lastReferencePoint;
+    // The same area's lists keep the person's place in them when they are fetched again.
+    state.areListsRead &&= !isElsewhere(point);
     if (!state.itemsPoint || isElsewhere(point)) state.itemsPoint = point;
-    state.areListsRead = false;
   };
 
   const fetchMapItems = () => {
@@ -267,6 +268,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
 
   const switchViewMode = () => {
     const viewMode = swapViewMode(viewModeFor(state.selectedCategoryID));
+    state.areListsRead = false;
     settleArea(isMapViewMode(viewMode));
     // A mode's first load follows from "viewModeChanged", and list mode fetches a selected category itself.
     if (remoteDataLoading && state.isMapLoaded && state.isListLoaded) {
@@ -280,6 +282,7 @@ export const homeTransition = (previous: HomeState, event: HomeEvent, context: H
     commandMap('closeCarousel');
     commandMap('hideMarkers');
     state.selectedCategoryID = id;
+    state.areListsRead = false;
     settleArea();
     if (!showsMap()) {
       // List mode fetches a selected category itself.
