@@ -74,6 +74,12 @@ test.each([
   expect(getListModeStatus(stateAfter(actions), own)).toBe(expected);
 });
 
+test('lists that are fetched again where the person no longer is stay meanwhile', () => {
+  const own = { selectedCategory: undefined, ownRequest: { isSending: false }, isOffline: false };
+  const state = stateAfter([listsCame, movedAway, requestSent]);
+  expect(getListModeStatus(state, { ...own, itemsPoint: defaultMapCenter })).toBe('ready');
+});
+
 test.each([
   ['sending, in this area', [listsCame], { isSending: true }, 'ready'],
   ['sending, in another area', [listsCame, movedAway], { isSending: true }, 'loading'],

@@ -1,6 +1,7 @@
 import type { CategoriesSlices } from '@/catalogue/categories/categoriesReducers';
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemsSlices } from '@/catalogue/itemsStore/itemsReducers';
+import type { Coordinates } from '@/core/distance/Coordinates';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { ifIsNetworkRequestFailedError } from '@/core/http/transportFailure';
 
@@ -13,12 +14,17 @@ type State = ListModeState &
   Pick<CategoriesSlices, 'parentCategoriesIDs' | 'fetchCategoriesRequest'> &
   Pick<ItemsSlices, 'fetchCategoriesItemsRequest' | 'fetchItemsRequest'>;
 
-type Props = { selectedCategory: Category | undefined; ownRequest: OwnRequest; isOffline: boolean };
+type Props = {
+  selectedCategory: Category | undefined;
+  ownRequest: OwnRequest;
+  isOffline: boolean;
+  itemsPoint?: Coordinates | null;
+};
 
 /** Decides between the spinner, the retry control and the lists. The area is never left blank. */
 export const getListModeStatus = (
   state: State,
-  { selectedCategory, ownRequest, isOffline }: Props,
+  { selectedCategory, ownRequest, isOffline, itemsPoint }: Props,
 ): 'loading' | 'offline' | 'failed' | 'ready' => {
   const { fetchCategoriesRequest, itemsStore, fetchCategoriesItemsRequest, fetchItemsRequest } = state;
   const isUnreachable = (error: unknown) => isOffline || ifIsNetworkRequestFailedError(error);
@@ -47,6 +53,6 @@ export const getListModeStatus = (
   // The home screen sends the request for the main categories.
   const awaitsHome = !selectedCategory && !isOffline && !error && !fetchCategoriesItemsRequest.success;
   if (ownRequest.isSending || awaitsHome)
-    return getHasListsOfThisArea(state, selectedCategory) ? 'ready' : 'loading';
+    return getHasListsOfThisArea(state, selectedCategory, itemsPoint) ? 'ready' : 'loading';
   return isStored && !error ? 'ready' : failedWith(error);
 };

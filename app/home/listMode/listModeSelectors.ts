@@ -11,6 +11,7 @@ import { type CatalogueState, getAllItems, getItemsForList } from '@/catalogue/i
 import { getItemsForSelectedCategoryAndFilters } from '@/catalogue/lists/itemsFilterSelectors';
 import { AREA_RADIUS, isSameArea } from '@/catalogue/referencePoint/isSameArea';
 import type { LastReferencePointState } from '@/catalogue/referencePoint/referencePointReducer';
+import type { Coordinates } from '@/core/distance/Coordinates';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { capitalizeWords } from '@/core/texts/textHelpers';
 
@@ -92,16 +93,18 @@ export const getListSections = createSelector(
 );
 
 /**
- * Tells whether the selection's items were fetched around the reference point, so that they can show until the
- * response replaces them. The sections' items tell by their distances, since each was measured from the centre of its
- * query. But the map may have measured all items of a single list anew, so that one tells by its own centre.
+ * Tells whether the selection's items were fetched around `itemsPoint`, or the reference point before the first request,
+ * so that they can show until the response replaces them. The sections' items tell by their distances, since each was
+ * measured from the centre of its query. But the map may have measured all items of a single list anew, so that one tells
+ * by its own centre.
  */
 export const getHasListsOfThisArea = createSelector(
   [
     getListSections,
     ({ itemsStore }: ListModeState, selected: Category | undefined) =>
       selected?.isOneList ? itemsStore.itemsByCategoryPagination.get(selected.id)?.point : undefined,
-    (state: LastReferencePointState) => state.lastReferencePoint,
+    ({ lastReferencePoint }: LastReferencePointState, _: unknown, itemsPoint?: Coordinates | null) =>
+      itemsPoint ?? lastReferencePoint,
   ],
   (sections, listCentre, point) => {
     if (listCentre) return isSameArea(listCentre, point);

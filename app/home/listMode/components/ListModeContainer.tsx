@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 
 import type { Category } from '@/catalogue/categories/Category';
 import type { ItemPropType } from '@/catalogue/items/ItemFactory';
+import type { Coordinates } from '@/core/distance/Coordinates';
 import { remoteDataLoading } from '@/core/edition/appConfig';
 import { categoriesBarHeight, categoriesBarIsAtBottom } from '@/core/edition/layoutConstants';
 import { transportFailure } from '@/core/http/transportFailure';
@@ -29,6 +30,8 @@ import { SubcategoryItems } from './SubcategoryItems';
 
 type Props = {
   selectedCategory: Category | undefined;
+  /** The shown items were requested around this point, which the user may have left. */
+  itemsPoint: Coordinates | null;
   /** A selected category's lists are fetched again whenever this changes. */
   refreshCount: number;
   /** The user pulled the lists down. */
@@ -47,6 +50,7 @@ type State = HomeStoreState & ListModeState;
 /** Fetches a selected category's lists. The home screen fetches those of the main categories. */
 export const ListModeContainer = ({
   selectedCategory,
+  itemsPoint,
   refreshCount,
   onRefresh,
   onLoad,
@@ -98,7 +102,7 @@ export const ListModeContainer = ({
   }, [onRefresh, refetch]);
 
   const status = useSelector((state: State) =>
-    refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline }),
+    refreshing ? 'ready' : getListModeStatus(state, { selectedCategory, ownRequest, isOffline, itemsPoint }),
   );
 
   // Stored lists stay on screen after a failure, and would do so for good.
@@ -115,7 +119,7 @@ export const ListModeContainer = ({
     // A failure holds back the further pages that filters need.
     const isTooShort = selectedCategory && getShortListPage(state, selectedCategory);
     if (status !== 'ready') retry();
-    else if (isTooShort || !getHasListsOfThisArea(state, selectedCategory)) refresh();
+    else if (isTooShort || !getHasListsOfThisArea(state, selectedCategory, itemsPoint)) refresh();
   });
   useEffect(() => {
     // A new home screen gets the focus, too, and is about to request its first lists.

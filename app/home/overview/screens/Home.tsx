@@ -38,7 +38,7 @@ export const Home = ({ route }: Props) => {
 
   const store = useStore<HomeStoreState>();
   const [state, setState] = useState(() => startHomeFrom(store.getState().lastReferencePoint));
-  const { selectedCategoryID, reference, areaCount, shouldRestoreRegion, refreshCount } = state;
+  const { selectedCategoryID, reference, itemsPoint, areaCount, shouldRestoreRegion, refreshCount } = state;
   const [{ send, start, attachMap }] = useState(() =>
     createHomeController(store, state, setState, () => navigation.isFocused()),
   );
@@ -140,6 +140,7 @@ export const Home = ({ route }: Props) => {
           <ListModeContainer
             key={selectedCategory ? `${selectedCategory.id} ${userID} ${areaCount}` : userID}
             selectedCategory={selectedCategory}
+            itemsPoint={itemsPoint}
             refreshCount={refreshCount}
             onRefresh={() => send({ type: 'listsRefreshed' })}
             onLoad={noteLoadedLists}
