@@ -18,42 +18,38 @@ const spot = { latitude: 45.76, longitude: 4.83 };
 const address = { ...spot, street: null, district: null, postal_code: null, city: null, country: null };
 const place = new Place(placeRecord({ id: 1, address }), [], 'en');
 
-test.each([
-  { next: undefined, dialogs: 1 },
-  { next: 'main', dialogs: 0 },
-] as const)(
-  'says that the user is too far away only while the item is open: %o',
-  async ({ next, dialogs }) => {
-    jest.spyOn(networkStatus, 'subscribe').mockImplementation((listener) => {
-      listener({ isConnected: true, isInternetReachable: true });
-      return () => {};
-    });
-    jest.spyOn(geolocation, 'requestPermission').mockResolvedValue(true);
-    jest.spyOn(geolocation, 'checkServicesEnabled').mockResolvedValue(true);
-    let locate!: (position: Position) => void;
-    const search = new Promise<Position>((resolve) => (locate = resolve));
-    jest.spyOn(geolocation, 'getCurrentPosition').mockReturnValue(search);
+test('says that the user is too far away only on the screen of the item, even if that comes back later', async () => {
+  jest.spyOn(networkStatus, 'subscribe').mockImplementation((listener) => {
+    listener({ isConnected: true, isInternetReachable: true });
+    return () => {};
+  });
+  jest.spyOn(geolocation, 'requestPermission').mockResolvedValue(true);
+  jest.spyOn(geolocation, 'checkServicesEnabled').mockResolvedValue(true);
+  let locate!: (position: Position) => void;
+  const search = new Promise<Position>((resolve) => (locate = resolve));
+  jest.spyOn(geolocation, 'getCurrentPosition').mockReturnValue(search);
 
-    let navigation!: NavigationProp<RouteParams>;
-    let press!: () => void;
-    const Control = () => {
-      navigation = useNavigation();
-      const { toggleCheckIn, refusalDialog } = useCheckIn(place);
-      press = toggleCheckIn;
-      return refusalDialog;
-    };
-    await renderScreen(Control, {
-      name: 'itemFullInformation',
-      params: { itemID: 1 },
-      reducers: { ...itemDetail.reducers, currentUser: () => signedInUser },
-    });
-    await act(() => press());
-    await settle();
-    if (next) await act(() => navigation.navigate(next));
-    locate({ coords: { latitude: 45, longitude: 4, accuracy: 5 }, isApproximate: false });
-    await settle();
-    expect(screen.queryAllByRole('button', { name: 'Okay', includeHiddenElements: true })).toHaveLength(
-      dialogs,
-    );
-  },
-);
+  let navigation!: NavigationProp<RouteParams>;
+  let press!: () => void;
+  const Control = () => {
+    navigation = useNavigation();
+    const { toggleCheckIn, refusalDialog } = useCheckIn(place);
+    press = toggleCheckIn;
+    return refusalDialog;
+  };
+  await renderScreen(Control, {
+    name: 'itemFullInformation',
+    params: { itemID: 1 },
+    reducers: { ...itemDetail.reducers, currentUser: () => signedInUser },
+  });
+  const dialogButton = () => screen.queryByRole('button', { name: 'Okay', includeHiddenElements: true });
+
+  await act(() => press());
+  await settle();
+  await act(() => navigation.navigate('main'));
+  locate({ coords: { latitude: 45, longitude: 4, accuracy: 5 }, isApproximate: false });
+  await settle();
+  expect(dialogButton()).toBeNull();
+  await act(() => navigation.goBack());
+  expect(dialogButton()).not.toBeNull();
+});

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 
@@ -24,6 +24,7 @@ export const useCheckIn = (item: ItemPropType) => {
   const { t, locale } = useTranslation();
   const dispatch: Dispatch = useDispatch();
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const { checkIn, checkOut } = useCheckInRequests(item);
   const requireLogin = useRequireLogin();
   const { callActionCheckingInternet } = useInternetCheck();
@@ -36,6 +37,8 @@ export const useCheckIn = (item: ItemPropType) => {
   const reportMissingPosition = (error: unknown) => {
     // In the other cases the user has just declined a prompt, and needs no second one.
     if (!(error instanceof NoUserLocationError)) return;
+    // The dialog speaks of "this place", and the search takes long enough to open another one.
+    if (!navigation.isFocused()) return;
     const { cause } = error;
     const isNotFound = cause instanceof PositionError && cause.code !== PositionErrorCode.permissionDenied;
     showInfoDialog(
@@ -50,12 +53,10 @@ export const useCheckIn = (item: ItemPropType) => {
     setStep('locating');
     const located = await dispatch(awaitAsUser(isUserNear(item, UserLocationService.default(locale))));
     const isTooFar = !located.error && !located.payload;
-    // The dialogs speak of "this place", and the search takes long enough to open another one.
-    const isStillOpen = navigation.isFocused();
-    setStep(isTooFar && isStillOpen ? 'tooFar' : 'idle');
+    setStep(isTooFar ? 'tooFar' : 'idle');
     if (located.stale || isTooFar) return;
-    if (!located.error) await checkIn();
-    else if (isStillOpen) reportMissingPosition(located.payload);
+    if (located.error) reportMissingPosition(located.payload);
+    else await checkIn();
   };
 
   return {
@@ -64,6 +65,6 @@ export const useCheckIn = (item: ItemPropType) => {
     label: t(isCheckedIn ? 'check_out_button_text' : 'check_in_button_text'),
     toggleCheckIn: () =>
       requireLogin('check_in_unauthenticated_popup_message', callActionCheckingInternet(toggle)),
-    refusalDialog: step === 'tooFar' && <CantCheckInDialog onOkPress={() => setStep('idle')} />,
+    refusalDialog: step === 'tooFar' && isFocused && <CantCheckInDialog onOkPress={() => setStep('idle')} />,
   };
 };
