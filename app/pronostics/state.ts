@@ -1,7 +1,7 @@
 import { featureState } from '@/core/store/featureState';
 import { wholeSlice } from '@/core/store/persistence/wholeSlice';
 
-import { betDraftReducers, dropBetDraft, keepBetDraft } from './bets/betDrafts';
+import { betDraftReducers, keepBetDraft } from './bets/betDrafts';
 import * as betsActions from './bets/betsActions';
 import { betsReducers } from './bets/betsReducers';
 import * as drawerActions from './drawers/drawerActions';
@@ -17,7 +17,6 @@ export const pronostics = featureState({
     ...standingsActions,
     ...betsActions,
     keepBetDraft,
-    dropBetDraft,
     ...drawerActions,
   },
   reducers: {

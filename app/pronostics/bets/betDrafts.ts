@@ -11,42 +11,39 @@ import type { BetPayload } from './betRecord';
 import { betKey } from './betsReducers';
 import type { BetEdits } from './EditingBet';
 
-type KeptEdits = {
+type BetDraft = {
   edits: BetEdits;
-  /** This is the stored bet that the edits lie over. */
+  /** The edits lie over this stored bet, and are void once another device has replaced it. */
   madeOn: BetPayload | null | undefined;
+  isSending?: boolean;
 };
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    PRONOSTICS_KEEP_BET_DRAFT: Plain<KeptEdits & { key: RecordKey }>;
-    PRONOSTICS_DROP_BET_DRAFT: Plain<{ key: RecordKey; edits: BetEdits | undefined }>;
+    PRONOSTICS_KEEP_BET_DRAFT: Plain<{ key: RecordKey; draft: BetDraft }>;
   }
 }
 
-export type BetDraft = KeptEdits & { isSending: boolean };
+type BetDrafts = Map<RecordKey, BetDraft>;
 
 /** Holds what was entered and not validated, also while another phase is shown or the tournament is closed. */
-const pronosticsBetDrafts = (
-  state: Map<RecordKey, BetDraft> = Map(),
-  action: Action,
-): Map<RecordKey, BetDraft> => {
+const pronosticsBetDrafts = (state: BetDrafts = Map(), action: Action): BetDrafts => {
   switch (action.type) {
     case types.PRONOSTICS_KEEP_BET_DRAFT: {
-      const { key, edits, madeOn } = action.payload;
-      return state.set(key, { edits, madeOn, isSending: state.get(key)?.isSending ?? false });
-    }
-    case types.PRONOSTICS_DROP_BET_DRAFT: {
-      const { key, edits } = action.payload;
-      return state.get(key)?.edits === edits ? state.delete(key) : state;
+      const { key, draft } = action.payload;
+      return state.set(key, { ...state.get(key), ...draft });
     }
     case types.PRONOSTICS_ADD_BET_TO_GAME:
     case types.PRONOSTICS_UPDATE_BET_FOR_GAME: {
-      const key = betKey(action.meta, action.meta.gameID);
+      const { meta, phase } = action;
+      const key = betKey(meta, meta.gameID);
       const draft = state.get(key);
       if (!draft) return state;
-      const madeOn = action.phase === 'success' ? action.payload.payload : draft.madeOn;
-      return state.set(key, { ...draft, madeOn, isSending: action.phase === 'start' });
+      if (phase !== 'success') return state.set(key, { ...draft, isSending: phase === 'start' });
+      // What was entered while the bet was being sent lies over the new one.
+      return draft.edits === meta.edits
+        ? state.delete(key)
+        : state.set(key, { edits: draft.edits, madeOn: action.payload.payload });
     }
     default:
       return state;
@@ -57,13 +54,7 @@ export const betDraftReducers = { pronosticsBetDrafts: clearedAtLogout(pronostic
 
 export type BetDraftsState = StateOf<typeof betDraftReducers>;
 
-export const keepBetDraft = (key: RecordKey, edits: BetEdits, madeOn: KeptEdits['madeOn']) => ({
+export const keepBetDraft = (key: RecordKey, draft: BetDraft) => ({
   type: types.PRONOSTICS_KEEP_BET_DRAFT,
-  payload: { key, edits, madeOn },
-});
-
-/** Later edits of the same bet stay. */
-export const dropBetDraft = (key: RecordKey, edits: BetEdits | undefined) => ({
-  type: types.PRONOSTICS_DROP_BET_DRAFT,
-  payload: { key, edits },
+  payload: { key, draft },
 });

@@ -6,11 +6,15 @@ import type { VenueTournamentKey } from '../ByVenueTournament';
 import { venueTournamentsBetsURL } from '../pronosticsURLs';
 import { type BetPayload, type BetRecord, parseBet } from './betRecord';
 import { betKey } from './betsReducers';
+import type { BetEdits } from './EditingBet';
+
+/** `edits` are those of the sent bet. */
+type BetMeta = VenueTournamentKey & { gameID: number; edits?: BetEdits };
 
 declare module '@/core/actionTypes/ActionShapes' {
   interface ActionShapes {
-    PRONOSTICS_ADD_BET_TO_GAME: Async<BetRecord, VenueTournamentKey & { gameID: number }>;
-    PRONOSTICS_UPDATE_BET_FOR_GAME: Async<BetRecord, VenueTournamentKey & { gameID: number }>;
+    PRONOSTICS_ADD_BET_TO_GAME: Async<BetRecord, BetMeta>;
+    PRONOSTICS_UPDATE_BET_FOR_GAME: Async<BetRecord, BetMeta>;
   }
 }
 
@@ -21,6 +25,7 @@ const sendBet =
     tournamentID: number,
     gameID: number,
     payload: BetPayload,
+    edits?: BetEdits,
   ): Thunk<Promise<ActionResult<BetRecord>>> =>
   (dispatch, _getState, api) =>
     dispatch({
@@ -28,7 +33,7 @@ const sendBet =
       promise: api
         .post(`${venueTournamentsBetsURL(venueID, tournamentID, gameID)}/${verb}`, { payload })
         .then(({ json }) => parseBet(json.data)),
-      meta: { venueID, tournamentID, gameID },
+      meta: { venueID, tournamentID, gameID, edits },
       changes: [betKey({ venueID, tournamentID }, gameID)],
     });
 

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { type CatalogueState, getItem } from '@/catalogue/itemsStore/itemsSelectors';
 import { useSingleFlight } from '@/core/react/useSingleFlight';
 import { awaitAsUser } from '@/core/store/awaitAsUser';
+import { useSelector } from '@/core/store/useSelector';
 import { useStore } from '@/core/store/useStore';
 import { useTranslation } from '@/localisation/useTranslation';
 import { geolocation } from '@/platform/geolocation';
@@ -11,9 +12,10 @@ import { useActionCreators } from '@/screen/useActionCreators';
 
 import type { VenueTournamentKey } from '../../ByVenueTournament';
 import { getBetsForVenueTournaments, type PronosticsState } from '../../tournaments/tournamentsSelectors';
-import type { BetPayload } from '../betRecord';
+import type { BetDraftsState } from '../betDrafts';
+import { type BetPayload, isSameBet } from '../betRecord';
+import { betKey } from '../betsReducers';
 import { showBetAlert } from '../showBetAlert';
-import { useBetDraft } from '../useBetDraft';
 import { userIsNearVenueForPronostics } from '../userIsNearVenueForPronostics';
 import { PronosticBox, type PronosticBoxProps } from './PronosticBox';
 
@@ -30,9 +32,13 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
   const { t } = useTranslation();
   const navigation = useNavigation();
   const store = useStore<CatalogueState & PronosticsState>();
-  const { addBetToGame, updateBetForGame, fetchItem, showFailure } = useActionCreators();
+  const { addBetToGame, updateBetForGame, keepBetDraft, fetchItem, showFailure } = useActionCreators();
   const [sending, setSending] = useState(false);
-  const { edits, isSending, keepEdits, dropSentEdits } = useBetDraft({ venueID, tournamentID }, game);
+  const key = betKey({ venueID, tournamentID }, game.id);
+  const draft = useSelector((state: BetDraftsState) => state.pronosticsBetDrafts.get(key));
+  const storedBet = game.currentUserBet?.payload;
+  // The tournament may be read again while the bet is being sent, and then has it already.
+  const edits = draft && (draft.isSending || isSameBet(draft.madeOn, storedBet)) ? draft.edits : undefined;
 
   /** A tournament that was opened from a profile may be the first that the app sees of its venue. */
   const loadVenue = async () => {
@@ -61,10 +67,9 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
 
     // The user's bets may have arrived while the position was awaited.
     const hasBet = getBetsForVenueTournaments(store.getState(), { venueID })?.get(tournamentID)?.has(game.id);
-    const result = await (hasBet ? updateBetForGame : addBetToGame)(venueID, tournamentID, game.id, payload);
-    if (result.stale) return;
-    if (result.error) reportFailure(result.payload);
-    else dropSentEdits();
+    const send = hasBet ? updateBetForGame : addBetToGame;
+    const result = await send(venueID, tournamentID, game.id, payload, edits);
+    if (result.error && !result.stale) reportFailure(result.payload);
   };
 
   const validate = useSingleFlight(async (payload: BetPayload) => {
@@ -77,8 +82,8 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
       {...unknownBet}
       game={game}
       edits={edits}
-      onEdit={keepEdits}
-      sending={sending || isSending}
+      onEdit={(changed) => keepBetDraft(key, { edits: changed, madeOn: storedBet })}
+      sending={sending || !!draft?.isSending}
       onValidate={validate}
     />
   );
