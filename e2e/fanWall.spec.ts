@@ -238,7 +238,7 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await guide.fail({ path: '/comments/', status: 500 });
   const save = button(page, 'Sauvegarder');
   await save.click();
-  await expect(banner(page)).toBeVisible();
+  await expect(banner(page)).toContainText('n’a pas été enregistrée');
   await save.click();
   await expect(entry(page, 'Ligne A')).toContainText('(modifié)');
   await button(page, 'Fermer').first().click();

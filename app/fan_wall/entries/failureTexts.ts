@@ -18,6 +18,9 @@ export const commentFailureText: FailureText = (failure) =>
 export const newCommentFailureText: FailureText = (failure) =>
   isPostNotFoundError(failure) ? postFailureText(failure) : 'fan_wall_comment_not_sent_message';
 
+export const editedCommentFailureText: FailureText = (failure) =>
+  isPostNotFoundError(failure) ? commentFailureText(failure) : 'fan_wall_comment_not_saved_message';
+
 const isVenueNotFavoriteError = isForbidden;
 
 export const postLikeFailureText: FailureText = (failure) =>

@@ -4,7 +4,7 @@ import { keyboard } from '@/platform/keyboard';
 import { useActionCreators } from '@/screen/useActionCreators';
 
 import { commentKey, postKey } from '../../entries/entryKeys';
-import { commentFailureText, newCommentFailureText } from '../../entries/failureTexts';
+import { editedCommentFailureText, newCommentFailureText } from '../../entries/failureTexts';
 import { useBanners } from '../../entries/useBanners';
 import { useFocusAfterMenu } from '../../entries/useFocusAfterMenu';
 import { type CommentDraftsState, getCommentDraft } from '../commentDrafts';
@@ -44,7 +44,7 @@ export const CommentBarContainer = ({
 
   const send = async () => {
     if (edited) {
-      if (await attempt(() => save(edited.id), commentFailureText)) onEditEnd(edited.id);
+      if (await attempt(() => save(edited.id), editedCommentFailureText)) onEditEnd(edited.id);
     } else if (await attempt(create, newCommentFailureText)) {
       onCommentCreated();
     }
