@@ -7,6 +7,8 @@ import type { Game } from '../server/pronostics/Tournament';
 import {
   expect,
   expectAccessible,
+  goOffline,
+  goOnline,
   type Guide,
   holdRequests,
   onDesktop,
@@ -18,6 +20,7 @@ import {
   test,
 } from './guide';
 import { setBrowserTime } from './setBrowserTime';
+import { expectBanner } from './steps/controls';
 import { VENUE_LINK } from './steps/livelyVenue';
 import { boxOf, LIVE_ID, openTournament, scoreGame, winnerGame } from './steps/pronostics';
 
@@ -144,6 +147,11 @@ test('a bet that cannot be placed says why, and keeps its edits', async ({ page,
   await button(page, /Trophée des Gones/).click();
 
   await setPosition(page, IN_LYON);
+  await goOffline(page);
+  await validate.click();
+  await expectBanner(page, "Votre pronostic n'a pas été enregistré.");
+  await goOnline(page);
+  bets.length = 0;
   await guide.fail({ path: '/bets/', status: 500, delay: 500 });
   await validate.dblclick();
   await expect(page.getByText("Votre pronostic n'a pas été enregistré.")).toBeVisible();

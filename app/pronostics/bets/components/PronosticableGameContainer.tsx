@@ -49,8 +49,11 @@ export const PronosticableGameContainer = ({ venueID, tournamentID, game, ...unk
     return storedVenue();
   };
 
-  const reportFailure = (failure?: unknown) =>
-    showFailure(failure, game.canBeBet ? 'pronostics_bet_failed_message' : 'pronostics_bet_closed_message');
+  /** Whoever has left the tournament must learn of it, so the message doesn't go when the network returns. */
+  const reportFailure = (failure?: unknown) => {
+    const textKey = game.canBeBet ? 'pronostics_bet_failed_message' : 'pronostics_bet_closed_message';
+    showFailure(failure, textKey, textKey);
+  };
 
   /** The search for the position takes long enough to open another screen, which the reason would seem to be about. */
   const refuse = (reason: string) => (navigation.isFocused() ? showBetAlert(reason) : reportFailure());
