@@ -67,12 +67,20 @@ export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: Props
     press.preventDefault();
     turnPage(step);
   };
-  /** The library itself turns the page only after a very quick swipe, or one past half of the page. */
-  const turnAfterSwipe = ({ translationX }: PanGestureEvent) => {
-    const speed = (Math.abs(translationX) * 1000) / (performance.now() - panStart.current);
-    const isPastHalf = Math.abs(translationX) > size.width / 2;
+  /**
+   * The library itself turns the page only after a very quick swipe, or one past half of the page, and forgets that when
+   * the next swipe begins before the page has arrived.
+   */
+  const turnWithFinger = (step: number) => {
     const isZoomed = pages.current?.getState().scale !== 1;
-    if (speed >= MIN_SWIPE_SPEED && !isPastHalf && !isZoomed) turnPage(-Math.sign(translationX));
+    if (!isZoomed) turnPage(step);
+  };
+  const turnAfterPan = ({ translationX, velocityX }: PanGestureEvent) => {
+    const direction = Math.sign(translationX);
+    const speed = (Math.abs(translationX) * 1000) / (performance.now() - panStart.current);
+    const isTakenBack = velocityX * direction <= -MIN_SWIPE_SPEED;
+    const isPastHalf = Math.abs(translationX) > size.width / 2;
+    if (isPastHalf || (speed >= MIN_SWIPE_SPEED && !isTakenBack)) turnWithFinger(-direction);
   };
 
   return (
@@ -94,7 +102,11 @@ export const ZoomablePages = ({ images, initialIndex = 0, onIndexChange }: Props
             initialIndex={initialIndex}
             onIndexChange={show}
             onPanStart={() => (panStart.current = performance.now())}
-            onPanEnd={turnAfterSwipe}
+            onPanEnd={turnAfterPan}
+            onSwipe={(direction) => {
+              if (direction === 'left') turnWithFinger(1);
+              if (direction === 'right') turnWithFinger(-1);
+            }}
             customTransition={placePage}
             renderItem={(url) => (
               <RemoteImage
