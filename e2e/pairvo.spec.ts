@@ -279,6 +279,12 @@ test('chats that were opened offline load, and receive messages, once the networ
   await expect(button(page, /Hugo Tavel/)).toBeVisible();
   await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Te revoilà'] });
   await expect(button(page, /Te revoilà/)).toBeVisible();
+
+  await goOffline(page);
+  await button(page, /Hugo Tavel/).click();
+  await expect(button(page, 'Retenter')).toBeVisible();
+  await goOnline(page);
+  await expect(bubble(page, /Il nous manque un quatrième/)).toBeVisible();
 });
 
 test('older chats load though the app was left meanwhile, and rows keep their places while people write', async ({

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect } from 'react';
 
+import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import type { RouteParams } from '@/screen/routes';
@@ -44,6 +45,8 @@ export const useConversation = (params: RouteParams['chatConversation']) => {
     [chatId, fetchChatMessagesPaginated],
   );
   useCatchUp(reload);
+  // The socket can outlast a short outage, and then says nothing of it.
+  useReconnect(reload, !!error);
 
   const [isLoadingMore, onLoadMore] = useLoadingCallback(
     async () => chatId && fetchChatMessagesPaginated(chatId, nextPage(stored)),
