@@ -318,6 +318,13 @@ test('older chats load though the app was left meanwhile, and rows keep their pl
   expect(await placeOf(/Aya Benali/)).toBe(place);
   await page.mouse.wheel(0, -5000);
   await expect(page.getByRole('button', { name: /Bonjour|Je suis/ }).first()).toContainText('Je suis en vue');
+
+  await page.mouse.wheel(0, 500);
+  const newest = button(page, /Je suis en vue/);
+  await expect(newest).not.toBeInViewport();
+  await page.getByRole('searchbox').last().fill('a');
+  await page.keyboard.press('Enter');
+  await expect(newest).toBeInViewport();
 });
 
 test('chats and matches can be searched, and a list that failed can be retried', async ({ page, guide }) => {
@@ -328,7 +335,11 @@ test('chats and matches can be searched, and a list that failed can be retried',
   await guide.startAs(page, main);
   await openChats(page);
   await expect(button(page, /Hugo Tavel/)).toBeVisible();
+  await page.route(/search_text/, (route) => route.fulfill({ status: 500 }));
   await search('ines');
+  await expect(button(page, 'Retenter')).toBeVisible();
+  await page.unrouteAll();
+  await button(page, 'Retenter').click();
   await expect(button(page, /Hugo Tavel/)).toBeHidden();
   await expect(button(page, /Inès Roussel/)).toBeVisible();
   await button(page, 'Annuler').click();

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
 
+import { useReconnect } from '@/core/react/useReconnect';
 import { useSelector } from '@/core/store/useSelector';
 import { getCurrentUserID } from '@/core/user/currentUserSelectors';
 import { createLocalizedNavigationOptions } from '@/screen/headers/createLocalizedNavigationOptions';
@@ -26,11 +27,12 @@ export const MyChats = () => {
   const { fetchChatListPaginated } = useActionCreators();
   const currentUserID = useSelector(getCurrentUserID);
   const chats = useSelector(getChatList);
-  const rows = useSteadyRows(chats);
-  const { hasMore, currentPage } = useSelector(getChatPaginationInfo);
+  const { hasMore, currentPage, searchText: listedSearch } = useSelector(getChatPaginationInfo);
   const status = useSelector((state: PairvoState) => state.pairvo.fetchChatListPaginatedStatus);
   const [searchText, setSearchText] = useState('');
   const [isSearchFocused, setIsSearchFocused] = useState(false);
+  // Until its results have come, a search shows nothing that could pass for them.
+  const rows = useSteadyRows(listedSearch === searchText ? chats : undefined);
 
   const readAgain = () => fetchChatListPaginated(1, searchText);
   const [isRefreshing, refresh] = useLoadingCallback(readAgain, [fetchChatListPaginated, searchText]);
@@ -44,6 +46,7 @@ export const MyChats = () => {
   useFocusEffect(useCallback(() => navigation.setParams({ wasSeen: true }), [navigation]));
   useIncomingMessages();
   useCatchUp(reload);
+  useReconnect(refresh, !!status.error);
 
   const openChat = useCallback(
     (chat: Chat) => {
@@ -75,12 +78,10 @@ export const MyChats = () => {
       <PaginatedList
         {...rows}
         renderItem={({ item }) => <ChatRow chat={item} currentUserID={currentUserID} onRowPress={openChat} />}
-        emptyMessage={{
-          icon: 'comment',
-          text: t(status.error ? 'pairvo.errors.generic' : 'pairvo.chat.empty'),
-        }}
+        emptyMessage={{ icon: 'comment', text: t('pairvo.chat.empty') }}
+        loadError={status.error}
         expandEmpty
-        refreshing={isRefreshing || (status.sending && chats.length === 0)}
+        refreshing={isRefreshing || (status.sending && rows.items.length === 0)}
         onRefresh={refresh}
         isReloading={isReloading}
         hasMoreItems={hasMore}
