@@ -398,6 +398,20 @@ test('a message push opens its conversation on a cold start, and an unmatch clos
 test.describe('on a desktop', () => {
   test.use({ ...onDesktop, ...inEnglish });
 
+  test('a list goes on while the wheel turns, though the browser has no idle time', async ({
+    page,
+    guide,
+  }) => {
+    await page.addInitScript(() => (window.requestIdleCallback = () => 0));
+    await guide.startAs(page, main);
+    await goToTab(page, 'My Profile');
+    await tab(page, 'Pairvo').click();
+    await button(page, /^My Matches/).click();
+    await button(page, 'Write to Lucas Chavanne').hover();
+    await page.mouse.wheel(0, 5000);
+    await expect(page.getByText('Victor Nakache')).toBeVisible();
+  });
+
   test('messages that came while the socket was cut are there once and in order, and Enter sends', async ({
     page,
     guide,

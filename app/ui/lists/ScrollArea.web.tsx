@@ -1,11 +1,15 @@
 import { use, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, type ViewStyle } from 'react-native';
+import { InteractionManager, ScrollView, type ViewStyle } from 'react-native';
 
 import { dragWithMouse } from './dragWithMouse';
 import { onScrollEnd } from './onScrollEnd';
 import { OuterScrollContext } from './OuterScrollContext';
 import { PullToRefresh } from './PullToRefresh';
 import type { ScrollAreaProps } from './ScrollArea';
+
+// Lists render further rows in idle time, which browsers don't have while a wheel turns. With a limit for each batch, in
+// milliseconds, they use timers instead.
+InteractionManager.setDeadline(8);
 
 export const ScrollArea = ({
   ref,
