@@ -96,7 +96,7 @@ test('two people match, chat with typing, ticks and a photo, delete, and one blo
 
   await guide.fail({ path: 'pairvo/messages', method: 'POST', status: 500 });
   await button(page, 'Envoyer').click();
-  await expect(page.getByRole('alert')).toContainText('Votre message n’a pas été envoyé');
+  await expect(page.getByRole('alert')).toContainText('L’un de vos messages n’a pas été envoyé');
   await expect(messageField(page)).toHaveValue('Le plat du jour');
   await guide.expireTokens();
   await button(page, 'Envoyer').click();
@@ -234,7 +234,7 @@ test('what was not sent stays in its chat, after a late failure and while a push
   await press(page, 'Retour');
   await openPush();
   fail();
-  await expectBanner(page, 'Votre message n’a pas été envoyé');
+  await expectBanner(page, 'L’un de vos messages n’a pas été envoyé');
   await press(page, 'Retour', /Idris Montel/);
   await expect(button(page, 'Retirer la photo')).toBeVisible();
 
@@ -258,11 +258,11 @@ test('somebody who has left the chat still reads that a message was not sent onc
   await send(page, 'On se voit à 20 h ?');
   await press(page, 'Retour');
   const notice = page.getByRole('alert');
-  await expect(notice).toContainText('Votre message n’a pas été envoyé');
+  await expect(notice).toContainText('L’un de vos messages n’a pas été envoyé');
   await goOnline(page);
   await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Te revoilà'] });
   await expect(button(page, /Te revoilà/)).toBeVisible();
-  await expect(notice).toContainText('Votre message n’a pas été envoyé');
+  await expect(notice).toContainText('L’un de vos messages n’a pas été envoyé');
 });
 
 test('chats that were opened offline load, and receive messages, once the network returns', async ({

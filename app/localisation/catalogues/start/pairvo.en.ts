@@ -94,7 +94,7 @@ export const pairvoEn = {
       unread: 'Unread',
       photo: 'Photo',
       read_only: 'You can no longer write in this conversation.',
-      not_sent: 'Your message was not sent. It is kept in the conversation.',
+      not_sent: 'One of your messages was not sent. It is kept in its conversation.',
     },
     deleted_user_name: 'User left',
   },

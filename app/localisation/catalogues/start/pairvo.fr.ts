@@ -96,7 +96,7 @@ export const pairvoFr: typeof pairvoEn = {
       unread: 'Non lu',
       photo: 'Photo',
       read_only: 'Vous ne pouvez plus écrire dans cette conversation.',
-      not_sent: 'Votre message n’a pas été envoyé. Il est conservé dans la conversation.',
+      not_sent: 'L’un de vos messages n’a pas été envoyé. Il est conservé dans sa conversation.',
     },
     deleted_user_name: 'Compte supprimé',
   },
