@@ -20,7 +20,7 @@ export const homeEn = {
   map_search_button_label: 'Search this area',
   filter_bar_current_location_label: 'Current location',
   filter_bar_commuting_label: 'Moving...',
-  filter_bar_unnamed_area_label: 'Area on the map',
+  filter_bar_unnamed_area_label: 'Area shown',
   list_mode_label_suggestions: 'Suggestions',
   list_mode_label_seeall: 'See All',
 

@@ -22,7 +22,7 @@ export const homeFr: typeof homeEn = {
   map_search_button_label: 'Rechercher dans cette zone',
   filter_bar_current_location_label: 'Position actuelle',
   filter_bar_commuting_label: 'Déplacement...',
-  filter_bar_unnamed_area_label: 'Zone de la carte',
+  filter_bar_unnamed_area_label: 'Zone affichée',
   list_mode_label_suggestions: 'Suggestions',
   list_mode_label_seeall: 'Voir tout',
 
