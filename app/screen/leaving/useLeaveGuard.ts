@@ -12,8 +12,7 @@ import { isForced } from '../navigation/NavigationService';
 
 /**
  * Asks before a screen with changes is left, whether by its header, Back, a swipe or with the whole page, and also while
- * they are being sent.
- * `showDialog` resolves to whether the user agrees.
+ * they are being sent. `showDialog` resolves to whether the user agrees.
  */
 export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) => Promise<boolean>) => {
   const navigation = useNavigation();

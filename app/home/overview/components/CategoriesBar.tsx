@@ -38,7 +38,8 @@ export const CategoriesBar = ({ isShown, onBack, ...props }: Props) => {
   const [opacity] = useState(() => new Animated.Value(1));
   const [isMounted, setIsMounted] = useState(true);
 
-  // The home screen itself would come before a pin's card whenever another screen has closed: a parent's effects run last.
+  // Back serves whoever has subscribed last, and a parent's effects run after those of its children. From the home screen
+  // itself this would therefore come before a pin's card.
   useScreenBack(!!props.selectedCategory, onBack);
 
   useEffect(() => {

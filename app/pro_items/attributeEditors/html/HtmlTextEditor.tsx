@@ -63,7 +63,7 @@ export const HtmlTextEditor = ({ label, value, onValueChange }: Props) => {
     setInsertLinkModalVisible(false);
     const { start, end } = selection.current;
     input.current?.setLink(start, end, title, url);
-    // In a browser the link would take the place of the selected text, still selected, and the next letter that of the link.
+    // In a browser the new link would stay selected, and the next letter would replace it.
     const endOfLink = start + title.length;
     input.current?.setSelection(endOfLink, endOfLink);
   };
