@@ -64,6 +64,7 @@ test.each([
   [failure(types.FAN_WALL_LIKE_COMMENT, 404), 'p1 p2', 'c2', 1],
   [failure(types.FAN_WALL_SUBMIT_REPORT_POST, 422, { errors: { content: [] } }), 'p1 p2', 'c1 c2', 2],
   [success(types.FAN_WALL_SUBMIT_REPORT_USER), 'p1', 'c1', 2],
+  [{ ...success('BLOCK_PAIRVO_USER'), meta: { userID: 'ann' } }, 'p1', 'c1', 2],
   [{ type: actionTypes.RESET }, '', '', undefined],
 ])('what is left after $type $phase', (action, posts, comments, commentsQuantity) => {
   const state = after(action);

@@ -109,7 +109,7 @@ test('an author is told of other people’s likes and comments until they have r
   expect(await total()).toBe(before);
 });
 
-test('a block hides a user’s posts and comments from the reporter alone', async () => {
+test('a block hides a user’s posts and comments from the blocker alone, until it is lifted in Pairvo', async () => {
   const { send, read, path } = await setUp();
   const report = (reportable_type: string, reportable_id: string) =>
     send(main, 'POST', 'api/report', { content: 'Spam', reportable_type, reportable_id });
@@ -124,4 +124,13 @@ test('a block hides a user’s posts and comments from the reporter alone', asyn
   expect(await read(main, `${path}/comments`)).toEqual([]);
   expect((await read(main, path)).comments_quantity).toBe(0);
   expect((await report(TYPE_TAGS.post, 'gone')).body.errors.reportable_id[0].code).toBe('4222');
+
+  const pairvo = (method: string, route: string) =>
+    send(main, method, `api/pairvo/${route}`, { receiver_user_id: accountID(friend) });
+  const { blocked_requests } = (await send(main, 'GET', 'api/pairvo/profile?types=blocked_requests')).body;
+  expect(blocked_requests.data[0].requesterUser.id).toBe(accountID(friend));
+  await pairvo('DELETE', 'requests/unblock');
+  expect(await hasPostsByFriend(main)).toBe(true);
+  await pairvo('PUT', 'requests/block');
+  expect(await hasPostsByFriend(main)).toBe(false);
 });

@@ -4,6 +4,7 @@ import { router } from '../http/Context';
 import { invalidFields } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
+import { blockUser } from '../pairvo/matchRoutes';
 import type { World } from '../world/World';
 import { walls } from './posts';
 import { type ReportKind, reports, TYPE_TAGS } from './reports';
@@ -48,5 +49,6 @@ export const reportRoutes = router().post('/report', async (c) => {
   }
 
   reports(world).push({ reporter_id: reporter.id, kind, target_id: targetID, content });
+  if (kind === 'user') blockUser(c, reporter.id, userID);
   return c.json({ data: {} }, 201);
 });

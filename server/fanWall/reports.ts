@@ -1,3 +1,4 @@
+import { matchBetween } from '../pairvo/matches';
 import { slice, type World } from '../world/World';
 import type { Entry } from './Post';
 
@@ -13,11 +14,9 @@ type Report = { reporter_id: string; kind: ReportKind; target_id: string; conten
 
 export const reports = slice<Report[]>('reports', () => []);
 
-/** A user no longer sees what they have reported, nor anything by the users that they have reported. */
+/** A user no longer sees what they have reported, nor anything by the users whom they have blocked. */
 export const isShownTo = (world: World, userID: string, kind: 'post' | 'comment') => (entry: Entry) =>
+  !matchBetween(world, userID, entry.author_id)?.blocked_by.includes(userID) &&
   !reports(world).some(
-    (report) =>
-      report.reporter_id === userID &&
-      ((report.kind === kind && report.target_id === entry.id) ||
-        (report.kind === 'user' && report.target_id === entry.author_id)),
+    (report) => report.reporter_id === userID && report.kind === kind && report.target_id === entry.id,
   );

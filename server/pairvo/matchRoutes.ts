@@ -34,6 +34,17 @@ const announceChatOf = (c: Context, { requester_user_id, receiver_user_id }: Mat
   if (chat) announceChat(c, chat);
 };
 
+export const blockUser = (c: Context, userID: string, otherID: string) => {
+  const { world } = c.var;
+  const match = matchBetween(world, userID, otherID) ?? addMatch(world, userID, otherID, 'blocked');
+  if (match.status !== 'blocked') match.previus_block_status = match.status;
+  match.status = 'blocked';
+  match.blocked_by = [...new Set([...match.blocked_by, userID])];
+  match.updated_at = world.now().toISOString();
+  announceChatOf(c, match);
+  return match;
+};
+
 export const matchRoutes = router()
   .post('/pairvo/requests', async (c) => {
     const { world } = c.var;
@@ -47,15 +58,8 @@ export const matchRoutes = router()
   })
 
   .put('/pairvo/requests/block', async (c) => {
-    const { world } = c.var;
-    const { user, other, match: earlier } = await readPair(c);
-    const match = earlier ?? addMatch(world, user.id, other.id, 'blocked');
-    if (match.status !== 'blocked') match.previus_block_status = match.status;
-    match.status = 'blocked';
-    match.blocked_by = [...new Set([...match.blocked_by, user.id])];
-    match.updated_at = world.now().toISOString();
-    announceChatOf(c, match);
-    return c.json(serializeMatch(c, match, user.id));
+    const { user, other } = await readPair(c);
+    return c.json(serializeMatch(c, blockUser(c, user.id, other.id), user.id));
   })
 
   .delete('/pairvo/requests/unblock', async (c) => {

@@ -1,6 +1,7 @@
 import { Map } from 'immutable';
 
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
+import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
 import { isNewerInStore } from '@/core/store/newerInStore';
@@ -19,6 +20,9 @@ import { authorKey, commentKey } from '../entries/entryKeys';
 import type { CommentRecord } from './commentParser';
 
 type Comments = Map<string, CommentRecord>;
+
+const hideAuthor = (comments: Comments, authorID: string) =>
+  comments.filter(({ commenter }) => commenter.id !== authorID);
 
 const fanWallComments = (state: Comments = Map(), action: Action): Comments => {
   switch (action.type) {
@@ -43,9 +47,9 @@ const fanWallComments = (state: Comments = Map(), action: Action): Comments => {
     case types.FAN_WALL_SUBMIT_REPORT_COMMENT:
       return wasReported(action) ? state.delete(action.meta.commentID) : state;
     case types.FAN_WALL_SUBMIT_REPORT_USER:
-      return wasReported(action)
-        ? state.filter(({ commenter }) => commenter.id !== action.meta.authorID)
-        : state;
+      return wasReported(action) ? hideAuthor(state, action.meta.authorID) : state;
+    case MatchingActionTypes.BLOCK_PAIRVO_USER:
+      return action.phase === 'success' ? hideAuthor(state, action.meta.userID) : state;
     default:
       return state;
   }

@@ -1,6 +1,7 @@
 import { Map } from 'immutable';
 
 import { FanWallActionTypes as types } from '@/core/actionTypes/FanWallActionTypes';
+import { MatchingActionTypes } from '@/core/actionTypes/MatchingActionTypes';
 import { UserProfileActionTypes } from '@/core/actionTypes/UserProfileActionTypes';
 import type { Action } from '@/core/store/actions';
 import { clearedAtLogout } from '@/core/store/clearedAtLogout';
@@ -92,6 +93,8 @@ const fanWallPosts = (state: Posts = Map(), action: Action): Posts => {
       return wasReported(action) ? state.delete(action.meta.postID) : state;
     case types.FAN_WALL_SUBMIT_REPORT_USER:
       return wasReported(action) ? hideAuthor(state, action.meta.authorID) : state;
+    case MatchingActionTypes.BLOCK_PAIRVO_USER:
+      return action.phase === 'success' ? hideAuthor(state, action.meta.userID) : state;
     default:
       return state;
   }

@@ -33,7 +33,7 @@ export const livelyWall: PostPlan[] = [
     comments: [
       ['Lucas', 'La quenelle, évidemment.'],
       ['Jeanne', 'Le gâteau de foie, comme chez ma grand-mère.'],
-      ['Malik', 'Touchez au saucisson brioché et je déménage.'],
+      ['Théo', 'Touchez au saucisson brioché et je déménage.'],
       ['Chloé', 'La salade lyonnaise, avec l’œuf bien coulant.'],
       ['Hugo', 'Tablier de sapeur !'],
       ['Fatou', 'Le gratin de cardons, tout l’hiver s’il vous plaît.'],
