@@ -54,6 +54,18 @@ test('hides the result until the game has ended, then scores the bet, also days 
   expect((await read('tournaments/1/ranking?page=1')).updated_at > before.updated_at).toBe(true);
 });
 
+test('games keep their points for days, until nobody has looked for longer than a night', async () => {
+  const { world, read } = setUp();
+  const start = world.now().getTime();
+  const endedGamesAfter = async (hours: number) => {
+    world.setClock(new Date(start + hours * 3_600_000));
+    return (await read('tournaments'))[0].games.filter(({ id, result }: Game) => id > 999 && result).length;
+  };
+  const counts = [];
+  for (const hours of [0, 12, 26, 40, 54, 68, 82, 100, 0]) counts.push(await endedGamesAfter(hours));
+  expect(counts).toEqual([5, 11, 18, 25, 32, 39, 46, 5, 5]);
+});
+
 test("keeps rankings from guests, and a private user's standings from visitors", async () => {
   const { fetchJSON } = setUp();
   const path = `api/pronostic/user/list_by_user?user_id=${accountID(demoAccounts.private)}`;

@@ -1,14 +1,28 @@
 import { LIVELY_VENUE } from '../../demo/livelyVenue';
-import type { World } from '../../world/World';
+import { slice, type World } from '../../world/World';
 import { placedBets } from '../placedBets';
 import type { Tournament, VenueTournament } from '../Tournament';
 import { championshipGame, championshipGameIDAt, cupGames, LAST_CUP_GAME_ID } from './games';
 import { cupPrizes, trophyPrizes } from './prizes';
 
-/** Lists the five games before and after the live one, and any older game that somebody has placed a bet on. */
+/** Holds the ids of the list's first game, and of the one that was live when the list was last read. */
+const championshipList = slice('championshipList', (world) => {
+  const liveID = championshipGameIDAt(world.now().getTime());
+  return { firstID: liveID - 5, readAtID: liveID };
+});
+
+/**
+ * Lists the games from the first one to the fifth after the live one, and any older game that somebody has placed a bet
+ * on. A game that leaves the list takes its points along. So the list grows for at least three days, and begins anew when
+ * nobody has read it for longer than a night, or when the clock was set back.
+ */
 const championship = (world: World) => {
   const liveID = championshipGameIDAt(world.now().getTime());
-  const recentIDs = Array.from({ length: 11 }, (_, index) => liveID - 5 + index);
+  const list = championshipList(world);
+  const pastGames = liveID - list.firstID;
+  if (pastGames < 5 || (pastGames > 36 && liveID - list.readAtID > 8)) list.firstID = liveID - 5;
+  list.readAtID = liveID;
+  const recentIDs = Array.from({ length: liveID + 6 - list.firstID }, (_, index) => list.firstID + index);
   const betOnIDs = placedBets(world)
     .map(({ gameID }) => gameID)
     .filter((id) => id > LAST_CUP_GAME_ID);
