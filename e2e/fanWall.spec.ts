@@ -244,6 +244,9 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await button(page, 'Fermer').first().click();
   await openPost(page, 'Écrit dans le métro');
   await expect(text).toHaveValue('Et toi ?');
+  await guide.fail({ path: '/comments', method: 'POST', status: 403 });
+  await button(page, 'Envoyer').click();
+  await expect(banner(page)).toContainText("n'est pas dans vos favoris");
   await goOffline(page);
   await button(page, 'Envoyer').click();
   await expect(banner(page)).toContainText('Votre commentaire n’a pas été envoyé');

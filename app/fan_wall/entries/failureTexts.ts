@@ -15,15 +15,24 @@ export const commentFailureText: FailureText = (failure) =>
     ? 'fan_wall_comment_not_found_error_banner_message'
     : 'general_errors_unknown_error';
 
-export const newCommentFailureText: FailureText = (failure) =>
-  isPostNotFoundError(failure) ? postFailureText(failure) : 'fan_wall_comment_not_sent_message';
-
-export const editedCommentFailureText: FailureText = (failure) =>
-  isPostNotFoundError(failure) ? commentFailureText(failure) : 'fan_wall_comment_not_saved_message';
-
 const isVenueNotFavoriteError = isForbidden;
 
-export const postLikeFailureText: FailureText = (failure) =>
-  isVenueNotFavoriteError(failure)
-    ? 'fan_wall_post_venue_not_favorite_error_banner_message'
-    : postFailureText(failure);
+/** Writing and liking need the venue among the favourites. */
+const orNotFavorite =
+  (textOf: FailureText): FailureText =>
+  (failure) =>
+    isVenueNotFavoriteError(failure)
+      ? 'fan_wall_post_venue_not_favorite_error_banner_message'
+      : textOf(failure);
+
+export const postLikeFailureText = orNotFavorite(postFailureText);
+
+export const commentLikeFailureText = orNotFavorite(commentFailureText);
+
+export const newCommentFailureText = orNotFavorite((failure) =>
+  isPostNotFoundError(failure) ? postFailureText(failure) : 'fan_wall_comment_not_sent_message',
+);
+
+export const editedCommentFailureText = orNotFavorite((failure) =>
+  isPostNotFoundError(failure) ? commentFailureText(failure) : 'fan_wall_comment_not_saved_message',
+);

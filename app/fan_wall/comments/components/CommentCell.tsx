@@ -12,7 +12,7 @@ import { entryStyles } from '../../entries/components/entryStyles';
 import { EntryText } from '../../entries/components/EntryText';
 import { LikePostButton } from '../../entries/components/LikePostButton';
 import { PostAuthorHeader, resourceOf } from '../../entries/components/PostAuthorHeader';
-import { commentFailureText } from '../../entries/failureTexts';
+import { commentLikeFailureText } from '../../entries/failureTexts';
 import { previewOf } from '../../entries/textParts';
 import { useBanners } from '../../entries/useBanners';
 import type { FanWallComment } from '../FanWallComment';
@@ -36,7 +36,7 @@ export const CommentCell = ({ comment, venueID, venueIsAnEvent: isAnEvent, onEdi
 
   const toggleLike = () => {
     const toggle = comment.userHasLiked ? unlikeComment : likeComment;
-    void attempt(() => toggle(venueID, isAnEvent, postID, commentID), commentFailureText);
+    void attempt(() => toggle(venueID, isAnEvent, postID, commentID), commentLikeFailureText);
   };
 
   return (
