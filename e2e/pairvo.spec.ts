@@ -13,6 +13,7 @@ import {
   loseResponse,
   loseResponseForGood,
   onDesktop,
+  recordRequests,
   setVisibility,
   tab,
   test,
@@ -412,7 +413,7 @@ test.describe('on a desktop', () => {
     await expect(page.getByText('Victor Nakache')).toBeVisible();
   });
 
-  test('messages that came while the socket was cut are there once and in order, and Enter sends', async ({
+  test('messages that came while the socket was cut are there once and in order, and count as read once seen', async ({
     page,
     guide,
   }) => {
@@ -447,8 +448,16 @@ test.describe('on a desktop', () => {
       }).toPass({ intervals: [50] });
     await bubble(page, 'Missed 21').hover();
     await scrollUpTo('Missed 1');
+    const marks = recordRequests(page, 'mark-as-seen');
+    await guide.callSwitch('chat-messages', { from: friend, to: main, texts: ['Unseen'] });
+    await expect(bubble(page, 'Unseen')).toBeAttached();
     // The list unmounts rows that are far from the screen.
     await expect(bubble(page, /^Missed/)).toHaveText([...texts, 'Missed 21'].reverse());
     await scrollUpTo(/^Salut Camille/);
+    expect(marks).toHaveLength(0);
+    const reading = page.waitForRequest(/mark-as-seen/);
+    await page.mouse.wheel(0, 20_000);
+    await reading;
+    await expect(bubble(page, 'Unseen')).toBeInViewport();
   });
 });

@@ -21,7 +21,7 @@ const setActiveChat = (chatId: number | null) => {
 const isInBackground = () => appState.current() === 'background';
 
 /** Tells the server and the other user that the chat is open and its messages are read, and follows their typing. */
-export const useLiveChat = (chatId: number | null) => {
+export const useLiveChat = (chatId: number | null, isAtNewest: boolean) => {
   const { markChatAsSeen, markMessagesAsSeen, deleteRelatedNotifications } = useActionCreators();
   const { fetchChatMessagesPaginated } = useActionCreators();
   const isFocused = useIsFocused();
@@ -55,7 +55,8 @@ export const useLiveChat = (chatId: number | null) => {
   }, [chatId, isFocused]);
 
   useEffect(() => {
-    if (!chatId || !isFocused) return;
+    // Somebody who reads further up sees nothing of a new message.
+    if (!chatId || !isFocused || !isAtNewest) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let markedMessages: unknown;
 
@@ -82,7 +83,7 @@ export const useLiveChat = (chatId: number | null) => {
       unsubscribe();
       clearTimeout(timer);
     };
-  }, [chatId, isFocused, store, markChatAsSeen, deleteRelatedNotifications]);
+  }, [chatId, isFocused, isAtNewest, store, markChatAsSeen, deleteRelatedNotifications]);
 
   return {
     isOtherUserTyping,

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { type FlatList, StyleSheet, View } from 'react-native';
 
 import { useSelector } from '@/core/store/useSelector';
@@ -19,15 +19,22 @@ type Props = {
   paging: PagingProps;
   /** The newest message comes first. */
   messages: readonly MessageRecord[];
+  isAtNewest: boolean;
+  onIsAtNewestChange: (isAtNewest: boolean) => void;
   otherUser: UserProfile | null;
   isOtherUserTyping: boolean;
   highlightedId?: number;
   onMorePress: (message: PrivateMessage) => void;
 };
 
+/** Within this distance from its end, the list shows the newest message. */
+const NEAR_NEWEST = 20;
+
 /** The list is inverted, so it opens on the newest message and older pages don't move what is on screen. */
 export const MessageList = ({
   messages,
+  isAtNewest,
+  onIsAtNewestChange,
   otherUser,
   isOtherUserTyping,
   highlightedId,
@@ -41,10 +48,13 @@ export const MessageList = ({
     useSelector(getCurrentUserAccessToken) ?? undefined,
   );
 
-  const sendingId = messages[0] && isPending(messages[0]) ? messages[0].id : undefined;
-  useEffect(() => {
-    if (sendingId) list.current?.scrollToOffset({ offset: 0, animated: false });
-  }, [sendingId]);
+  const newest = messages[0];
+  const followNewest = useEffectEvent(() => {
+    // A browser keeps the rows in place unless the list is exactly at its end, which would leave the new one unseen.
+    if (isAtNewest || (newest && isPending(newest)))
+      list.current?.scrollToOffset({ offset: 0, animated: false });
+  });
+  useEffect(() => followNewest(), [newest?.id]);
 
   const renderMessage = ({ item, index }: { item: MessageRecord; index: number }) => {
     const previous = messages[index + 1];
@@ -67,6 +77,8 @@ export const MessageList = ({
         {...paging}
         ref={list}
         inverted
+        onScroll={({ nativeEvent }) => onIsAtNewestChange(nativeEvent.contentOffset.y < NEAR_NEWEST)}
+        scrollEventThrottle={16}
         isAboveFooter
         // A new message shifts every row's index, so each mounted cell renders again.
         windowSize={5}

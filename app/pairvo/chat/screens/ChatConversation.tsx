@@ -42,7 +42,8 @@ export const ChatConversation = () => {
     reload,
     send,
   } = useConversation(params);
-  const { isOtherUserTyping, sendTyping, retrySubscription } = useLiveChat(chatId);
+  const [isAtNewest, setIsAtNewest] = useState(true);
+  const { isOtherUserTyping, sendTyping, retrySubscription } = useLiveChat(chatId, isAtNewest);
   const draft = useSelector((state: ChatState) => getChatDraft(state, { userId: otherUserId ?? '' }));
   const { bottom } = useSafeAreaInsets();
   const [confirmation, setConfirmation] = useState<Confirmation>();
@@ -127,6 +128,8 @@ export const ChatConversation = () => {
         <MessageList
           paging={paging}
           messages={messages}
+          isAtNewest={isAtNewest}
+          onIsAtNewestChange={setIsAtNewest}
           otherUser={otherUser}
           isOtherUserTyping={isOtherUserTyping && canWrite}
           highlightedId={isDrawerOpen || confirmation ? selectedId : undefined}
