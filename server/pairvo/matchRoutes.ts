@@ -7,7 +7,7 @@ import { announceChat } from './announceChat';
 import { chatBetween } from './chats';
 import type { Match } from './Match';
 import { addMatch, isMember, matchBetween, matches, removeMatch } from './matches';
-import { notifyOfAcceptance, notifyOfRequest } from './pairvoNotifications';
+import { notifyOfAcceptance, notifyOfRequest, withdrawRequestNotifications } from './pairvoNotifications';
 import { serializeMatch } from './serializeMatch';
 
 const forbidden = (message: string) => new HttpError(403, { message });
@@ -40,6 +40,7 @@ export const blockUser = (c: Context, userID: string, otherID: string) => {
   if (match.status !== 'blocked') match.previus_block_status = match.status;
   match.status = 'blocked';
   match.blocked_by = [...new Set([...match.blocked_by, userID])];
+  withdrawRequestNotifications(world, match);
   match.updated_at = world.now().toISOString();
   announceChatOf(c, match);
   return match;
@@ -81,6 +82,7 @@ export const matchRoutes = router()
     if (match.receiver_user_id !== user.id || match.status !== 'pending')
       throw forbidden('This request is not waiting for your answer.');
     match.status = status;
+    withdrawRequestNotifications(world, match);
     match.unseen_by = [match.requester_user_id];
     match.updated_at = world.now().toISOString();
     if (status === 'matched') {
@@ -99,6 +101,7 @@ export const matchRoutes = router()
     if (match.status === 'blocked' && !match.blocked_by.every((id) => id === user.id))
       throw forbidden('Only the user who blocked can remove this request.');
     removeMatch(c.var.world, match);
+    withdrawRequestNotifications(c.var.world, match);
     // A request that nobody has accepted changes nothing about an earlier chat.
     if (match.status !== 'pending') announceChatOf(c, match);
     return c.json(serializeMatch(c, match, user.id));

@@ -83,6 +83,21 @@ test('a chat has one notification, and none while it is open', async () => {
   expect(await inbox()).toMatchObject([{ contents: expect.stringContaining('quatre') }]);
 });
 
+test('a request that was taken back or answered is no longer in the inbox', async () => {
+  const call = client();
+  const inbox = async () =>
+    JSON.stringify((await call(main, 'GET system/push_web_notifications/account/get_notifications')).body);
+  for (const [as, ending] of [
+    [newcomer, 'DELETE'],
+    [main, 'PUT'],
+  ] as const) {
+    const { id } = (await call(newcomer, 'POST pairvo/requests', to(main))).body;
+    expect(await inbox()).toContain('Noé aimerait vous rencontrer');
+    await call(as, `${ending} pairvo/requests/${id}`, { status: 'rejected' });
+    expect(await inbox()).not.toContain('Noé aimerait vous rencontrer');
+  }
+});
+
 test('the others learn at once that an account has ended', async () => {
   const { world, fetchJSON } = testClient();
   const publish = jest.spyOn(hubOf(world), 'publish');
