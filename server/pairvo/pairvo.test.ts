@@ -100,10 +100,14 @@ test('a request that was taken back or answered is no longer in the inbox', asyn
 
 test('the others learn at once that an account has ended', async () => {
   const { world, fetchJSON } = testClient();
+  const call = callerOf(fetchJSON);
   const publish = jest.spyOn(hubOf(world), 'publish');
-  await callerOf(fetchJSON)(friend, 'DELETE account/user');
+  await call(friend, 'DELETE account/user');
   const chat = expect.objectContaining({ id: 1, receiver: {} });
   expect(publish).toHaveBeenCalledWith(inboxChannel(accountID(main)), 'new-pairvo-chat', { chat });
+  // The app keeps what a record leaves out.
+  const { my_matches } = (await call(main, 'GET pairvo/profile?types=my_matches')).body;
+  expect(my_matches.data).toContainEqual(expect.objectContaining({ chat, requesterUser: null }));
 });
 
 test('a channel takes only the socket that its own user has had signed', async () => {

@@ -10,7 +10,7 @@ export const serializeMatch = (c: Context, match: Match, viewerID: string) => {
   const { blocked_by: _blockers, unseen_by: _unseen, ...fields } = match;
   const userOf = (id: string) => {
     const account = findAccount(c.var.world, id);
-    return account && serializePublicUser(c, account);
+    return account ? serializePublicUser(c, account) : null;
   };
   const chat = chatBetween(c.var.world, match.requester_user_id, match.receiver_user_id);
   return {
