@@ -357,7 +357,7 @@ test('chats and matches can be searched, and a list that failed can be retried',
   await page.unrouteAll();
   await button(page, 'Retenter').click();
   await expect(page.getByText('Total des Matchs : 18')).toBeVisible();
-  await search('idr');
+  await search('idris mon');
   await expect(page.getByText('Total des Matchs : 1', { exact: true })).toBeVisible();
   await button(page, 'Annuler').click();
   await expect(page.getByText('Total des Matchs : 18')).toBeVisible();

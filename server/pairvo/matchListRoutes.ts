@@ -1,4 +1,5 @@
 import { findAccount } from '../accounts/accounts';
+import { fullNameOf } from '../accounts/serializePerson';
 import { signedInUser, visitedUser } from '../accounts/viewer';
 import { type Context, router } from '../http/Context';
 import { foldCase } from '../http/foldCase';
@@ -37,9 +38,10 @@ export const matchListRoutes = router()
   .get('/pairvo/profile', (c) =>
     respondBySection(c, (listed, userID) => {
       const search = foldCase(c.req.query('searchText') ?? '');
-      const found = listed.filter((match) =>
-        foldCase(findAccount(c.var.world, otherMemberOf(match, userID))?.first_name ?? '').includes(search),
-      );
+      const found = listed.filter((match) => {
+        const other = findAccount(c.var.world, otherMemberOf(match, userID));
+        return foldCase(other ? fullNameOf(other) : '').includes(search);
+      });
       const { data, meta } = pageOf(found, pageRequest(queryOf(c)));
       return { data: data.map((match) => serializeMatch(c, match, userID)), meta };
     }),
