@@ -459,5 +459,9 @@ test.describe('on a desktop', () => {
     await page.mouse.wheel(0, 20_000);
     await reading;
     await expect(bubble(page, 'Unseen')).toBeInViewport();
+
+    await addPhotos(page, button(page, 'Choose photos'), ['table']);
+    await press(page, 'Send');
+    await expect(messageField(page)).toBeFocused();
   });
 });

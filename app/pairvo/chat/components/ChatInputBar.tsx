@@ -87,7 +87,7 @@ export const ChatInputBar = ({
     // The request goes first, so that nothing else delays it.
     onSend(messages);
     // In a browser a press moves the focus to the send button.
-    if (text) field.current?.focus();
+    if (text || !keyboard.isOnScreen()) field.current?.focus();
     onDraftChange(() => NO_DRAFT);
   };
 
