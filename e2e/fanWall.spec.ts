@@ -288,6 +288,13 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await answer(page, 'Oui');
   await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
   await expect(entry(page, 'Écrit dans le métro')).toHaveCount(0);
+
+  const respondTooLate = await holdRequests(page, /\/posts$/);
+  await writePost(page, 'Écrit trop vite');
+  await button(page, 'Fermer').click();
+  await answer(page, 'Oui');
+  await expect(banner(page)).toContainText('S’il était déjà arrivé, il est publié');
+  respondTooLate();
 });
 
 test('a failed load is not shown as an empty list, and older comments follow', async ({ page, guide }) => {

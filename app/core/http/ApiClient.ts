@@ -103,6 +103,7 @@ export class ApiClient {
     // Only a POST creates something. The others can be repeated, and then win over a newer change.
     const keyed = withIdempotencyKey(headers, method === 'POST' ? earlierKey : undefined);
     const mayBeDone = earlierKey !== undefined;
+    if (form) form.isSending = true;
     try {
       const response = await abortAfterTimeout(
         (signal, onProgress) => this.__request(method, url, body, keyed, { signal, onProgress, mayBeDone }),
@@ -114,6 +115,8 @@ export class ApiClient {
       if (isOutage(failure)) this.unanswered.add(write, keyed[IDEMPOTENCY_KEY], form);
       else this.unanswered.settle(write, form);
       throw failure;
+    } finally {
+      if (form) form.isSending = false;
     }
   }
 

@@ -9,6 +9,7 @@ import { showConfirmationDialogIfRequired } from '@/ui/popups/alertDialogs';
 
 import { useWithdrawnRefusal } from '../banners/useWithdrawnRefusal';
 import { isForced } from '../navigation/NavigationService';
+import { useActionCreators } from '../useActionCreators';
 
 /**
  * Asks before a screen with changes is left, whether by its header, Back, a swipe or with the whole page, and also while
@@ -17,6 +18,7 @@ import { isForced } from '../navigation/NavigationService';
 export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) => Promise<boolean>) => {
   const navigation = useNavigation();
   const { locale } = useTranslation();
+  const { showError } = useActionCreators();
   const isSaved = useRef(false);
   const isClosed = useRef(false);
   const isAsking = useRef(false);
@@ -53,6 +55,7 @@ export const useLeaveGuard = (hasChanges: boolean, showDialog: (locale: string) 
     const leave = () => {
       // A save may have closed the screen during the question, and the action would then close the next one.
       if (isClosed.current) return;
+      if (openForm.isSending) showError('general_errors_discarded_late');
       if (!isSaved.current) openForm.discard();
       navigation.dispatch(data.action);
     };

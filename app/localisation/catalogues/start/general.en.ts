@@ -31,6 +31,8 @@ export const generalEn = {
   general_text_yesterday: 'Yesterday',
   general_errors_no_connection: 'Looks like you have lost internet connection.',
   general_errors_too_large: 'This is too large to send.',
+  general_errors_discarded_late:
+    'Sending was cancelled. If it had already arrived, it has been published or saved.',
   general_errors_session_expired: 'Your session has expired. Please log in again.',
   general_errors_unknown_error: 'Unknown error.',
   general_errors_unable_to_authenticate:

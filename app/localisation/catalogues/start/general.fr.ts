@@ -36,6 +36,7 @@ export const generalFr: typeof generalEn & Record<OtherLanguageKey, string> = {
   general_text_yesterday: 'Hier',
   general_errors_no_connection: 'Il semble que vous ne soyez plus connecté à Internet.',
   general_errors_too_large: 'Votre envoi est trop volumineux.',
+  general_errors_discarded_late: 'L’envoi a été annulé. S’il était déjà arrivé, il est publié ou enregistré.',
   general_errors_session_expired: 'Votre session a expiré. Veuillez vous reconnecter.',
   general_errors_unknown_error: 'Erreur inconnue.',
   general_errors_unable_to_authenticate:
