@@ -229,12 +229,13 @@ test.describe('in English', () => {
     await expectAccessible(page);
 
     await press(page, 'At The Table');
-    await expect(field(page, 'A word from the kitchen')).toContainText(/ (le|la|les|du|de) /);
-    await field(page, 'A word from the kitchen').click();
+    const word = field(page, 'A word from the kitchen');
+    await expect(word).toContainText(/ (le|la|les|du|de) /);
+    await word.press('ControlOrMeta+z');
+    await expect(word).not.toBeEmpty();
     await expect(saveButton(page)).toBeDisabled();
     await press(page, 'Numbered list');
     await expect(saveButton(page)).toBeEnabled();
-    const word = field(page, 'A word from the kitchen');
     for (const key of ['ControlOrMeta+End', 'Enter', 'Enter', 'Z']) await word.press(key);
     await expect(word.locator(':scope > p').last()).toHaveText('Z');
     await goBack(page);

@@ -29,6 +29,10 @@ const endListAtEmptyEntry = (event: ReactKeyboardEvent) => {
   event.target.dispatchEvent(backspace);
 };
 
+/** The package doesn't expose its editor, which its editable element holds. */
+type Editable = Element & { editor?: { view: { state: State; updateState(state: State): void } } };
+type State = { plugins: unknown[]; reconfigure(config: { plugins: unknown[] }): State };
+
 export const RichTextInput = ({ accessibilityLabel, ...props }: RichTextInputProps) => {
   const container = useRef<HTMLDivElement>(null);
 
@@ -45,6 +49,16 @@ export const RichTextInput = ({ accessibilityLabel, ...props }: RichTextInputPro
     if (container.current) observer.observe(container.current, { childList: true, subtree: true });
     return () => observer.disconnect();
   }, [accessibilityLabel]);
+
+  // The package loads the text as a change, which one Undo too many would take back. It does so in a timer that it has set
+  // before this one. Plugins that are put back start anew, and one of them holds the history.
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      const view = container.current?.querySelector<Editable>('[contenteditable]')?.editor?.view;
+      view?.updateState(view.state.reconfigure({ plugins: [] }).reconfigure({ plugins: view.state.plugins }));
+    });
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <div ref={container} onKeyDownCapture={endListAtEmptyEntry}>
