@@ -216,10 +216,10 @@ test.describe('in English', () => {
     guide,
   }) => {
     test.slow();
-    const storedSections = async () => {
+    const storedSections = async (name = 'practical_information') => {
       const places = await guide.callApi('account/places/published', asOwner);
       const { sections } = places.find(({ id }: { id: number }) => id === 1201);
-      return sections.filter(({ slug }: { slug: string }) => slug.includes('practical_information'));
+      return sections.filter(({ slug }: { slug: string }) => slug.includes(name));
     };
     await guide.startAs(page, demoAccounts.professional);
     await goToTab(page, 'Preferences');
@@ -242,6 +242,15 @@ test.describe('in English', () => {
     await press(page, 'Cancel');
     await close(page);
     await press(page, 'Confirm');
+
+    // The hours are deleted on another device meanwhile, and those of Tuesday to Saturday stay as they are on the screen.
+    await press(page, 'Opening Hours');
+    const [hours] = await storedSections('opening_hours');
+    await guide.callApi(`core/data/content/sections/${hours.id}`, { method: 'DELETE', ...asOwner });
+    await press(day(page, 'Monday'), /^Remove these hours 12/);
+    await saveButton(page).click();
+    await expectBanner(page, /successfully/);
+    expect(JSON.stringify(await storedSections('opening_hours')).match(/"12:00/g)).toHaveLength(5);
 
     await press(page, 'Good To Know');
     await field(page, 'Getting there').fill('Par la traboule ');

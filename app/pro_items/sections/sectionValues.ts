@@ -105,12 +105,12 @@ export const mergeSectionValues = (
   latest: AdditionalInformationValues,
 ) => {
   const edited = { ...opened, ...entered };
+  const hasLatestHours = Object.keys(latest.openingHours ?? {}).length > 0;
   return withoutEmptyValues({
-    openingHours: mergeChanges(
-      opened.openingHours ?? {},
-      edited.openingHours ?? {},
-      latest.openingHours ?? {},
-    ),
+    // Once the hours are deleted, a week with nothing but the changes would close the place on all other days.
+    openingHours: hasLatestHours
+      ? mergeChanges(opened.openingHours ?? {}, edited.openingHours ?? {}, latest.openingHours ?? {})
+      : edited.openingHours,
     commonSections: mergeChanges(
       opened.commonSections ?? {},
       edited.commonSections ?? {},
