@@ -167,13 +167,15 @@ test('searches names and tags within a category, and suggests the best and the n
     { ...rated(3, 400, 0), category_id: [concerts] },
     { ...rated(4, 300, 0), category_id: [bars] },
     { ...rated(5, 100, 0, 9), category_id: [bars] },
-    { ...rated(6, 50, 5), category_id: [pools], tags: [5] },
+    { ...rated(6, 50, 5), category_id: [pools], tags: [5], translations: { fr: { name: 'Bains' } } },
   );
   const items = getItems(state);
   const category = items[0]?.category[0]?.parent;
   const search = (searchText: string) =>
     getSearchSectioned(state, { items, searchText, category }).map(({ title, data }) => [title, idsOf(data)]);
   expect(search(' PUB ')).toEqual([['search_event_places_title', [1, 2]]]);
+  // Nothing in the category matches this text.
+  expect(search('bains')).toEqual([['search_event_places_title', [6]]]);
   expect(search('')).toEqual([
     ['search_best_rated_title', [5, 1, 2]],
     ['search_nearest_title', [4, 3]],

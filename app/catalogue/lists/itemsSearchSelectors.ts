@@ -28,7 +28,10 @@ const getMatchingTagIDs = createSelector(
   },
 );
 
-/** The result keeps the order of the given items. */
+/**
+ * The result keeps the order of the given items. A text that nothing in the category matches is looked for in all of
+ * them, since the search would otherwise deny that a place exists.
+ */
 export const getItemsMatchingSearch = createSelector(
   [
     (_state: TagsState & LocaleState, { items }: Search) => items,
@@ -36,12 +39,13 @@ export const getItemsMatchingSearch = createSelector(
     getSearchText,
     getMatchingTagIDs,
   ],
-  (items, category, searchText, tagIDs) =>
-    items.filter(
-      (item) =>
-        item.matchCategory(category) &&
-        (item.tags.some((id) => tagIDs.has(id)) || item.matchesSearch(searchText)),
-    ),
+  (items, category, searchText, tagIDs) => {
+    const found = items.filter(
+      (item) => item.tags.some((id) => tagIDs.has(id)) || item.matchesSearch(searchText),
+    );
+    const ofCategory = found.filter((item) => item.matchCategory(category));
+    return ofCategory.length > 0 || searchText === '' ? ofCategory : found;
+  },
 );
 
 const SUGGESTIONS = 3;
