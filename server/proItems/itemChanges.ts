@@ -1,8 +1,10 @@
 import { categories } from '../catalogue/demo/categories';
 import { tagsByID } from '../catalogue/demo/filters';
 import type { Item, ItemAddress } from '../catalogue/Item';
+import { allItems } from '../catalogue/items';
 import { imageID } from '../catalogue/serializeItems';
 import { findCity } from '../demo/geography/cities';
+import { metresBetween } from '../demo/geography/distance';
 import { localized } from '../demo/texts';
 import { invalidFields } from '../http/HttpError';
 import { type Body, textField } from '../http/readBody';
@@ -101,13 +103,26 @@ export const readImages = async (world: World, form: Body) => {
 const isSamePoint = (a: ItemAddress, b: ItemAddress) =>
   Math.abs(a.lat - b.lat) < 1e-6 && Math.abs(a.lng - b.lng) < 1e-6;
 
+/** In metres. An address search and a pin that is set by hand land beside the place that is meant. */
+const VENUE_RADIUS = 50;
+
+/** A moved event stays at its place while that is near, and otherwise joins the nearest one of its owner's. */
+const findVenue = (world: World, { place_id, owner_id }: Item, address: ItemAddress) => {
+  const metresTo = (place: Item) => metresBetween(place.address, address);
+  const near = allItems(world)
+    .filter((item) => item.item_type === 'places' && metresTo(item) <= VENUE_RADIUS)
+    .sort((a, b) => metresTo(a) - metresTo(b));
+  return near.find(({ id }) => id === place_id) ?? near.find((place) => place.owner_id === owner_id);
+};
+
 /** Returns what an update form changes, apart from the images. A missing field changes nothing. */
-export const itemChanges = (item: Item, form: Body): Partial<Item> => {
+export const itemChanges = (world: World, item: Item, form: Body): Partial<Item> => {
   const changes: Partial<Item> = {};
   if (form.address) {
     changes.address = readAddress(form);
-    // A floor or a corrected street leaves an event at its place. No editor could bring it back there.
-    if (item.place_id && !isSamePoint(changes.address, item.address)) changes.place_id = null;
+    // A floor or a corrected street doesn't move an event.
+    if (item.item_type === 'events' && !isSamePoint(changes.address, item.address))
+      changes.place_id = findVenue(world, item, changes.address)?.id ?? null;
   }
   if (form.dates && item.item_type === 'events') changes.dates = readDates(form);
   if (form.tags_ids) changes.tags = readTags(form);

@@ -96,7 +96,7 @@ export const ownItemRoutes = router()
     const withImages = await readImages(world, form);
     const item = find();
 
-    const changes = itemChanges(item, form);
+    const changes = itemChanges(world, item, form);
     changeItem(world, item, { ...changes, imagePaths: withImages(item.imagePaths) });
     const { address } = changes;
     if (address)

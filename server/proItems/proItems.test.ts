@@ -161,8 +161,8 @@ test('keeps image ids when the cover changes', async () => {
   expect(await read()).toMatchObject({ cover_image: first, gallery: { images: [] } });
 });
 
-test('gives an event the address of its place, which it leaves only for another point, and its dates a zone', async () => {
-  const { post, id, read, fetchJSON } = await setUp();
+test('gives an event the address of its place, which it leaves only for a distant point, and its dates a zone', async () => {
+  const { world, post, id, read, fetchJSON } = await setUp();
   const { body } = await post('core/data/events', {
     slug: 'bal_k3x9',
     'category_ids[0]': categoryOf('concerts').id,
@@ -179,8 +179,8 @@ test('gives an event the address of its place, which it leaves only for another 
     dates: [{ starting_at: '2030-06-01T19:30:00.000Z', ending_at: '2030-06-01T23:00:00.000Z' }],
   });
 
-  const move = async (url: string, latitude: string, complementary: string) => {
-    const point = { 'address[city_id]': 1, 'address[latitude]': latitude, 'address[longitude]': '4.83' };
+  const move = async (url: string, latitude: string, complementary: string, longitude = '4.83') => {
+    const point = { 'address[city_id]': 1, 'address[latitude]': latitude, 'address[longitude]': longitude };
     const form = { ...point, 'address[complementary]': complementary };
     return (await post(`${url}?_method=put`, form)).body.data;
   };
@@ -190,7 +190,12 @@ test('gives an event the address of its place, which it leaves only for another 
     place_id: id,
     address: { complementary: '2e étage' },
   });
-  expect(await move(path, '45.77', '2e étage')).toMatchObject({ place_id: null });
+  expect(await move(path, '45.7604', '2e étage')).toMatchObject({ place_id: id });
+  const foreign = allItems(world).find((item) => item.item_type === 'places' && !item.owner_id)?.address;
+  expect(await move(path, `${foreign?.lat}`, '2e étage', `${foreign?.lng}`)).toMatchObject({
+    place_id: null,
+  });
+  expect(await move(path, '45.7596', '2e étage')).toMatchObject({ place_id: id });
 });
 
 test('notifies only those of the chosen users who follow the item', async () => {
