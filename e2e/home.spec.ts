@@ -232,6 +232,8 @@ test.describe('in a desktop window', () => {
 });
 
 test('a filter that matches nothing on the first pages finds its items on later ones', async ({ page }) => {
+  let sendThirdPage = () => {};
+  const isThirdPageReady = new Promise<void>((resolve) => (sendThirdPage = resolve));
   // Every page holds the first one's items, and only the third keeps the tags that the filter looks for.
   await page.route(
     ({ href }) => href.includes(ITEMS),
@@ -239,6 +241,7 @@ test('a filter that matches nothing on the first pages finds its items on later 
       const url = new URL(route.request().url());
       const current_page = Number(url.searchParams.get('page'));
       url.searchParams.set('page', '1');
+      if (current_page === 3) await isThirdPageReady;
       const json = await (await route.fetch({ url: url.href })).json();
       const data = json.data.map((item: { id: number }) =>
         current_page === 3 ? item : { ...item, id: item.id + 100_000 * current_page, tags: [] },
@@ -256,6 +259,9 @@ test('a filter that matches nothing on the first pages finds its items on later 
   const thirdPages = recordRequests(page, 'page=3');
   await withFilters(page, () => page.getByRole('checkbox', { name: 'Petit budget' }).click());
   await expect.poll(() => thirdPages).toHaveLength(1);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await expect(page.getByText(/pas de suggestion/)).toBeHidden();
+  sendThirdPage();
   await expect(activeCard(carousel(page, 'Bouchons'))).toBeVisible();
 });
 

@@ -7,7 +7,6 @@ import { PageFooter } from '@/ui/lists/PageFooter';
 import { GRID_GAP } from '../cardSizes';
 import { useNextPage } from '../useNextPage';
 import { ListItemCard } from './ListItemCard';
-import { NoItemsMessage } from './NoItemsMessage';
 
 type Props = {
   categoryID: number;
@@ -31,7 +30,6 @@ export const CategoryItemsGrid = ({ categoryID, items, onItemPress, onRead, ...r
       numColumns={2}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <ListItemCard item={item} variant="small" onPress={onItemPress} />}
-      ListEmptyComponent={NoItemsMessage}
       ListFooterComponent={<PageFooter isLoading={isLoadingMore} />}
       initialNumToRender={4}
       maxToRenderPerBatch={2}

@@ -26,6 +26,7 @@ import { refetchLists } from '../listModeActions';
 import { getHasListsOfThisArea, getShortListPage, type ListModeState } from '../listModeSelectors';
 import { useFilledLists } from '../useFilledLists';
 import { CategorySections } from './CategorySections';
+import { AreListsLoading } from './NoItemsMessage';
 import { SubcategoryItems } from './SubcategoryItems';
 
 type Props = {
@@ -135,7 +136,7 @@ export const ListModeContainer = ({
   }, [navigation]);
 
   const isSettled = !ownRequest.isSending && !ownRequest.error && !refreshing;
-  useFilledLists(isSettled && !isOffline ? selectedCategory : undefined);
+  const isFilling = useFilledLists(isSettled && !isOffline ? selectedCategory : undefined);
 
   return (
     <View style={styles.container}>
@@ -143,14 +144,16 @@ export const ListModeContainer = ({
       {status === 'offline' && <FailureMessage failure="offline" onRetry={retry} />}
       {status === 'failed' && <FailureMessage failure="unknown" onRetry={retry} />}
       {status === 'ready' && (
-        <ListModeView
-          selectedCategory={selectedCategory}
-          refreshing={refreshing}
-          onRefresh={refresh}
-          onRead={onRead}
-          onItemPress={onItemSelect}
-          onCategorySelected={onCategorySelected}
-        />
+        <AreListsLoading value={isFilling || (remoteDataLoading && ownRequest.isSending)}>
+          <ListModeView
+            selectedCategory={selectedCategory}
+            refreshing={refreshing}
+            onRefresh={refresh}
+            onRead={onRead}
+            onItemPress={onItemSelect}
+            onCategorySelected={onCategorySelected}
+          />
+        </AreListsLoading>
       )}
     </View>
   );

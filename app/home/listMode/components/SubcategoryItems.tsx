@@ -38,7 +38,7 @@ export const SubcategoryItems = ({ category, onItemPress, onRead, ...refresh }: 
           onRead();
         }}
       />
-      {side === 'right' ? (
+      {side === 'right' && items.length > 0 ? (
         <CategoryItemsGrid {...list} {...refresh} />
       ) : (
         <ScrollArea {...refresh} showsVerticalScrollIndicator={false}>
