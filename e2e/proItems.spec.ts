@@ -67,6 +67,8 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   await expect(button(page, 'Suivant')).toBeDisabled();
   await expect(button(page, /^VILLE/)).toBeEnabled();
   await expect(page.getByRole('region', { name: 'Carte' })).toBeVisible();
+  const street = '3 bis, impasse du Zinc';
+  await field(page, 'RUE').fill(street);
   // The address of a point that is set without a connection follows later.
   await goOffline(page);
   // A press on a map that is partly out of view must not scroll it, or the pin would land beside the finger.
@@ -84,7 +86,6 @@ test('a professional creates a place, publishes it, conceals it and deletes it',
   expect(lookups).toHaveLength(2);
   await expectAccessible(page);
   await field(page, "COMPLÉMENT D'ADRESSE").fill('Au fond de la cour');
-  const street = await field(page, 'RUE').inputValue();
   await expectAccessible(page);
   await press(page, 'Suivant');
 

@@ -2,7 +2,7 @@ import type { Coordinates } from '@/core/distance/Coordinates';
 import type { PlaceSuggestion } from '@/core/location/placesApi';
 import type { AddressSearchResult } from '@/ui/forms/address/parsePlacesResult';
 
-import type { AddressFormValues, Lookup, TypedField } from './AddressFormValues';
+import { type AddressFormValues, type Lookup, pointOf, type TypedField } from './AddressFormValues';
 
 export type AddressFormEvent =
   | { type: 'typed'; field: TypedField; text: string }
@@ -74,8 +74,12 @@ export const addressFormReducer = (values: AddressFormValues, event: AddressForm
         selectedDistrict: String(event.id ?? ''),
         districtName: '',
       };
-    case 'mapPressed':
-      return { ...withPoint(values, event.point), chosenPlace: undefined, typedFields: {} };
+    case 'mapPressed': {
+      // The first point completes what was typed before it, and a later one replaces the address.
+      const typed = pointOf(values) ? [] : Object.entries(values.typedFields).filter(([, text]) => text);
+      const typedFields = Object.fromEntries(typed);
+      return { ...withPoint(values, event.point), chosenPlace: undefined, typedFields };
+    }
     case 'userLocated':
       return values.latitude || values.longitude ? values : withPoint(values, event.point);
     case 'lookupDelayed':
