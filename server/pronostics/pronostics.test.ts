@@ -54,7 +54,7 @@ test('hides the result until the game has ended, then scores the bet, also days 
   expect((await read('tournaments/1/ranking?page=1')).updated_at > before.updated_at).toBe(true);
 });
 
-test('games keep their points for days, until nobody has looked for longer than a night', async () => {
+test('games keep their points for days, but don’t pile up', async () => {
   const { world, read } = setUp();
   const start = world.now().getTime();
   const endedGamesAfter = async (hours: number) => {
@@ -62,8 +62,8 @@ test('games keep their points for days, until nobody has looked for longer than 
     return (await read('tournaments'))[0].games.filter(({ id, result }: Game) => id > 999 && result).length;
   };
   const counts = [];
-  for (const hours of [0, 12, 26, 40, 54, 68, 82, 100, 0]) counts.push(await endedGamesAfter(hours));
-  expect(counts).toEqual([5, 11, 18, 25, 32, 39, 46, 5, 5]);
+  for (const hours of [0, 12, 106, 108, 0]) counts.push(await endedGamesAfter(hours));
+  expect(counts).toEqual([5, 11, 58, 5, 5]);
 });
 
 test("keeps rankings from guests, and a private user's standings from visitors", async () => {

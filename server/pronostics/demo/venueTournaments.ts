@@ -5,24 +5,25 @@ import type { Tournament, VenueTournament } from '../Tournament';
 import { championshipGame, championshipGameIDAt, cupGames, LAST_CUP_GAME_ID } from './games';
 import { cupPrizes, trophyPrizes } from './prizes';
 
-/** Holds the ids of the list's first game, and of the one that was live when the list was last read. */
-const championshipList = slice('championshipList', (world) => {
-  const liveID = championshipGameIDAt(world.now().getTime());
-  return { firstID: liveID - 5, readAtID: liveID };
-});
+const PAST_GAMES = 5;
+/** This is four and a half days, so for those who began in an evening the list begins anew in a morning. */
+const MAX_ADDED_GAMES = 54;
+
+const championshipStart = slice('championshipStart', (world) => ({
+  gameID: championshipGameIDAt(world.now().getTime()) - PAST_GAMES,
+}));
 
 /**
- * Lists the games from the first one to the fifth after the live one, and any older game that somebody has placed a bet
- * on. A game that leaves the list takes its points along. So the list grows for at least three days, and begins anew when
- * nobody has read it for longer than a night, or when the clock was set back.
+ * Lists the games up to the fifth after the live one, and any older game that somebody has placed a bet on. A game that
+ * leaves the list takes its points along, so the first one stays for days.
  */
 const championship = (world: World) => {
   const liveID = championshipGameIDAt(world.now().getTime());
-  const list = championshipList(world);
-  const pastGames = liveID - list.firstID;
-  if (pastGames < 5 || (pastGames > 36 && liveID - list.readAtID > 8)) list.firstID = liveID - 5;
-  list.readAtID = liveID;
-  const recentIDs = Array.from({ length: liveID + 6 - list.firstID }, (_, index) => list.firstID + index);
+  const start = championshipStart(world);
+  const addedGames = liveID - PAST_GAMES - start.gameID;
+  // The clock can also be set back.
+  if (addedGames < 0 || addedGames >= MAX_ADDED_GAMES) start.gameID = liveID - PAST_GAMES;
+  const recentIDs = Array.from({ length: liveID + 6 - start.gameID }, (_, index) => start.gameID + index);
   const betOnIDs = placedBets(world)
     .map(({ gameID }) => gameID)
     .filter((id) => id > LAST_CUP_GAME_ID);
