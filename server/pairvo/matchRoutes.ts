@@ -6,7 +6,7 @@ import { readBody, textField } from '../http/readBody';
 import { announceChat } from './announceChat';
 import { chatBetween } from './chats';
 import type { Match } from './Match';
-import { addMatch, isMember, matchBetween, matches, removeMatch } from './matches';
+import { addMatch, isMember, matchBetween, matches, otherMemberOf, removeMatch } from './matches';
 import { notifyOfAcceptance, notifyOfRequest, withdrawRequestNotifications } from './pairvoNotifications';
 import { serializeMatch } from './serializeMatch';
 
@@ -97,9 +97,9 @@ export const matchRoutes = router()
     // The other user may have accepted it since the caller last looked.
     const expected = c.req.query('status');
     if (expected && expected !== match.status) throw forbidden('This request has been answered.');
-    // Deleting the request would lift the block.
-    if (match.status === 'blocked' && !match.blocked_by.every((id) => id === user.id))
-      throw forbidden('Only the user who blocked can remove this request.');
+    // Deleting the request would lift a block that the caller’s screen may not know of yet.
+    if (match.status === 'blocked' && findAccount(c.var.world, otherMemberOf(match, user.id)))
+      throw forbidden('Only unblocking ends a block.');
     removeMatch(c.var.world, match);
     withdrawRequestNotifications(c.var.world, match);
     // A request that nobody has accepted changes nothing about an earlier chat.

@@ -36,7 +36,9 @@ test('only the receiver answers a request, only matches write, and only the bloc
   expect((await call(main, 'PUT pairvo/requests/block', to(newcomer))).body.chat.status).toBe(id);
   expect(await write()).toBe(403);
   expect((await call(newcomer, 'DELETE pairvo/requests/unblock', to(main))).status).toBe(403);
-  expect((await call(newcomer, `DELETE pairvo/requests/${id}`)).status).toBe(403);
+  // "Unmatch" comes here too, from a screen that doesn't know of the block yet.
+  for (const as of [newcomer, main])
+    expect((await call(as, `DELETE pairvo/requests/${id}`)).status).toBe(403);
   expect((await call(newcomer, 'POST pairvo/requests', to(main))).status).toBe(403);
 
   await call(main, 'DELETE pairvo/requests/unblock', to(newcomer));
