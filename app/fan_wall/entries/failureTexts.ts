@@ -19,20 +19,20 @@ const isVenueNotFavoriteError = isForbidden;
 
 /** Writing and liking need the venue among the favourites. */
 const orNotFavorite =
-  (textOf: FailureText): FailureText =>
+  (notFavorite: TextKey, textOf: FailureText): FailureText =>
   (failure) =>
-    isVenueNotFavoriteError(failure)
-      ? 'fan_wall_post_venue_not_favorite_error_banner_message'
-      : textOf(failure);
+    isVenueNotFavoriteError(failure) ? notFavorite : textOf(failure);
 
-export const postLikeFailureText = orNotFavorite(postFailureText);
+const LIKE_REFUSED = 'fan_wall_post_venue_not_favorite_error_banner_message';
 
-export const commentLikeFailureText = orNotFavorite(commentFailureText);
+export const postLikeFailureText = orNotFavorite(LIKE_REFUSED, postFailureText);
 
-export const newCommentFailureText = orNotFavorite((failure) =>
+export const commentLikeFailureText = orNotFavorite(LIKE_REFUSED, commentFailureText);
+
+export const newCommentFailureText = orNotFavorite('fan_wall_comment_refused_message', (failure) =>
   isPostNotFoundError(failure) ? postFailureText(failure) : 'fan_wall_comment_not_sent_message',
 );
 
-export const editedCommentFailureText = orNotFavorite((failure) =>
+export const editedCommentFailureText = orNotFavorite('fan_wall_comment_change_refused_message', (failure) =>
   isPostNotFoundError(failure) ? commentFailureText(failure) : 'fan_wall_comment_not_saved_message',
 );

@@ -54,6 +54,9 @@ export const fanWallEn = {
   fan_wall_comment_not_found_error_banner_message: "This comment doesn't exist anymore",
   fan_wall_comment_not_sent_message: 'Your comment was not sent. It is kept below the post.',
   fan_wall_comment_not_saved_message: 'The change to your comment was not saved.',
+  fan_wall_comment_refused_message: 'Your comment was not sent, because this venue is not in your Favorites.',
+  fan_wall_comment_change_refused_message:
+    'Your comment was not changed, because this venue is not in your Favorites.',
 
   fan_wall_write_comment_placeholder: 'Write a comment...',
   fan_wall_post_show_more_label: 'Show more',

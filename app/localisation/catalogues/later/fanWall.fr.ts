@@ -56,6 +56,10 @@ export const fanWallFr: typeof fanWallEn = {
   fan_wall_comment_not_found_error_banner_message: "Ce commentaire n'existe plus",
   fan_wall_comment_not_sent_message: 'Votre commentaire n’a pas été envoyé. Il est conservé sous le post.',
   fan_wall_comment_not_saved_message: 'La modification de votre commentaire n’a pas été enregistrée.',
+  fan_wall_comment_refused_message:
+    'Votre commentaire n’a pas été envoyé, car ce lieu n’est pas dans vos favoris.',
+  fan_wall_comment_change_refused_message:
+    'Votre commentaire n’a pas été modifié, car ce lieu n’est pas dans vos favoris.',
 
   fan_wall_write_comment_placeholder: 'Écrire un commentaire...',
   fan_wall_post_show_more_label: 'Voir plus',
