@@ -28,7 +28,7 @@ type Props = {
 };
 
 /** Within this distance from its end, the list shows the newest message. */
-const NEAR_NEWEST = 20;
+const NEAR_NEWEST = 40;
 
 /** The list is inverted, so it opens on the newest message and older pages don't move what is on screen. */
 export const MessageList = ({
