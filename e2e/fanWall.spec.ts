@@ -21,8 +21,9 @@ import {
 import { addPhotos, button, expectBanner } from './steps/controls';
 import { entry, openPost, passGates, writePost } from './steps/fanWall';
 import { VENUE_LINK } from './steps/livelyVenue';
+import { openMatchList } from './steps/pairvo';
 
-const { main, friend, newcomer } = demoAccounts;
+const { main, friend, newcomer, professional } = demoAccounts;
 const WALL = `content_management/places/${LIVELY_VENUE.id}/posts`;
 
 const banner = (page: Page) => page.getByRole('alert').filter({ has: button(page, 'Fermer') });
@@ -164,7 +165,7 @@ test('a newcomer passes the gates, posts photos, edits the post and hears of the
 test('older pages load without doubles, and reports and blocks clear the wall', async ({ page, guide }) => {
   await openWall(page, guide, main);
   await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
-  for (let number = 1; number <= 11; number++) await publish(guide, friend, `Publicité ${number}`);
+  for (let number = 1; number <= 11; number++) await publish(guide, professional, `Publicité ${number}`);
   await entry(page, 'Qui vient voir le match').scrollIntoViewIfNeeded();
   await expect(entry(page, 'trouvé ma cantine')).toHaveCount(1);
   await expect(entry(page, 'Qui vient voir le match')).toHaveCount(1);
@@ -199,6 +200,16 @@ test('older pages load without doubles, and reports and blocks clear the wall', 
   await button(page, 'Envoyer').click();
   await expect(entry(page, 'La tarte aux pralines')).toBeVisible();
   await expect(entry(page, 'Publicité')).toHaveCount(0);
+
+  await expectBanner(page, 'Nous avons reçu votre signalement');
+  await button(page, 'Retour').click();
+  await openMatchList(page, /^Personnes bloquées/);
+  await button(page, /^Marthe Gustin/).click();
+  await tab(page, 'Espace Fan').click();
+  await expect(page.getByRole('tabpanel', { name: 'Espace Fan' })).toContainText('est bloquée');
+  await button(page, 'Bloqué').click();
+  await button(page, 'Confirmer').click();
+  await expect(entry(page, 'Publicité 11')).toBeVisible();
 });
 
 test('nothing typed or picked is lost to a failure or to Back', async ({ page, guide }) => {
@@ -246,10 +257,10 @@ test('nothing typed or picked is lost to a failure or to Back', async ({ page, g
   await expect(text).toHaveValue('Et toi ?');
   await guide.fail({ path: '/comments', method: 'POST', status: 403 });
   await button(page, 'Envoyer').click();
-  await expect(banner(page)).toContainText("n'est pas dans vos favoris");
+  await expect(banner(page)).toContainText('n’a pas été envoyé, car ce lieu n’est pas dans vos favoris');
   await goOffline(page);
   await button(page, 'Envoyer').click();
-  await expect(banner(page)).toContainText('Votre commentaire n’a pas été envoyé');
+  await expect(banner(page)).toContainText('Il est conservé sous le post');
   await goOnline(page);
   await button(page, 'Envoyer').click();
 

@@ -15,7 +15,7 @@ const PAGES = {
 
 type Props = ProfilePageProps & { page: keyof typeof PAGES };
 
-/** When content is shared with matches only, the server sends everybody else an empty list. */
+/** The server sends an empty list to those who may not see the content, and to those who have blocked its author. */
 export const EmptyPage = ({ page, userID, isCurrentUser }: Props) => {
   const { icon, setting } = PAGES[page];
   const profile = useSelector((state: ProfileState) => getProfileRecord(state, { userID }));
@@ -25,5 +25,7 @@ export const EmptyPage = ({ page, userID, isCurrentUser }: Props) => {
   if (isCurrentUser)
     return <PageMessage icon={icon} textKey={`current_user_profile_${page}_content_empty`} />;
   if (isWithheld) return <PrivateContent />;
+  if (page === 'fanwall' && profile?.pairvo_request?.status === 'blocked')
+    return <PageMessage icon="eye-barred" textKey="pairvo.user_is_blocked" />;
   return <PageMessage icon={icon} textKey={`user_profile_${page}_content_empty`} />;
 };

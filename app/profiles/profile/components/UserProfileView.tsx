@@ -27,15 +27,19 @@ export const UserProfileView = ({ ref, profile, initialTab }: Props) => {
   const privacy = useSelector((state: ProfileState) =>
     getUserContentPrivacySelector(state, { userID: profile.id }),
   );
-  const isMatched = profile.pairvoRequest?.status === 'matched';
+  const status = profile.pairvoRequest?.status;
 
   const pages = profilePages.map(({ key, labelKey, privacyFlag, Page }) => ({
     key,
     label: t(labelKey),
     content:
       isMyProfile || privacy?.[privacyFlag] ? (
-        // A match changes what the server sends, so the pages load again.
-        <Page key={String(isMatched)} userID={profile.id} isCurrentUser={isMyProfile} />
+        // A match or a block changes what the server sends, so the pages load again.
+        <Page
+          key={status === 'matched' || status === 'blocked' ? status : ''}
+          userID={profile.id}
+          isCurrentUser={isMyProfile}
+        />
       ) : (
         <PrivateContent />
       ),
