@@ -100,19 +100,22 @@ export const readImages = async (world: World, form: Body) => {
 };
 
 /** The app sends the stored coordinates back as rounded texts. */
-const isSamePoint = (a: ItemAddress, b: ItemAddress) =>
+export const isSamePoint = (a: ItemAddress, b: ItemAddress) =>
   Math.abs(a.lat - b.lat) < 1e-6 && Math.abs(a.lng - b.lng) < 1e-6;
 
-/** In metres. An address search and a pin that is set by hand land beside the place that is meant. */
-const VENUE_RADIUS = 50;
+/** In metres. An event may have a pin of its own beside its place, such as on the terrace. */
+const STAYS_WITHIN = 50;
+/** In metres. An address search lands beside the place, but an event in the square before it is not at the place. */
+const JOINS_WITHIN = 10;
 
-/** A moved event stays at its place while that is near, and otherwise joins the nearest one of its owner's. */
-const findVenue = (world: World, { place_id, owner_id }: Item, address: ItemAddress) => {
-  const metresTo = (place: Item) => metresBetween(place.address, address);
-  const near = allItems(world)
-    .filter((item) => item.item_type === 'places' && metresTo(item) <= VENUE_RADIUS)
-    .sort((a, b) => metresTo(a) - metresTo(b));
-  return near.find(({ id }) => id === place_id) ?? near.find((place) => place.owner_id === owner_id);
+/** A moved event stays at its place while that is near, and joins one of its owner's when it is moved there. */
+const findVenue = (world: World, event: Item, address: ItemAddress) => {
+  const places = allItems(world).filter(({ item_type }) => item_type === 'places');
+  const isNear = (place: Item, reach: number) => metresBetween(place.address, address) <= reach;
+  return (
+    places.find((place) => place.id === event.place_id && isNear(place, STAYS_WITHIN)) ??
+    places.find((place) => place.owner_id === event.owner_id && isNear(place, JOINS_WITHIN))
+  );
 };
 
 /** Returns what an update form changes, apart from the images. A missing field changes nothing. */

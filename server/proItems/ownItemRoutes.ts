@@ -7,6 +7,7 @@ import { HttpError, invalidFields, notFound } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
 import {
+  isSamePoint,
   itemChanges,
   readAddress,
   readCategories,
@@ -68,9 +69,14 @@ const createItem = async (c: Context, type: ItemType) => {
 const eventsAt = (c: Context, place: Item) =>
   allItems(c.var.world).filter(({ place_id }) => place_id === place.id);
 
-/** An event follows its place, and keeps a floor or a room of its own. */
-const addressAtPlace = ({ address: { complementary } }: Item, place: Item, address: ItemAddress) =>
-  complementary && complementary !== place.address.complementary ? { ...address, complementary } : address;
+/** An event follows its place, and keeps a floor or a room of its own. A pin of its own stays unless the place moves. */
+const addressAtPlace = (event: Item, place: Item, address: ItemAddress) => {
+  const { complementary } = event.address;
+  if (isSamePoint(place.address, address) && !isSamePoint(place.address, event.address)) return event.address;
+  return complementary && complementary !== place.address.complementary
+    ? { ...address, complementary }
+    : address;
+};
 
 export const ownItemRoutes = router()
   .get('/account/:type{places|events}/:list{published|not-published}', (c) => {

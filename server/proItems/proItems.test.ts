@@ -190,12 +190,16 @@ test('gives an event the address of its place, which it leaves only for a distan
     place_id: id,
     address: { complementary: '2e étage' },
   });
-  expect(await move(path, '45.7604', '2e étage')).toMatchObject({ place_id: id });
+  const terrace = await move(path, '45.7604', 'Terrasse');
+  expect(terrace).toMatchObject({ place_id: id });
+  await move(`core/data/places/${id}`, '45.76', 'Au fond');
+  expect((await fetchJSON(`api/${path}`, { as })).body.data.address).toEqual(terrace.address);
   const foreign = allItems(world).find((item) => item.item_type === 'places' && !item.owner_id)?.address;
   expect(await move(path, `${foreign?.lat}`, '2e étage', `${foreign?.lng}`)).toMatchObject({
     place_id: null,
   });
-  expect(await move(path, '45.7596', '2e étage')).toMatchObject({ place_id: id });
+  expect(await move(path, '45.7596', 'Sur la place')).toMatchObject({ place_id: null });
+  expect(await move(path, '45.76003', '2e étage')).toMatchObject({ place_id: id });
 });
 
 test('notifies only those of the chosen users who follow the item', async () => {
