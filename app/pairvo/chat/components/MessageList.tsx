@@ -49,9 +49,11 @@ export const MessageList = ({
   );
 
   const newest = messages[0];
+  const offset = useRef(0);
   const followNewest = useEffectEvent(() => {
     // A browser keeps the rows in place unless the list is exactly at its end, which would leave the new one unseen.
-    if (isAtNewest || (newest && isPending(newest)))
+    const isBesideNewest = isAtNewest && offset.current > 0;
+    if (isBesideNewest || (newest && isPending(newest)))
       list.current?.scrollToOffset({ offset: 0, animated: false });
   });
   useEffect(() => followNewest(), [newest?.id]);
@@ -77,7 +79,10 @@ export const MessageList = ({
         {...paging}
         ref={list}
         inverted
-        onScroll={({ nativeEvent }) => onIsAtNewestChange(nativeEvent.contentOffset.y < NEAR_NEWEST)}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.y;
+          onIsAtNewestChange(offset.current < NEAR_NEWEST);
+        }}
         scrollEventThrottle={16}
         isAboveFooter
         // A new message shifts every row's index, so each mounted cell renders again.
