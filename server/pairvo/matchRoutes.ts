@@ -97,7 +97,8 @@ export const matchRoutes = router()
     // The other user may have accepted it since the caller last looked.
     const expected = c.req.query('status');
     if (expected && expected !== match.status) throw forbidden('This request has been answered.');
-    // Deleting the request would lift a block that the caller’s screen may not know of yet.
+    // Deleting the request would lift a block that the caller’s screen may not know of yet. Only a deleted user can’t be
+    // unblocked.
     if (match.status === 'blocked' && findAccount(c.var.world, otherMemberOf(match, user.id)))
       throw forbidden('Only unblocking ends a block.');
     removeMatch(c.var.world, match);

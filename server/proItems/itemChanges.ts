@@ -100,13 +100,13 @@ export const readImages = async (world: World, form: Body) => {
 };
 
 /** The app sends the stored coordinates back as rounded texts. */
-export const isSamePoint = (a: ItemAddress, b: ItemAddress) =>
+const isSamePoint = (a: ItemAddress, b: ItemAddress) =>
   Math.abs(a.lat - b.lat) < 1e-6 && Math.abs(a.lng - b.lng) < 1e-6;
 
 /** In metres. An event may have a pin of its own beside its place, such as on the terrace. */
-const STAYS_WITHIN = 50;
+export const STAYS_WITHIN = 50;
 /** In metres. An address search lands beside the place, but an event in the square before it is not at the place. */
-const JOINS_WITHIN = 10;
+export const JOINS_WITHIN = 10;
 
 /** A moved event stays at its place while that is near, and joins one of its owner's when it is moved there. */
 const findVenue = (world: World, event: Item, address: ItemAddress) => {

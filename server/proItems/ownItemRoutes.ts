@@ -2,19 +2,21 @@ import { signedInUser } from '../accounts/viewer';
 import type { Item, ItemAddress, ItemType } from '../catalogue/Item';
 import { allItems, changeItem, findItem, nextItemID, removeItem } from '../catalogue/items';
 import { serializeItems } from '../catalogue/serializeItems';
+import { metresBetween } from '../demo/geography/distance';
 import { type Context, router } from '../http/Context';
 import { HttpError, invalidFields, notFound } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
 import {
-  isSamePoint,
   itemChanges,
+  JOINS_WITHIN,
   readAddress,
   readCategories,
   readDates,
   readImages,
   readTags,
   readTranslations,
+  STAYS_WITHIN,
 } from './itemChanges';
 import { fieldsOf, listOf, nestedFields, numberOf } from './nestedFields';
 import { nextSectionID } from './nextSectionID';
@@ -69,10 +71,11 @@ const createItem = async (c: Context, type: ItemType) => {
 const eventsAt = (c: Context, place: Item) =>
   allItems(c.var.world).filter(({ place_id }) => place_id === place.id);
 
-/** An event follows its place, and keeps a floor or a room of its own. A pin of its own stays unless the place moves. */
+/** An event follows its place, and keeps a floor or a room of its own, or a pin of its own that is still near. */
 const addressAtPlace = (event: Item, place: Item, address: ItemAddress) => {
   const { complementary } = event.address;
-  if (isSamePoint(place.address, address) && !isSamePoint(place.address, event.address)) return event.address;
+  const hasOwnPin = metresBetween(event.address, place.address) > JOINS_WITHIN;
+  if (hasOwnPin && metresBetween(event.address, address) <= STAYS_WITHIN) return event.address;
   return complementary && complementary !== place.address.complementary
     ? { ...address, complementary }
     : address;

@@ -192,7 +192,7 @@ test('gives an event the address of its place, which it leaves only for a distan
   });
   const terrace = await move(path, '45.7604', 'Terrasse');
   expect(terrace).toMatchObject({ place_id: id });
-  await move(`core/data/places/${id}`, '45.76', 'Au fond');
+  await move(`core/data/places/${id}`, '45.76003', 'Au fond');
   expect((await fetchJSON(`api/${path}`, { as })).body.data.address).toEqual(terrace.address);
   const foreign = allItems(world).find((item) => item.item_type === 'places' && !item.owner_id)?.address;
   expect(await move(path, `${foreign?.lat}`, '2e étage', `${foreign?.lng}`)).toMatchObject({

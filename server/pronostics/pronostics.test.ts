@@ -1,7 +1,7 @@
 import { accountID } from '../accounts/demo/people';
 import { demoAccounts } from '../demo/accounts';
 import { testClient } from '../testClient';
-import { championshipGame, championshipGameIDAt } from './demo/games';
+import { championshipGame, championshipGameIDAt, LAST_CUP_GAME_ID } from './demo/games';
 import type { Game } from './Tournament';
 
 const VENUE = 'api/pronostic/venues/1201';
@@ -59,7 +59,9 @@ test('games keep their points for days, but don’t pile up', async () => {
   const start = world.now().getTime();
   const endedGamesAfter = async (hours: number) => {
     world.setClock(new Date(start + hours * 3_600_000));
-    return (await read('tournaments'))[0].games.filter(({ id, result }: Game) => id > 999 && result).length;
+    return (await read('tournaments'))[0].games.filter(
+      ({ id, result }: Game) => id > LAST_CUP_GAME_ID && result,
+    ).length;
   };
   const counts = [];
   for (const hours of [0, 12, 106, 108, 0]) counts.push(await endedGamesAfter(hours));

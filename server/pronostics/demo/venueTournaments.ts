@@ -20,9 +20,9 @@ const championshipStart = slice('championshipStart', (world) => ({
 const championship = (world: World) => {
   const liveID = championshipGameIDAt(world.now().getTime());
   const start = championshipStart(world);
-  const addedGames = liveID - PAST_GAMES - start.gameID;
+  const recentID = liveID - PAST_GAMES;
   // The clock can also be set back.
-  if (addedGames < 0 || addedGames >= MAX_ADDED_GAMES) start.gameID = liveID - PAST_GAMES;
+  if (recentID < start.gameID || recentID >= start.gameID + MAX_ADDED_GAMES) start.gameID = recentID;
   const recentIDs = Array.from({ length: liveID + 6 - start.gameID }, (_, index) => start.gameID + index);
   const betOnIDs = placedBets(world)
     .map(({ gameID }) => gameID)

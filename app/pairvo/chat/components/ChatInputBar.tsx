@@ -86,7 +86,8 @@ export const ChatInputBar = ({
     if (!canSend) return;
     // The request goes first, so that nothing else delays it.
     onSend(messages);
-    // In a browser a press moves the focus to the send button.
+    // In a browser a press moves the focus to the send button. Whoever sent photos alone may not want the keyboard on their
+    // screen.
     if (text || !keyboard.isOnScreen()) field.current?.focus();
     onDraftChange(() => NO_DRAFT);
   };

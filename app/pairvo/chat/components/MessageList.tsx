@@ -19,7 +19,6 @@ type Props = {
   paging: PagingProps;
   /** The newest message comes first. */
   messages: readonly MessageRecord[];
-  isAtNewest: boolean;
   onIsAtNewestChange: (isAtNewest: boolean) => void;
   otherUser: UserProfile | null;
   isOtherUserTyping: boolean;
@@ -33,7 +32,6 @@ const NEAR_NEWEST = 40;
 /** The list is inverted, so it opens on the newest message and older pages don't move what is on screen. */
 export const MessageList = ({
   messages,
-  isAtNewest,
   onIsAtNewestChange,
   otherUser,
   isOtherUserTyping,
@@ -52,7 +50,7 @@ export const MessageList = ({
   const offset = useRef(0);
   const followNewest = useEffectEvent(() => {
     // A browser keeps the rows in place unless the list is exactly at its end, which would leave the new one unseen.
-    const isBesideNewest = isAtNewest && offset.current > 0;
+    const isBesideNewest = offset.current > 0 && offset.current < NEAR_NEWEST;
     if (isBesideNewest || (newest && isPending(newest)))
       list.current?.scrollToOffset({ offset: 0, animated: false });
   });

@@ -128,7 +128,6 @@ export const ChatConversation = () => {
         <MessageList
           paging={paging}
           messages={messages}
-          isAtNewest={isAtNewest}
           onIsAtNewestChange={setIsAtNewest}
           otherUser={otherUser}
           isOtherUserTyping={isOtherUserTyping && canWrite}

@@ -15,7 +15,7 @@ const PAGES = {
 
 type Props = ProfilePageProps & { page: keyof typeof PAGES };
 
-/** The server sends an empty list to those who may not see the content, and to those who have blocked its author. */
+/** The server sends an empty list to those who may not see the content, and no posts to whoever has blocked their author. */
 export const EmptyPage = ({ page, userID, isCurrentUser }: Props) => {
   const { icon, setting } = PAGES[page];
   const profile = useSelector((state: ProfileState) => getProfileRecord(state, { userID }));
