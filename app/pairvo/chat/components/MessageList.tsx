@@ -29,6 +29,9 @@ type Props = {
 /** Within this distance from its end, the list shows the newest message. */
 const NEAR_NEWEST = 40;
 
+/** It stays the same when the server has given a sent message its id. */
+const keyOf = ({ id, localKey }: MessageRecord) => localKey ?? String(id);
+
 /** The list is inverted, so it opens on the newest message and older pages don't move what is on screen. */
 export const MessageList = ({
   messages,
@@ -54,7 +57,8 @@ export const MessageList = ({
     if (isBesideNewest || (newest && isPending(newest)))
       list.current?.scrollToOffset({ offset: 0, animated: false });
   });
-  useEffect(() => followNewest(), [newest?.id]);
+  const newestKey = newest && keyOf(newest);
+  useEffect(() => followNewest(), [newestKey]);
 
   const renderMessage = ({ item, index }: { item: MessageRecord; index: number }) => {
     const previous = messages[index + 1];
@@ -86,7 +90,7 @@ export const MessageList = ({
         // A new message shifts every row's index, so each mounted cell renders again.
         windowSize={5}
         items={messages}
-        keyExtractor={({ id, localKey }) => localKey ?? String(id)}
+        keyExtractor={keyOf}
         renderItem={renderMessage}
         containerStyle={messages.length > 0 && styles.messages}
         emptyMessage={{ icon: 'comment', text: t('pairvo.chat.empty_conversation') }}
