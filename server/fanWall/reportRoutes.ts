@@ -4,7 +4,7 @@ import { router } from '../http/Context';
 import { invalidFields } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
 import { translate } from '../http/translate';
-import { blockUser } from '../pairvo/matchRoutes';
+import { blockUser } from '../pairvo/blockUser';
 import type { World } from '../world/World';
 import { walls } from './posts';
 import { type ReportKind, reports, TYPE_TAGS } from './reports';

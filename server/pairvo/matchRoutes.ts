@@ -3,9 +3,8 @@ import { signedInUser } from '../accounts/viewer';
 import { type Context, router } from '../http/Context';
 import { HttpError, invalidFields, notFound } from '../http/HttpError';
 import { readBody, textField } from '../http/readBody';
-import { announceChat } from './announceChat';
-import { chatBetween } from './chats';
-import type { Match } from './Match';
+import { announceChatOf } from './announceChat';
+import { blockUser } from './blockUser';
 import { addMatch, isMember, matchBetween, matches, otherMemberOf, removeMatch } from './matches';
 import { notifyOfAcceptance, notifyOfRequest, withdrawRequestNotifications } from './pairvoNotifications';
 import { serializeMatch } from './serializeMatch';
@@ -26,24 +25,6 @@ const ownMatch = (c: Context, id: string) => {
   const match = matches(c.var.world).all.find((known) => known.id === Number(id));
   if (!match || !isMember(match, user.id)) throw notFound();
   return { user, match };
-};
-
-/** A change of a match opens or closes the chat of its members. */
-const announceChatOf = (c: Context, { requester_user_id, receiver_user_id }: Match) => {
-  const chat = chatBetween(c.var.world, requester_user_id, receiver_user_id);
-  if (chat) announceChat(c, chat);
-};
-
-export const blockUser = (c: Context, userID: string, otherID: string) => {
-  const { world } = c.var;
-  const match = matchBetween(world, userID, otherID) ?? addMatch(world, userID, otherID, 'blocked');
-  if (match.status !== 'blocked') match.previus_block_status = match.status;
-  match.status = 'blocked';
-  match.blocked_by = [...new Set([...match.blocked_by, userID])];
-  withdrawRequestNotifications(world, match);
-  match.updated_at = world.now().toISOString();
-  announceChatOf(c, match);
-  return match;
 };
 
 export const matchRoutes = router()
